@@ -1,0 +1,5 @@
+import type { Call } from './call';
+
+export interface AccountCalls {
+  '/UserHandler/SignIn': Call<{ UserName: string; Password: string }, { Token: string }>;
+}
