@@ -1,4 +1,4 @@
 import type { AccountCalls } from './account';
 
 /** Every path of the main content service (POST, JSON). Each subject keeps its rows in its own file. */
-export interface MainCalls extends AccountCalls {}
+export type MainCalls = AccountCalls;
