@@ -1,0 +1,32 @@
+import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from 'expo-application';
+import { deviceType, DeviceType, modelName, osName, osVersion } from 'expo-device';
+import { Dimensions, Platform } from 'react-native';
+
+export interface Device {
+  os: 'ios' | 'android';
+  osName: string;
+  osVersion: string;
+  model: string;
+  appVersion: string;
+  isPad: boolean;
+  /** An iPhone whose screen reaches around a notch or an island. */
+  hasNotch: boolean;
+}
+
+const os = Platform.OS === 'ios' ? 'ios' : 'android';
+const isPad = os === 'ios' && (deviceType === DeviceType.TABLET || !!modelName?.includes('iPad'));
+const { width, height } = Dimensions.get('screen');
+
+export const device: Device = {
+  os,
+  osName: osName ?? os,
+  osVersion: osVersion ?? '',
+  model: modelName ?? '',
+  appVersion: nativeApplicationVersion ?? '',
+  isPad,
+  hasNotch: os === 'ios' && !isPad && Math.max(width, height) >= 812,
+};
+
+export async function getUniqueId(): Promise<string> {
+  return os === 'ios' ? ((await getIosIdForVendorAsync()) ?? '') : getAndroidId();
+}

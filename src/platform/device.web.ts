@@ -1,0 +1,30 @@
+import { expo } from '../../app.json';
+import type { Device } from './device';
+
+const agent = navigator.userAgent;
+const isIPhone = /iPhone|iPad|iPod/.test(agent);
+const isPad = agent.includes('iPad');
+const version = (isIPhone ? /OS (\d+(?:_\d+)*)/ : /Android (\d+(?:\.\d+)*)/).exec(agent)?.[1];
+
+/** The browser counts as a phone: an iPhone by its user agent, else an Android phone. */
+export const device: Device = {
+  os: isIPhone ? 'ios' : 'android',
+  osName: isIPhone ? 'iOS' : 'Android',
+  osVersion: version?.replaceAll('_', '.') ?? '',
+  model: /Android [^;)]*; ([^;)]+)/.exec(agent)?.[1] ?? (isPad ? 'iPad' : isIPhone ? 'iPhone' : 'Browser'),
+  appVersion: expo.version,
+  isPad,
+  hasNotch: isIPhone && !isPad && Math.max(window.innerWidth, window.innerHeight) >= 812,
+};
+
+const idCookie = 'device-id';
+
+/** Kept in a cookie, since the app empties its storage at logout and a device stays the same one. */
+export async function getUniqueId(): Promise<string> {
+  const known = new RegExp(`(?:^|; )${idCookie}=([^;]+)`).exec(document.cookie)?.[1];
+  const id =
+    known ??
+    Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  if (!known) document.cookie = `${idCookie}=${id}; max-age=31536000; path=/; samesite=strict`;
+  return id;
+}

@@ -1,0 +1,26 @@
+import { DeviceEventEmitter } from 'react-native';
+
+/** Every app-wide event with its payload. */
+export interface AppEvents {
+  live: string;
+  tv: string;
+  updateTVList: void;
+  CLOUD_UPLOAD_EVENT: void;
+  CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
+  CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };
+  CLOUD_UPLOAD_SOURCE_EVENT: unknown[];
+  NFT_CREATE_EVENT: { id: number; type: 'news' | 'video'; data: unknown };
+  NFT_RESULT_EVENT: { status: string; id: number; cid: string; result: { url: string } };
+}
+
+type Payload<Name extends keyof AppEvents> = AppEvents[Name] extends void ? [] : [AppEvents[Name]];
+
+export function emitEvent<Name extends keyof AppEvents>(name: Name, ...payload: Payload<Name>) {
+  DeviceEventEmitter.emit(name, ...payload);
+}
+
+/** Returns the call that ends listening. */
+export function onEvent<Name extends keyof AppEvents>(name: Name, listener: (payload: AppEvents[Name]) => void) {
+  const subscription = DeviceEventEmitter.addListener(name, listener);
+  return () => subscription.remove();
+}

@@ -1,0 +1,24 @@
+import { useSyncExternalStore } from 'react';
+import { Keyboard } from 'react-native';
+
+export const dismissKeyboard = () => Keyboard.dismiss();
+
+const isShown = () =>
+  !!document.activeElement?.matches('input:not([type=checkbox], [type=radio], [type=file]), textarea');
+
+function subscribe(onChange: () => void) {
+  // While focus moves, no element has it; ask when it has arrived.
+  const later = () => setTimeout(onChange);
+  document.addEventListener('focusin', later);
+  document.addEventListener('focusout', later);
+  return () => {
+    document.removeEventListener('focusin', later);
+    document.removeEventListener('focusout', later);
+  };
+}
+
+/** A focused text field counts as a shown keyboard. */
+export const useKeyboardShown = () => useSyncExternalStore(subscribe, isShown);
+
+/** The browser makes room for its keyboard itself. */
+export const useKeyboardHeight = () => 0;

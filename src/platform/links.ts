@@ -1,0 +1,21 @@
+import { Linking } from 'react-native';
+import { isSafeAddress } from './safeAddress';
+
+/** Opens an address in the browser, the store or the app that it belongs to. */
+export async function openAddress(address: string) {
+  if (!isSafeAddress(address)) throw new Error('address refused');
+  await Linking.openURL(address);
+}
+
+export const canOpenAddress = async (address: string) => isSafeAddress(address) && Linking.canOpenURL(address);
+
+/** This app's page in the system settings. */
+export const openAppSettings = () => Linking.openSettings();
+
+/** The link that started the app. */
+export const getStartLink = () => Linking.getInitialURL();
+
+export function onLink(listener: (address: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}

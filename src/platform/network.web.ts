@@ -1,0 +1,29 @@
+import { useSyncExternalStore } from 'react';
+import type { NetworkType } from './network';
+
+interface Connection extends EventTarget {
+  type?: NetworkType;
+}
+
+const connection = (navigator as { connection?: Connection }).connection;
+
+export function getNetworkType(): NetworkType {
+  // A browser always knows this; a test that takes it away sees the time before the first report.
+  if (navigator.onLine === undefined) return 'unknown';
+  if (!navigator.onLine) return 'none';
+  const type = connection?.type;
+  return !type || type === 'unknown' ? 'wifi' : type;
+}
+
+function subscribe(onChange: () => void) {
+  window.addEventListener('online', onChange);
+  window.addEventListener('offline', onChange);
+  connection?.addEventListener('change', onChange);
+  return () => {
+    window.removeEventListener('online', onChange);
+    window.removeEventListener('offline', onChange);
+    connection?.removeEventListener('change', onChange);
+  };
+}
+
+export const useNetworkType = () => useSyncExternalStore(subscribe, getNetworkType);
