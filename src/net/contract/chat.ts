@@ -1,0 +1,9 @@
+export type {
+  ChatAnswer,
+  ChatCalls,
+  ChatEvent,
+  ChatEvents,
+  ChatMember,
+  ChatMessage,
+  ChatRequest,
+} from '#/platform/chatProtocol';

@@ -1,0 +1,1 @@
+export const sandboxAddress = window.location.origin;

@@ -1,0 +1,15 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { sandboxAddress } from './sandboxAddress';
+import { type StandIns, standInPage } from './standIns';
+
+const returnAddress = 'vazirod://outside';
+
+/** Shows the sandbox's page for an outside app and answers what was chosen there; nothing when it was closed. */
+export async function openStandIn<App extends keyof StandIns>(
+  app: App,
+  ask: StandIns[App]['ask'],
+): Promise<StandIns[App]['answer'] | undefined> {
+  const result = await openAuthSessionAsync(standInPage(sandboxAddress, app, ask, returnAddress), returnAddress);
+  const answer = result.type === 'success' && new URL(result.url).searchParams.get('answer');
+  return answer ? JSON.parse(answer) : undefined;
+}

@@ -1,0 +1,65 @@
+/**
+ * Outside apps and services whose kits are not part of this build. The sandbox plays each of them with a page at
+ * "/outside/" + name, where a person chooses the outcome.
+ */
+export interface StandIns {
+  'wechat/pay': { ask: WeChatOrder; answer: { errCode: number } };
+  'wechat/sign-in': { ask: { scope: string }; answer: { errCode: number; code?: string } };
+  'wechat/share': { ask: WeChatCard; answer: { errCode: number } };
+  /** `order` is the text that the shop signed. `resultStatus` "9000" is paid, "6001" given up, "4000" failed. */
+  'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
+  'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
+  /** `identityToken` is a JWT with the claims `sub` and, when the person shares it, `email`. */
+  'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: { user: string; identityToken: string } };
+  shop: { ask: OutsideShopPage; answer: Record<string, never> };
+  share: { ask: AppShare; answer: Record<string, never> };
+}
+
+export interface WeChatOrder {
+  partnerId: string;
+  prepayId: string;
+  nonceStr: string;
+  timeStamp: string;
+  package: string;
+  sign: string;
+}
+
+/** What goes to a chat (scene 0) or to moments (scene 1): a web page, or a mini program when `userName` is given. */
+export interface WeChatCard {
+  title: string;
+  description?: string;
+  thumbImageUrl?: string;
+  webpageUrl: string;
+  scene?: 0 | 1;
+  userName?: string;
+  path?: string;
+}
+
+export interface GoogleAccount {
+  uid: string;
+  displayName: string | null;
+  email: string | null;
+  photoURL: string | null;
+}
+
+export type OutsideShopPage =
+  | { type: 'shop'; payload: { shopId: string } }
+  | { type: 'detail'; payload: { itemId: string } }
+  | { type: 'url'; payload: { url: string } };
+
+export interface AppShare {
+  app: 'facebook' | 'whatsapp';
+  title: string;
+  message: string;
+  url: string;
+  whatsAppNumber?: string;
+}
+
+/**
+ * The page reads its request from the query field "ask" (JSON). It hands its answer back by opening `returnTo` with the
+ * query field "answer" (JSON) or, without `returnTo`, by posting { answer } to its parent window. No answer: closed.
+ */
+export function standInPage(home: string, app: keyof StandIns, ask: object, returnTo?: string) {
+  const query = new URLSearchParams({ ask: JSON.stringify(ask), ...(returnTo && { returnTo }) });
+  return `${home}/outside/${app}?${query}`;
+}
