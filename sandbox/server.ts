@@ -1,0 +1,215 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import sirv from 'sirv';
+import { Refusal, refuse, services, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
+import './services';
+import { ownerOf } from './services/login';
+import { createWorld } from './world';
+
+/** A request as tests see it afterwards. */
+export interface SeenRequest {
+  path: string;
+  method: string;
+  headers: Record<string, string | undefined>;
+  query: Record<string, string>;
+  /** JSON bodies are parsed, others are text. */
+  body: unknown;
+}
+
+/** How an answer travels. */
+export interface Transport {
+  status?: number;
+  /** Milliseconds until the answer is sent. */
+  delay?: number;
+  /** The connection ends without an answer. */
+  drop?: boolean;
+}
+
+interface Replacement extends Transport {
+  value: unknown;
+}
+
+/** What a replacing function gets: the request, and `usual`, which gives the answer that it replaces. */
+export type Replace = (request: SeenRequest & { usual: () => Promise<unknown> }) => unknown;
+
+interface Options {
+  /** 0 takes any free port. */
+  port: number;
+  /** The folder of the built app. */
+  app?: string;
+  onVerifyCode?: (receiver: string, code: string) => void;
+}
+
+const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
+const PREFIXES = { main: '/tt', shop: '/api', web: '' };
+
+/** The company's services on one port of this machine. */
+export async function startSandbox({ port, app, onVerifyCode }: Options) {
+  const replacements = new Map<ServicePath, Replacement>();
+  let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
+
+  const files = [join(__dirname, 'public'), ...(app ? [app] : [])].map((folder) =>
+    sirv(folder, { dev: true, single: folder === app }),
+  );
+
+  const server = createServer((request, response) => {
+    respond(request, response).catch((error) => {
+      console.error(`sandbox: ${request.method} ${request.url}`, error);
+      sendJson(response, 500, { Code: 500, Msg: String(error) });
+    });
+  });
+
+  async function respond(request: IncomingMessage, response: ServerResponse) {
+    const { pathname, searchParams } = new URL(request.url ?? '/', url);
+    const method = request.method ?? 'GET';
+    const found = findService(method, pathname);
+    if (!found && !pathname.startsWith('/tt/') && !pathname.startsWith('/api/')) {
+      return sendFile(request, response);
+    }
+
+    const raw = await readAll(request);
+    const seenRequest: SeenRequest = {
+      path: pathname,
+      method,
+      headers: request.headers as SeenRequest['headers'],
+      query: Object.fromEntries(searchParams),
+      body: parse(raw),
+    };
+    seen.push({ service: found?.service.path, request: seenRequest });
+    if (!found) return sendJson(response, 404, { Code: 404, message: `The sandbox has no ${method} ${pathname}` });
+
+    const { service, params } = found;
+    const usual = () => answerOf(service, params, seenRequest, raw);
+    const replacement = replacements.get(service.path);
+    if (!replacement) return send(response, service, await usual());
+
+    const { value, delay = 0, drop, status = 200 } = replacement;
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (drop) return void request.socket.destroy();
+    const content =
+      typeof value === 'function'
+        ? await (value as Replace)({ ...seenRequest, usual: async () => (await usual()).content })
+        : value;
+    send(response, service, { status, content });
+  }
+
+  async function answerOf(service: Service, params: Record<string, string>, request: SeenRequest, raw: Buffer) {
+    const visit: Visit = {
+      body: service.kind === 'web' ? raw : request.body,
+      params,
+      query: request.query,
+      headers: request.headers,
+      world,
+      visitor: undefined,
+      get user() {
+        return visit.visitor ?? refuse(401, '請先登錄');
+      },
+    };
+    try {
+      if (service.kind !== 'web') {
+        const missing = DEVICE_HEADERS.find((name) => !request.headers[name]);
+        if (missing) return { status: 400, content: { Code: 1001, Msg: `缺少標頭 ${missing}` } };
+        visit.visitor = ownerOf(request.headers, service.kind, world);
+      }
+      const content = await service.handle(visit as Visit<never>);
+      return {
+        status: 200,
+        content: service.kind === 'main' ? { Code: 1000, Msg: 'success', ...(content as object) } : content,
+      };
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      const { code, message } = error;
+      if (service.kind === 'main')
+        return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message ?? '' } };
+      return { status: code, content: { message } };
+    }
+  }
+
+  function sendFile(request: IncomingMessage, response: ServerResponse, [serve, ...rest] = files) {
+    if (serve) serve(request, response, () => sendFile(request, response, rest));
+    else sendJson(response, 404, { message: 'Not found' });
+  }
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject);
+    server.listen(port, '127.0.0.1', resolve);
+  });
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  let world = createWorld({ url, onVerifyCode });
+
+  return {
+    url,
+
+    /** The data, to read and to change. */
+    get world() {
+      return world;
+    },
+
+    /**
+     * Replaces the answer of a path until `reset`. The value is sent as it is, `Code` and all; a text that is not
+     * JSON as that text. A function answers each request anew.
+     */
+    answer(path: ServicePath, value: unknown | Replace, transport: Transport = {}) {
+      replacements.set(path, { value, ...transport });
+    },
+
+    /** The requests of a path since the last `reset`, the oldest first; without a path those of all services. */
+    requests(path?: ServicePath) {
+      return seen.filter(({ service }) => !path || service === path).map(({ request }) => request);
+    },
+
+    /** Begins anew: the sample data, the usual answers, no request seen. */
+    reset() {
+      world = createWorld({ url, onVerifyCode });
+      replacements.clear();
+      seen = [];
+    },
+
+    close: () =>
+      new Promise<void>((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+function findService(method: string, pathname: string) {
+  for (const service of services) {
+    const prefix = PREFIXES[service.kind];
+    const match =
+      service.method === method && pathname.startsWith(prefix) && service.pattern.exec(pathname.slice(prefix.length));
+    if (match) {
+      const values = match.slice(1).map(decodeURIComponent);
+      return { service, params: Object.fromEntries(service.names.map((name, at) => [name, values[at] ?? ''])) };
+    }
+  }
+}
+
+async function readAll(request: IncomingMessage) {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks);
+}
+
+function parse(raw: Buffer): unknown {
+  const text = raw.toString();
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+function send(response: ServerResponse, service: Service, { status, content }: { status: number; content: unknown }) {
+  if (service.kind !== 'web') return sendJson(response, status, content);
+  const answer = content as WebAnswer;
+  response.writeHead(answer.status ?? status, { 'content-type': answer.type, ...answer.headers }).end(answer.content);
+}
+
+function sendJson(response: ServerResponse, status: number, content: unknown) {
+  const text = typeof content === 'string' ? content : JSON.stringify(content ?? null);
+  response.writeHead(status, { 'content-type': 'application/json; charset=utf-8' }).end(text);
+}

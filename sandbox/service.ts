@@ -1,0 +1,94 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import type { MainCalls } from '#/net/contract/main';
+import type { ShopCalls } from '#/net/contract/shop';
+import type { User, World } from './world';
+
+export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
+
+/** What is asked for beside the two services, as a method and a path; a trailing star takes the rest of the path. */
+export type WebPath = `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /${string}`;
+
+/** One request as a handler sees it. */
+export interface Visit<Body = unknown> {
+  body: Body;
+  /** Values of the path's ":name" segments and of the URL query. */
+  params: Record<string, string>;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  world: World;
+  /** The person signed in, if any. */
+  visitor: User | undefined;
+  /** The person signed in. A handler that reads it makes its call private: others are refused. */
+  readonly user: User;
+}
+
+/** An answer of the web part, which is not always JSON. */
+export interface WebAnswer {
+  status?: number;
+  type: string;
+  content: string | Buffer;
+  headers?: Record<string, string>;
+}
+
+type Handler<Body, Answer> = (visit: Visit<Body>) => Answer | Promise<Answer>;
+
+export interface Service {
+  path: ServicePath;
+  kind: 'main' | 'shop' | 'web';
+  method: string;
+  pattern: RegExp;
+  names: string[];
+  handle: Handler<never, unknown>;
+}
+
+export class Refusal extends Error {
+  constructor(
+    readonly code: number,
+    message?: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Ends the call. The main service answers with the code as `Code`, the shop service as HTTP status. */
+export function refuse(code: number, message?: string): never {
+  throw new Refusal(code, message);
+}
+
+/** The asked page of a list, counted from 1, under the names that the main service uses. */
+export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: number; Limit: number }) {
+  return {
+    items: list.slice((Offset - 1) * Limit, Offset * Limit),
+    counts: { CurPage: Offset, TotalCount: list.length, TotalPage: Math.ceil(list.length / Limit) },
+  };
+}
+
+export const services: Service[] = [];
+
+function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, unknown>) {
+  const [method = 'POST', address = path] = path.startsWith('/') ? [] : path.split(' ');
+  const names = [...address.matchAll(/:(\w+)|\*/g)].map(([, name = 'rest']) => name);
+  const pattern = new RegExp(`^${address.replace(/[.?]/g, '\\$&').replace(/:\w+/g, '([^/]+)').replace('*', '(.*)')}$`);
+  services.push({ path, kind, method, pattern, names, handle });
+}
+
+/** A call of the main content service: POST with JSON; the answer gets `Code` 1000. */
+export function main<Path extends keyof MainCalls>(
+  path: Path,
+  handle: Handler<MainCalls[Path]['body'], MainCalls[Path]['answer'] & ApiEnvelope>,
+) {
+  add('main', path, handle);
+}
+
+/** A call of the shop service, whose answers carry no `Code`. */
+export function shop<Path extends keyof ShopCalls>(
+  path: Path,
+  handle: Handler<ShopCalls[Path]['body'], ShopCalls[Path]['answer']>,
+) {
+  add('shop', path, handle);
+}
+
+/** A page, file or other address of the company's web. */
+export function web(path: WebPath, handle: Handler<Buffer, WebAnswer>) {
+  add('web', path, handle);
+}

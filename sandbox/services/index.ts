@@ -1,0 +1,9 @@
+import './account';
+import './hall';
+import './items';
+import './live';
+import './mall';
+import './messages';
+import './system';
+import './tasks';
+import './wallet';

@@ -1,0 +1,3 @@
+import { shop } from '../service';
+
+shop('GET /c/liveGifts', ({ world }) => ({ data: world.liveGifts }));

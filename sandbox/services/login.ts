@@ -1,0 +1,31 @@
+import { createHmac } from 'node:crypto';
+import { refuse, type Visit } from '../service';
+import type { User, World } from '../world';
+
+/**
+ * A token names its owner and the sign-in that made it. It is sealed rather than kept in a list, so a login outlives
+ * a restart of the sandbox.
+ */
+const seal = (text: string) => `${text}.${createHmac('sha256', 'sandbox').update(text).digest('hex').slice(0, 24)}`;
+
+export function signIn(user: User) {
+  user.session = `${Date.now()}${Math.random().toString(36).slice(2, 8)}`;
+  return seal(`main.${user.info.ID}.${user.session}`);
+}
+
+export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
+
+/** The owner of a main-service token; a newer sign-in elsewhere ends the older one. */
+export function ownerOfToken(token: string, world: World) {
+  const [kind, id, session] = token.split('.');
+  const user = world.users.find(({ info }) => String(info.ID) === id);
+  if (kind !== 'main' || !user || token !== seal(`main.${id}.${session}`)) return undefined;
+  user.session ??= session;
+  if (user.session !== session) refuse(20202, '您的帳號在另一地點登錄');
+  return user;
+}
+
+export function ownerOf(headers: Visit['headers'], service: 'main' | 'shop', world: World) {
+  if (service === 'main') return headers.token ? ownerOfToken(headers.token, world) : undefined;
+  return world.users.find((user) => headers.authorization === `Bearer ${shopTokenOf(user)}`);
+}

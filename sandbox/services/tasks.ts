@@ -1,0 +1,3 @@
+import { main } from '../service';
+
+main('/UserHandler/TaskReward', ({ user }) => ({ Data: { DailyTaskReward: user.dailyTasks } }));

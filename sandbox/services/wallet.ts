@@ -1,0 +1,3 @@
+import { main } from '../service';
+
+main('/UserHandler/AmountStat', ({ user }) => ({ Data: user.wallet }));

@@ -1,0 +1,15 @@
+/** Numbers that look random and come out the same for the same seed. */
+export function random(seed: number) {
+  let state = seed;
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  return {
+    /** A whole number from `low` to `high`, both included. */
+    int: (low: number, high: number) => low + Math.floor(next() * (high - low + 1)),
+    pick: <Item>(list: readonly Item[]) => list[Math.floor(next() * list.length)] as Item,
+  };
+}
