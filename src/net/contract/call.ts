@@ -1,8 +1,12 @@
 /** One row of a service contract: what a path takes and what its answer carries. */
-export interface Call<Body = undefined, Answer = object> {
+export interface Call<Body = undefined, Answer = object, Query = undefined> {
   body: Body;
+  query: Query;
   answer: Answer;
 }
+
+/** A call whose fields go into the address. */
+export type QueryCall<Query = undefined, Answer = object> = Call<undefined, Answer, Query>;
 
 /** The JSON body of every answer; payload fields stand beside it. */
 export interface ApiEnvelope {
@@ -15,6 +19,13 @@ export interface ApiEnvelope {
 export interface MainPage {
   Offset: number;
   Limit: number;
+}
+
+/** What a paged main-service answer tells about the whole list. */
+export interface MainCounts {
+  CurPage: number;
+  TotalCount: number;
+  TotalPage: number;
 }
 
 /** A page of a shop-service list. */

@@ -1,5 +1,14 @@
 import type { Call } from './call';
 
+/** Who the user is in the chat service. */
+export interface ChatIdentity {
+  ChatUserID: string;
+  ChatUserSign: string;
+}
+
+/** 1 comments, 2 likes, 3 fans, 4 system notices, 5 group chats. */
+export type MessageType = 1 | 2 | 3 | 4 | 5;
+
 export interface UserMessage {
   ID: number;
   Title: string;
@@ -8,13 +17,14 @@ export interface UserMessage {
 }
 
 export interface UserMessageStat {
-  Type: number;
-  UnreadCount: number;
+  Type: MessageType;
+  UnreadCount?: number;
+  /** The latest one. */
   UserMessage: UserMessage;
 }
 
 export interface MessageCalls {
-  '/UserHandler/GetUserMessageStat': Call<object, { Data: UserMessageStat[] }>;
-  '/UserHandler/GetChatUserSign': Call<object, { Data: { ChatUserID: string; ChatUserSign: string } }>;
+  '/UserHandler/GetUserMessageStat': Call<object, { Data?: UserMessageStat[] }>;
+  '/UserHandler/GetChatUserSign': Call<object, { Data: ChatIdentity }>;
   '/UserHandler/UpdateJgID': Call<{ JgID: string }>;
 }

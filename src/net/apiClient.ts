@@ -1,0 +1,92 @@
+import { create as createClient, isAxiosError } from 'axios';
+import { notices } from '#/utils/notices';
+import { buildConfig } from './buildConfig';
+import type { ApiEnvelope } from './contract/call';
+import { dealWithReturnCode } from './returnCodes';
+import { mainHeaders, session, shopAuth } from './session';
+
+export interface RequestOptions {
+  /** Values for the path's segments that begin with a colon. */
+  params?: Record<string, string | number>;
+  query?: object;
+  body?: unknown;
+  /** False keeps the service's message from the user. */
+  showError?: boolean;
+}
+
+interface Overrides {
+  baseURL?: string;
+  timeout?: number;
+}
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+const http = createClient({
+  baseURL: buildConfig.API_URL,
+  timeout: 15000,
+  responseType: 'json',
+  // An answer that is no JSON is a failure, not a text.
+  transitional: { silentJSONParsing: false },
+});
+
+const fillPath = (path: string, params: RequestOptions['params'] = {}) =>
+  path.replace(/\/:(\w+)/g, (_, name: string) => `/${encodeURIComponent(params[name] ?? '')}`);
+
+async function beforeFetch() {
+  return {
+    ...(__DEV__ && { 'Cache-Control': 'no-cache' }),
+    ...(shopAuth.token && { Authorization: `Bearer ${shopAuth.token}` }),
+    ...(await mainHeaders()),
+  };
+}
+
+const messageOf = ({ Msg, message }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg) || message;
+
+/** Lets successes pass. The shop service's answers carry no `Code`. */
+function afterFetch<Answer>(body: Answer, showError: boolean) {
+  const envelope = (body ?? {}) as ApiEnvelope;
+  const code = envelope.Code;
+  if (!code || code === 1000) return body;
+  if (showError) notices.showError(messageOf(envelope) || dealWithReturnCode(code));
+  if (code === 20202) session.forceLogout();
+  throw body;
+}
+
+const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存在', 500: '服務器異常錯誤' };
+
+/** Failed requests: `Code` of the answer's body decides, not its HTTP status. */
+function errorFetch(error: unknown, showError: boolean): never {
+  const envelope: ApiEnvelope = (isAxiosError(error) && error.response?.data) || {};
+  const fault = serverFaults[envelope.Code ?? 0];
+  if (envelope.Code === 401) session.forceLogout();
+  else if (showError && fault && (envelope.Msg || envelope.message))
+    notices.alert('系統提示', fault, [{ text: '關閉提示' }]);
+  throw error;
+}
+
+async function onFetch<Answer>(
+  method: Method,
+  path: string,
+  { params, query, body, showError = true }: RequestOptions = {},
+  overrides?: Overrides,
+): Promise<Answer> {
+  const headers = await beforeFetch();
+  const answer = await http
+    .request<Answer>({ method, url: fillPath(path, params), params: query, data: body, headers, ...overrides })
+    .catch((error: unknown) => errorFetch(error, showError));
+  return afterFetch(answer.data, showError);
+}
+
+const as =
+  (method: Method) =>
+  <Answer>(path: string, options?: RequestOptions, overrides?: Overrides) =>
+    onFetch<Answer>(method, path, options, overrides);
+
+/** The client of both services; completes with the answer's body. */
+export const apiClient = {
+  get: as('GET'),
+  post: as('POST'),
+  put: as('PUT'),
+  patch: as('PATCH'),
+  delete: as('DELETE'),
+};

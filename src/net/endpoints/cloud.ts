@@ -1,0 +1,3 @@
+import { main } from './endpoint';
+
+export const getCloudFile = main('/UserHandler/GetNetworkDiskFile');

@@ -1,0 +1,38 @@
+import { apiClient, type RequestOptions } from '../apiClient';
+import { buildConfig } from '../buildConfig';
+import type { ApiEnvelope, Call } from '../contract/call';
+import type { MainCalls } from '../contract/main';
+import type { ShopCalls } from '../contract/shop';
+
+type Field<Name extends string, Value> = undefined extends Value ? { [K in Name]?: Value } : { [K in Name]: Value };
+
+type Segment<Path> = Path extends `${string}/:${infer Name}/${infer Rest}`
+  ? Name | Segment<`/${Rest}`>
+  : Path extends `${string}/:${infer Name}`
+    ? Name
+    : never;
+
+type Params<Path> = [Segment<Path>] extends [never] ? object : { params: Record<Segment<Path>, string | number> };
+
+type Options<Path, Row extends Call<unknown, unknown, unknown>> = Pick<RequestOptions, 'showError'> &
+  Field<'body', Row['body']> &
+  Field<'query', Row['query']> &
+  Params<Path>;
+
+/** What a row of the tables gives: it takes the fields that its contract names and completes with the answer. */
+export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = (
+  ...[options]: object extends Options<Path, Row> ? [options?: Options<Path, Row>] : [options: Options<Path, Row>]
+) => Promise<Row['answer'] & ApiEnvelope>;
+
+function send(path: string, overrides?: { baseURL?: string; timeout?: number }) {
+  const [method, address] = path.startsWith('/') ? ['POST', path] : (path.split(' ') as [string, string]);
+  const call = apiClient[method.toLowerCase() as keyof typeof apiClient];
+  return (options?: RequestOptions) => call<never>(address, options, overrides);
+}
+
+/** A call of the main content service. */
+export const main = <Path extends keyof MainCalls>(path: Path, timeout?: number): Operation<Path, MainCalls[Path]> =>
+  send(path, { baseURL: buildConfig.API_URL_TT, ...(timeout && { timeout }) });
+
+/** A call of the shop service. */
+export const shop = <Path extends keyof ShopCalls>(path: Path): Operation<Path, ShopCalls[Path]> => send(path);

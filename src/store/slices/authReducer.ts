@@ -1,0 +1,26 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { ChatIdentity } from '#/net/contract/messages';
+import { asyncAction } from '../asyncAction';
+
+/** The login of the main service. */
+export interface AuthSession {
+  tokenObj: { Token: string } | '';
+  isLogin: boolean;
+  /** Who the user is in the chat kit, since the last login there. */
+  chatUserData: Partial<ChatIdentity>;
+}
+
+export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => answer);
+export const reduxLogout = asyncAction('REDUX_LOGOUT', () => '');
+export const reduxSaveChatUserData = createAction<ChatIdentity>('USER_CHAT_IM_DATA');
+export const reduxCleanChatUserData = createAction('USER_CHAT_IM_DATA_CLEAN');
+
+const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: {} };
+
+export const authReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(reduxLogin.fulfilled, (state, { payload }) => ({ ...state, tokenObj: payload, isLogin: true }))
+    .addCase(reduxLogout.fulfilled, (state) => ({ ...state, tokenObj: '', isLogin: false }))
+    .addCase(reduxSaveChatUserData, (state, { payload }) => ({ ...state, chatUserData: payload }))
+    .addCase(reduxCleanChatUserData, (state) => ({ ...state, chatUserData: {} })),
+);

@@ -1,0 +1,17 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { LiveGift } from '#/net/contract/shop';
+import { getGiftList } from '#/net/endpoints/shop';
+import { asyncAction } from '../asyncAction';
+
+export const getLiveGifts = asyncAction('/c/liveGifts', getGiftList);
+
+interface LiveState {
+  /** The empty text until it is loaded. */
+  giftList: LiveGift[] | '';
+}
+
+const initialState: LiveState = { giftList: '' };
+
+export const liveReducer = createReducer(initialState, (builder) =>
+  builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => ({ ...state, giftList: payload.data })),
+);

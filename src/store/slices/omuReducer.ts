@@ -1,0 +1,78 @@
+import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
+import type { ListedUser, UserInfo } from '#/net/contract/account';
+import type { CloudInfo, CloudListing, NetworkDiskFile } from '#/net/contract/cloud';
+import type { AppVersion, SysConfigEntry } from '#/net/contract/system';
+import type { BeeLevel } from '#/net/contract/wallet';
+import { postAttentions, postGetUserInfo } from '#/net/endpoints/account';
+import { getCloudFile } from '#/net/endpoints/cloud';
+import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
+import { getBeeLevelConfigs } from '#/net/endpoints/wallet';
+import { asyncAction } from '../asyncAction';
+
+/** What the main service tells about the user and the app. */
+interface OmuState {
+  attentions: ListedUser[];
+  /** The empty text until it is loaded. */
+  sysConfig: SysConfigEntry[] | '';
+  userInfo: Partial<UserInfo>;
+  /** False when the service knows no version. */
+  appVersion: Partial<AppVersion> | false | undefined;
+  cloudFiles: NetworkDiskFile[];
+  cloudInfo?: CloudInfo;
+  beeLevelConfig: BeeLevel[];
+}
+
+export const reduxUserInfoKestro = asyncAction('/UserHandler/GetUserInfo', () =>
+  postGetUserInfo({ body: { UserID: 0 } }),
+);
+export const reduxClearUserInfoKestro = asyncAction('REDUX_CLEAR_USER', () => '');
+export const reduxGetAttentions = asyncAction('/UserHandler/GetAttentions', () =>
+  postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
+);
+export const reduxGetSysConfig = asyncAction('/Util/UtilHandler/GetSysConfig', () => postSysConfig({ body: {} }));
+export const reduxAppVersion = asyncAction('/Util/UtilHandler/GetAppVersion', () =>
+  postAppVersion({ body: { Limit: 1, Offset: 1 } }),
+);
+export const reduxCloudFiles = asyncAction(
+  '/UserHandler/GetNetworkDiskFile',
+  (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
+);
+export const toSaveBeeLevelConfig = createAction<BeeLevel[]>('OMU_BEE_LEVEL_CONFIG');
+/** Drops what belongs to the user who has logged out. */
+export const cleanUserLists = createAction('OMU_CLEAN_USER_LISTS');
+
+export async function getBeeLevelConfig(dispatch: Dispatch) {
+  const { Code, Data } = await getBeeLevelConfigs({ body: {} });
+  if (Code === 1000) dispatch(toSaveBeeLevelConfig(Data ?? []));
+}
+
+const initialState: OmuState = {
+  attentions: [],
+  sysConfig: '',
+  userInfo: {},
+  appVersion: {},
+  cloudFiles: [],
+  beeLevelConfig: [],
+};
+
+export const omuReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => ({ ...state, userInfo: payload.UserInfo }))
+    .addCase(reduxClearUserInfoKestro.fulfilled, (state) => ({ ...state, userInfo: {} }))
+    .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => ({
+      ...state,
+      attentions: payload.AttentionsList ?? [],
+    }))
+    .addCase(reduxGetSysConfig.fulfilled, (state, { payload }) => ({ ...state, sysConfig: payload.Data }))
+    .addCase(reduxAppVersion.fulfilled, (state, { payload: { Data } }) => ({
+      ...state,
+      appVersion: Data && (Data[0] ?? false),
+    }))
+    .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
+      const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
+      const cloudFiles: NetworkDiskFile[] = JSON.parse(NetworkDiskFiles || '[]');
+      return { ...state, cloudFiles, cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } };
+    })
+    .addCase(toSaveBeeLevelConfig, (state, { payload }) => ({ ...state, beeLevelConfig: payload }))
+    .addCase(cleanUserLists, (state) => ({ ...state, attentions: [], cloudFiles: [], cloudInfo: undefined })),
+);

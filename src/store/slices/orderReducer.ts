@@ -1,0 +1,26 @@
+import { createReducer } from '@reduxjs/toolkit';
+import type { Receiver, Region } from '#/net/contract/shop';
+import { getReceivers, getRegions } from '#/net/endpoints/shop';
+import { asyncAction } from '../asyncAction';
+
+interface OrderState {
+  /** The empty text until it is loaded. */
+  addressList: Receiver[] | '';
+  regions?: { Children: Region[] };
+}
+
+export const getAddressList = asyncAction('/c/receivers', () => getReceivers());
+
+/** The app lists the regions in the reverse of the server's order. */
+export const listAllRegions = asyncAction('/c/regions/all', async () => {
+  const answer = await getRegions();
+  return { ...answer, Children: [...answer.Children].reverse() };
+});
+
+const initialState: OrderState = { addressList: '' };
+
+export const orderReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getAddressList.fulfilled, (state, { payload }) => ({ ...state, addressList: payload }))
+    .addCase(listAllRegions.fulfilled, (state, { payload }) => ({ ...state, regions: payload })),
+);

@@ -1,0 +1,82 @@
+import { createAction, createReducer, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
+import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
+import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
+import { shopAuth } from '#/net/session';
+import { asyncAction } from '../asyncAction';
+
+/** The login and the profile of the shop service. */
+interface UserState {
+  isLogin: boolean;
+  userData: Partial<ShopProfile & ShopStats> | '';
+  isVip: boolean | '';
+  fetching: boolean;
+  accountStats: AccountStats | '';
+  sysconfigs: ShopConfig | '';
+}
+
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
+
+const loadProfile = asyncAction('/c/my/info', () => getMyInfo());
+const loadStats = asyncAction('/c/stats/my', () => getMyStats());
+const markLogin = createAction<{ token: string }>('SAVE_AUTH');
+const markLogout = createAction('CLEAR_AUTH');
+
+export const getAccountStats = asyncAction('/c/stats/my/data', () => getStats());
+export const getSysconfigs = asyncAction('/c/sysconfigs/all', () => getShopConfig());
+export const clearUser = createAction('CLEAR_USER');
+export const updatePollen = createAction<number>('UPDATE_POLLEN');
+
+const ignore = () => {};
+
+/** Takes the answer of the token exchange; without a token there is no shop login. */
+export const saveAuth =
+  ({ token }: { token?: string }) =>
+  (dispatch: Dispatch) => {
+    if (!token) return undefined;
+    shopAuth.token = token;
+    dispatch(loadProfile()).catch(ignore);
+    dispatch(loadStats()).catch(ignore);
+    return dispatch(markLogin({ token }));
+  };
+
+export const clearAuth = () => (dispatch: Dispatch) => {
+  shopAuth.token = undefined;
+  return dispatch(markLogout());
+};
+
+export const getUser = () => (dispatch: Dispatch) => {
+  dispatch(loadStats()).catch(ignore);
+  return dispatch(loadProfile());
+};
+
+const initialState: UserState = {
+  isLogin: false,
+  userData: '',
+  isVip: '',
+  fetching: false,
+  accountStats: '',
+  sysconfigs: '',
+};
+
+const merge = (state: UserState, more: UserState['userData']): UserState => ({
+  ...state,
+  userData: { ...(state.userData || {}), ...(more || {}) },
+});
+
+export const userReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(markLogin, (state) => ({ ...state, isLogin: true }))
+    .addCase(markLogout, (state) => ({ ...state, isLogin: false }))
+    .addCase(loadProfile.pending, (state) => ({ ...state, fetching: true }))
+    .addCase(loadProfile.rejected, (state) => ({ ...state, fetching: false }))
+    .addCase(loadProfile.fulfilled, (state, { payload }) => ({
+      ...merge(state, payload),
+      isVip: !!payload.level && payload.level !== 11,
+      fetching: false,
+    }))
+    .addCase(loadStats.fulfilled, (state, { payload }) => merge(state, payload))
+    .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '' }))
+    .addCase(getSysconfigs.fulfilled, (state, { payload }) => ({ ...state, sysconfigs: payload }))
+    .addCase(getAccountStats.fulfilled, (state, { payload }) => ({ ...state, accountStats: payload }))
+    .addCase(updatePollen, (state, { payload }) => merge(state, { pollen: payload })),
+);
