@@ -1,5 +1,7 @@
 /** Pictures of the app itself; the kit's `Image` and `ImageBackground` draw them. */
 declare module '*.svg' {
-  const picture: import('react-native').ImageSourcePropType;
+  import { type ImageSourcePropType } from 'react-native';
+
+  const picture: ImageSourcePropType;
   export default picture;
 }
