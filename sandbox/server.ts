@@ -2,9 +2,11 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import sirv from 'sirv';
+import type { PushNotification } from '#/net/contract/outside';
 import { Refusal, refuse, services, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
 import './services';
 import { ownerOf } from './services/login';
+import { connect } from './sockets';
 import { createWorld } from './world';
 
 /** A request as tests see it afterwards. */
@@ -13,7 +15,7 @@ export interface SeenRequest {
   method: string;
   headers: Record<string, string | undefined>;
   query: Record<string, string>;
-  /** JSON bodies are parsed, others are text. */
+  /** Parsed for the two services, the bytes for the web. */
   body: unknown;
 }
 
@@ -60,6 +62,8 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     });
   });
 
+  server.on('upgrade', (request, stream, head) => connect(request, stream, head, world));
+
   async function respond(request: IncomingMessage, response: ServerResponse) {
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
@@ -74,7 +78,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
       method,
       headers: request.headers as SeenRequest['headers'],
       query: Object.fromEntries(searchParams),
-      body: parse(raw),
+      body: found?.service.kind === 'web' ? raw : parse(raw),
     };
     seen.push({ service: found?.service.path, request: seenRequest });
     if (!found) return sendJson(response, 404, { Code: 404, message: `The sandbox has no ${method} ${pathname}` });
@@ -138,8 +142,31 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   let world = createWorld({ url, onVerifyCode });
 
+  const hangUp = () => world.connections.forEach(({ socket }) => socket.terminate());
+
   return {
     url,
+
+    /** Ends every open socket at once, as a lost network does. */
+    hangUp,
+
+    /** Moves the services' clock ahead: credentials, codes and signatures grow old. */
+    advance(milliseconds: number) {
+      world.ahead += milliseconds;
+    },
+
+    /** Sends a push notification to every device that listens. */
+    notify(notification: Partial<PushNotification>) {
+      const whole: PushNotification = {
+        notificationEventType: 'notificationArrived',
+        messageID: String(world.now()),
+        title: 'Kestro',
+        content: '',
+        extras: {},
+        ...notification,
+      };
+      world.connections.forEach(({ path, socket }) => path === '/push' && socket.send(JSON.stringify(whole)));
+    },
 
     /** The data, to read and to change. */
     get world() {
@@ -161,6 +188,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
     /** Begins anew: the sample data, the usual answers, no request seen. */
     reset() {
+      hangUp();
       world = createWorld({ url, onVerifyCode });
       replacements.clear();
       seen = [];
@@ -168,6 +196,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
     close: () =>
       new Promise<void>((resolve) => {
+        hangUp();
         server.close(() => resolve());
         server.closeAllConnections();
       }),
@@ -204,8 +233,8 @@ function parse(raw: Buffer): unknown {
 }
 
 function send(response: ServerResponse, service: Service, { status, content }: { status: number; content: unknown }) {
-  if (service.kind !== 'web') return sendJson(response, status, content);
   const answer = content as WebAnswer;
+  if (service.kind !== 'web' || !answer?.type) return sendJson(response, status, content);
   response.writeHead(answer.status ?? status, { 'content-type': answer.type, ...answer.headers }).end(answer.content);
 }
 

@@ -1,9 +1,12 @@
 import './account';
 import './hall';
+import './hotUpdate';
 import './items';
 import './live';
 import './mall';
 import './messages';
+import './outside';
+import './storage';
 import './system';
 import './tasks';
 import './wallet';

@@ -6,7 +6,10 @@ import type { User, World } from '../world';
  * A token names its owner and the sign-in that made it. It is sealed rather than kept in a list, so a login outlives
  * a restart of the sandbox.
  */
-const seal = (text: string) => `${text}.${createHmac('sha256', 'sandbox').update(text).digest('hex').slice(0, 24)}`;
+export const seal = (text: string) =>
+  `${text}.${createHmac('sha256', 'sandbox').update(text).digest('hex').slice(0, 24)}`;
+
+export const isSealed = (token: string) => token === seal(token.slice(0, token.lastIndexOf('.')));
 
 export function signIn(user: User) {
   user.session = `${Date.now()}${Math.random().toString(36).slice(2, 8)}`;
@@ -19,7 +22,7 @@ export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
 export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
   const user = world.users.find(({ info }) => String(info.ID) === id);
-  if (kind !== 'main' || !user || token !== seal(`main.${id}.${session}`)) return undefined;
+  if (kind !== 'main' || !user || !isSealed(token)) return undefined;
   user.session ??= session;
   if (user.session !== session) refuse(20202, '您的帳號在另一地點登錄');
   return user;

@@ -14,6 +14,7 @@ export interface User {
   shopStats: ShopStats;
   wallet: WalletTotals;
   messageStats: UserMessageStat[];
+  unreadChats: number;
   dailyTasks: { WatchLive: number; WatchLiveTotal: number };
   /** The news categories that the person follows, in their order. */
   categoryIDs?: number[];
@@ -87,6 +88,7 @@ export function newUser(url: string, id: number, about: Partial<UserInfo>, passw
       TotalMIRELCOIN: 0,
     },
     messageStats: [],
+    unreadChats: 0,
     dailyTasks: { WatchLive: 0, WatchLiveTotal: 0 },
   };
 }

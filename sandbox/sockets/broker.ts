@@ -1,0 +1,52 @@
+import { generate, parser, type Packet } from 'mqtt-packet';
+import type { Connection, World } from '../world';
+
+const MQTT_5 = { protocolVersion: 5 };
+
+/** An MQTT 5 broker for what the chats need: quality 0, exact topics, nothing retained; it tells its clients so. */
+export function broker(connection: Connection, world: World) {
+  const { socket, topics } = connection;
+  const reply = (packet: Packet) => socket.send(generate(packet, MQTT_5));
+  const stream = parser();
+
+  stream.on('packet', (packet: Packet) => {
+    switch (packet.cmd) {
+      case 'connect':
+        return reply({
+          cmd: 'connack',
+          sessionPresent: false,
+          reasonCode: packet.protocolVersion === 5 ? 0 : 0x84,
+          properties: { maximumQoS: 0, retainAvailable: false, wildcardSubscriptionAvailable: false },
+        });
+      case 'subscribe':
+        packet.subscriptions.forEach(({ topic }) => topics.add(topic));
+        return reply({ cmd: 'suback', messageId: packet.messageId, granted: packet.subscriptions.map(() => 0) });
+      case 'unsubscribe':
+        packet.unsubscriptions.forEach((topic) => topics.delete(topic));
+        return reply({ cmd: 'unsuback', messageId: packet.messageId, granted: packet.unsubscriptions.map(() => 0) });
+      case 'publish':
+        return publish(world, packet.topic, packet.payload.toString());
+      case 'pingreq':
+        return reply({ cmd: 'pingresp' });
+      case 'disconnect':
+        return socket.close();
+    }
+  });
+  stream.on('error', () => socket.terminate());
+  socket.on('message', (bytes: Buffer) => stream.parse(bytes));
+}
+
+const clients = (world: World) => [...world.connections].filter(({ path }) => path === '/mqtt');
+
+export function publish(world: World, topic: string, text: string) {
+  const packet = generate({ cmd: 'publish', topic, payload: text, qos: 0, dup: false, retain: false }, MQTT_5);
+  clients(world).forEach(({ socket, topics }) => topics.has(topic) && socket.send(packet));
+}
+
+/** Sends every client away, as a broker does that shuts down. */
+export function dismissClients(world: World) {
+  clients(world).forEach(({ socket }) => {
+    socket.send(generate({ cmd: 'disconnect', reasonCode: 0x8b }, MQTT_5));
+    socket.close();
+  });
+}

@@ -1,0 +1,46 @@
+import type { ChatAnswer, ChatEvent, ChatRequest } from '#/net/contract/chat';
+import { isSealed } from '../services/login';
+import type { Connection, World } from '../world';
+
+const SIGNATURE_EXPIRED = 70001;
+const NOT_SIGNED_IN = 6014;
+
+export function chat(connection: Connection, world: World) {
+  const { socket } = connection;
+  const userOf = (chatID: string | undefined) => world.users.find(({ info }) => info.ChatUserID === chatID);
+
+  const answers: { [Call in ChatRequest['call']]: (...args: string[]) => Omit<ChatAnswer, 'id'> } = {
+    login(chatID, signature = '') {
+      const until = Number(signature.split('.')[2]);
+      if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || until < world.now()) {
+        return { code: SIGNATURE_EXPIRED, desc: 'The signature has expired' };
+      }
+      tellChatUser(world, chatID, { event: 'onKickedOffline', args: [] });
+      world.connections.forEach(
+        (other) => other.path === '/chat' && other.owner === chatID && (other.owner = undefined),
+      );
+      connection.owner = chatID;
+      return { code: 0 };
+    },
+    logout() {
+      connection.owner = undefined;
+      return { code: 0 };
+    },
+    getTotalUnreadMessageCount() {
+      const user = userOf(connection.owner);
+      return user ? { code: 0, data: user.unreadChats } : { code: NOT_SIGNED_IN, desc: 'Not signed in' };
+    },
+  };
+
+  socket.on('message', (bytes: Buffer) => {
+    const { id, call, args }: ChatRequest = JSON.parse(bytes.toString());
+    const answer = answers[call]?.(...(args as string[])) ?? { code: 6017, desc: `No call ${call}` };
+    socket.send(JSON.stringify({ id, ...answer } satisfies ChatAnswer));
+  });
+}
+
+export function tellChatUser(world: World, chatID: string, event: ChatEvent) {
+  world.connections.forEach(({ path, owner, socket }) => {
+    if (path === '/chat' && owner === chatID) socket.send(JSON.stringify(event));
+  });
+}
