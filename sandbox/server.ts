@@ -7,6 +7,7 @@ import { Refusal, refuse, services, type Service, type ServicePath, type Visit, 
 import './services';
 import { ownerOf } from './services/login';
 import { connect } from './sockets';
+import { dismissClients } from './sockets/broker';
 import { createWorld } from './world';
 
 /** A request as tests see it afterwards. */
@@ -149,6 +150,9 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
     /** Ends every open socket at once, as a lost network does. */
     hangUp,
+
+    /** The broker sends its clients away with a DISCONNECT. */
+    dismissBrokerClients: () => dismissClients(world),
 
     /** Moves the services' clock ahead: credentials, codes and signatures grow old. */
     advance(milliseconds: number) {

@@ -1,0 +1,103 @@
+import { createHash, createHmac } from 'node:crypto';
+import { connect } from 'mqtt';
+import type { StorageCredentials } from '#/net/contract/objectStorage';
+import { startSandbox, type Sandbox } from './server';
+
+const DEVICE = {
+  'user-device': 'app',
+  'app-version': '1.0.0',
+  'device-type': 'android 15',
+  'device-id': 'a',
+  'device-model': 'Pixel',
+};
+
+let sandbox: Sandbox;
+beforeAll(async () => {
+  sandbox = await startSandbox({ port: 0 });
+});
+beforeEach(() => sandbox.reset());
+afterAll(() => sandbox.close());
+
+async function post(path: string, body: object, token?: string) {
+  const headers = { ...DEVICE, ...(token && { token }) };
+  const response = await fetch(`${sandbox.url}/tt${path}`, { method: 'POST', headers, body: JSON.stringify(body) });
+  return response.json();
+}
+
+const signIn = async () => (await post('/UserHandler/SignIn', { UserName: '61234567', Password: 'kestro123' })).Token;
+
+test('a second sign-in ends the first', async () => {
+  const first = await signIn();
+  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({
+    Code: 1000,
+    UserInfo: { ID: 10001 },
+  });
+  const second = await signIn();
+  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({ Code: 20202 });
+  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, second)).toMatchObject({ Code: 1000 });
+  expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, `${second}0`)).toMatchObject({ Code: 401 });
+});
+
+describe('object storage', () => {
+  const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
+
+  async function signer() {
+    const { Data } = (await post('/UserHandler/GetTcToken', {}, await signIn())) as { Data: StorageCredentials };
+    return (method: string, key: string, query = '', body?: string) => {
+      const time = `${Number(Data.StartTime)};${Math.floor(Date.parse(Data.Expiration) / 1000)}`;
+      const fields =
+        query &&
+        query
+          .split('&')
+          .map((field) => (field.includes('=') ? field : `${field}=`))
+          .sort()
+          .join('&');
+      const request = createHash('sha1').update(
+        `${method.toLowerCase()}\n/${key}\n${fields.replace(/\w+=/g, (name) => name.toLowerCase())}\n\n`,
+      );
+      const signature = hmac(hmac(Data.TmpSecretKey, time), `sha1\n${time}\n${request.digest('hex')}\n`);
+      return fetch(`${Data.EoURL}/${encodeURI(key)}?${query}`, {
+        method,
+        body,
+        headers: {
+          'x-cos-security-token': Data.SessionToken,
+          authorization: `q-sign-algorithm=sha1&q-ak=${Data.TmpSecretID}&q-sign-time=${time}&q-key-time=${time}&q-header-list=&q-url-param-list=&q-signature=${signature}`,
+        },
+      });
+    };
+  }
+
+  test('takes an upload up again where it stopped and refuses old credentials', async () => {
+    const send = await signer();
+    const key = 'videos/短片 1.mp4';
+    const [, id] = /<UploadId>(.*)<\/UploadId>/.exec(await (await send('POST', key, 'uploads')).text()) ?? [];
+    await send('PUT', key, `partNumber=2&uploadId=${id}`, 'world');
+    expect(await (await send('GET', key, `uploadId=${id}`)).text()).toContain('<PartNumber>2</PartNumber>');
+    const finish = '<Part><PartNumber>1</PartNumber></Part><Part><PartNumber>2</PartNumber></Part>';
+    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(404);
+    await send('PUT', key, `partNumber=1&uploadId=${id}`, 'hello ');
+    expect((await send('POST', key, `uploadId=${id}`, finish)).status).toBe(200);
+    expect(await (await fetch(`${sandbox.url}/cos/${encodeURI(key)}`)).text()).toBe('hello world');
+
+    expect((await fetch(`${sandbox.url}/cos/open.txt`, { method: 'PUT', body: 'x' })).status).toBe(403);
+    sandbox.advance(31 * 60 * 1000);
+    expect(await (await send('PUT', key, '', 'late')).text()).toContain('ExpiredToken');
+  });
+});
+
+test('the broker speaks MQTT 5: topics, messages and its own good-bye', async () => {
+  const open = () => connect(sandbox.url.replace('http', 'ws') + '/mqtt', { protocolVersion: 5, reconnectPeriod: 0 });
+  const [reader, writer] = [open(), open()];
+  const heard = new Promise((resolve) =>
+    reader.on('message', (topic, payload) => resolve([topic, payload.toString()])),
+  );
+  await reader.subscribeAsync('live_12');
+  await writer.publishAsync('live_13', 'elsewhere');
+  await writer.publishAsync('live_12', '你好');
+  expect(await heard).toEqual(['live_12', '你好']);
+
+  const dismissed = new Promise((resolve) => reader.on('disconnect', (packet) => resolve(packet.cmd)));
+  sandbox.dismissBrokerClients();
+  expect(await dismissed).toBe('disconnect');
+  await Promise.all([reader.endAsync(), writer.endAsync()]);
+});
