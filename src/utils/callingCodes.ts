@@ -1,4 +1,4 @@
-import rows from './callingCodes.json';
+import rows from './tables/callingCodes.json';
 import { addTexts } from './i18n';
 
 addTexts(Object.fromEntries(rows));

@@ -1,4 +1,4 @@
-import texts from './texts.json';
+import texts from './tables/texts.json';
 
 type Groups = typeof texts;
 type WordKey = { [Group in keyof Groups]: keyof Groups[Group] }[keyof Groups];

@@ -8,6 +8,19 @@ export interface AlertAction {
   onPress?: () => void;
 }
 
+/** A toast at the top of the screen, or in its middle. */
+export interface TopToastOptions {
+  message: string;
+  top?: number;
+  backgroundColor?: string;
+  fontSize?: number;
+  fontColor?: string;
+  fontWeight?: '400' | '500';
+  placement?: 'top' | 'center';
+  animationType?: 'zoom-in' | 'slide-in';
+  duration?: number;
+}
+
 export interface Notices {
   showLoading(message?: string): void;
   showLongLoading(message?: string): void;
@@ -16,6 +29,8 @@ export interface Notices {
   showWarn(message: string): void;
   showError(message: string): void;
   hide(): void;
+  showTop(options: TopToastOptions): void;
+  hideAllTop(): void;
   alert(title: string, message: string, actions?: AlertAction[], options?: { cancelable?: boolean }): void;
 }
 
@@ -29,6 +44,8 @@ export const notices: Notices = {
   showWarn: silent,
   showError: silent,
   hide: silent,
+  showTop: silent,
+  hideAllTop: silent,
   alert: silent,
 };
 

@@ -1,0 +1,53 @@
+import { rotateMatrix as rotation } from './geometry';
+import tables from './tables/dict.json';
+
+// Entries of the key-value storage.
+export const NEWS_CATEGORY_STORAGE = 'NEWS_CATEGORY_STORAGE';
+export const NEWS_LIST_STORAGE = 'NEWS_LIST_STORAGE';
+export const KEY_SPLASH_AD_SHOW_TIME = 'KEY_SPLASH_AD_SHOW_TIME';
+export const KESTRO_INIT = 'KESTRO_INIT';
+export const TENCENT_COS_TOKEN = 'TENCENT_COS_TOKEN';
+/** Followed by the user's id. */
+export const KEY_DRAFT = 'DRAFT_';
+export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
+export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
+export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
+export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
+export const DCC_KEY = 'DCC_KEY';
+export const ALIYUN_OSS_TOKEN = 'ALIYUN_OSS_TOKEN';
+export const OMU_ALIYUN_OSS_TOKEN = 'OMU_ALIYUN_OSS_TOKEN';
+export const UserConst = 'UserConst';
+export const DOMAIN = 'DOMAIN';
+export const AF_DOMAIN = 'AF_DOMAIN';
+
+// Names of app events; `src/platform/events.ts` lists their payloads.
+export const CLOUD_UPLOAD_EVENT = 'CLOUD_UPLOAD_EVENT';
+export const CLOUD_UPLOAD_SAVE_DAY_EVENT = 'CLOUD_UPLOAD_SAVE_DAY_EVENT';
+export const CLOUD_UPLOAD_ENCODE_TYPE_EVENT = 'CLOUD_UPLOAD_ENCODE_TYPE_EVENT';
+export const CLOUD_UPLOAD_SOURCE_EVENT = 'CLOUD_UPLOAD_SOURCE_EVENT';
+export const NFT_CREATE_EVENT = 'NFT_CREATE_EVENT';
+export const NFT_RESULT_EVENT = 'NFT_RESULT_EVENT';
+
+// Ways to pay.
+export const WECHAT = 'wechat';
+export const ALIPAY = 'alipay';
+export const BALANCE = 'balance';
+export const PAYPAL = 'paypal';
+export type PaymentWay = typeof WECHAT | typeof ALIPAY | typeof BALANCE | typeof PAYPAL;
+
+/** The ways offered in pickers, in their order. */
+export const PAYMENT_WAY_LIST = [
+  { id: WECHAT, value: 1, label: '微信支付', icon: { type: 'antdesign', name: 'wechat', color: '#61BB46' } },
+  { id: ALIPAY, value: 2, label: '支付寶', icon: { type: 'antdesign', name: 'alipay-square', color: '#60CCF5' } },
+  { id: PAYPAL, value: 3, label: 'PayPal支付', icon: { type: 'font-awesome', name: 'paypal', color: '#60CCF5' } },
+] as const;
+
+/** Texts for the codes of the shop service. */
+export const dict: Record<keyof typeof tables, Record<string, string>> = tables;
+
+/** Amounts of the second token are whole numbers of this unit. */
+export const ORLVANE_UNIT = 1e-12;
+export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
+
+export const rotateDeg = Math.PI;
+export const rotateMatrix = rotation(180);

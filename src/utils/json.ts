@@ -1,0 +1,34 @@
+function parse(text: string | undefined, open: string, close: string): unknown {
+  if (!text?.startsWith(open) || !text.endsWith(close)) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The record in a JSON text, empty when there is none. With a spec such as "price|0" one value of it: the key, then
+ * the text that stands in for an empty value.
+ */
+export function parseObj(text?: string): Record<string, unknown>;
+export function parseObj(text: string | undefined, spec: string): unknown;
+export function parseObj(text?: string, spec?: string): unknown {
+  const record = (parse(text, '{', '}') ?? {}) as Record<string, unknown>;
+  if (!spec) return record;
+  const [key = '', standIn] = spec.split('|');
+  return record[key] || standIn;
+}
+
+/** The list in a JSON text, empty when there is none. */
+export const parseArray = <Item = unknown>(text?: string) => (parse(text, '[', ']') ?? []) as Item[];
+
+export function isValidJSON(text: string | null | undefined) {
+  if (text == null) return false;
+  try {
+    JSON.parse(text);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,45 @@
+import { pinyin } from 'pinyin-pro';
+
+export const alphabet = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ');
+
+/** The first letter of how a text is read, in capitals; other characters stand for themselves. */
+export function getFirstLetter(text: string) {
+  const [first = ''] = text;
+  return pinyin(first, { pattern: 'first', toneType: 'none' }).toUpperCase();
+}
+
+export interface LetterSection<Item> {
+  title: string;
+  data: Item[];
+}
+
+/** Records grouped by the first letter of one of their texts. */
+export function processData<Key extends string, Item extends Record<Key, string>>(
+  list: Item[],
+  key: Key,
+): LetterSection<Item>[] {
+  const groups = new Map<string, Item[]>();
+  for (const item of list) {
+    const letter = getFirstLetter(item[key]);
+    groups.set(letter, [...(groups.get(letter) ?? []), item]);
+  }
+  return Array.from(groups, ([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
+}
+
+/** Keeps the records whose title, its reading or whose code contains the text. */
+export function fuzzySearch<Item extends { title: string; code: string }>(
+  sections: LetterSection<Item>[],
+  text: string,
+) {
+  if (!text.trim()) return sections;
+  const word = text.toLowerCase();
+  const reading = (title: string) => pinyin(title, { toneType: 'none', separator: '' }).toLowerCase();
+  return sections
+    .map((section) => ({
+      ...section,
+      data: section.data.filter(
+        ({ title, code }) => title.toLowerCase().includes(word) || reading(title).includes(word) || code.includes(text),
+      ),
+    }))
+    .filter((section) => section.data.length);
+}

@@ -1,0 +1,67 @@
+import {
+  calcExpireTime,
+  dealTime,
+  dealTime4,
+  diffTimeHelper,
+  formatChatTime,
+  formatDuration,
+  formatSeconds,
+  formatTime,
+} from './time';
+
+// A Monday at noon.
+const now = new Date(2026, 2, 9, 12, 0, 0);
+const seconds = now.getTime() / 1000;
+
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [-60, '剛剛'],
+  [1800, '剛剛'],
+  [1801, '30分鐘前'],
+  [3600, '30分鐘前'],
+  [3601, '1小時前'],
+  [5400, '2小時前'],
+  [86400, '24小時前'],
+  [86401, '1天前'],
+  [31536000, '365天前'],
+  [63072000, '1年前'],
+])('a time %i seconds ago reads %s', (age, text) => {
+  expect(dealTime(seconds - age)).toBe(text);
+});
+
+test('durations as clock texts', () => {
+  expect(['', 59, '3600', 3725.9].map(formatSeconds)).toEqual(['00:00', '00:59', '01:00:00', '01:02:05']);
+  expect([0, 3725, NaN].map(formatTime)).toEqual(['00:00', '62:05', '00:00']);
+  expect([0, 65, 36000].map(formatDuration)).toEqual(['00:00:00', '00:01:05', '10:00:00']);
+  expect(dealTime4(new Date(2026, 2, 9, 9, 5).getTime() / 1000)).toBe('0905');
+});
+
+test('a chat message is timed by its distance', () => {
+  const at = (day: number, hour: number, minute = 0) => formatChatTime(new Date(2026, 2, day, hour, minute));
+  expect(formatChatTime(now.getTime() - 59_000)).toBe('剛剛');
+  expect(at(9, 11, 30)).toBe('30分钟前');
+  expect(at(9, 9)).toMatch(/^0?9:00/);
+  expect(at(8, 23)).toMatch(/^昨天 /);
+  expect(at(7, 15)).toMatch(/7/);
+  expect(at(7, 15)).not.toMatch(/星期|2026/);
+  jest.setSystemTime(new Date(2026, 2, 13, 12));
+  expect(at(9, 11)).toMatch(/^星期一 /);
+  expect(formatChatTime(new Date(2025, 2, 9))).toMatch(/2025/);
+});
+
+test.each([
+  [0, '已過期'],
+  [3600, '0天后过期'],
+  [365 * 86400, '365天后过期'],
+  [366 * 86400, '1年1天后过期'],
+])('a share with %i seconds left reads %s', (left, text) => {
+  expect(calcExpireTime(seconds + left)).toBe(text);
+});
+
+test('a countdown falls into two-digit parts', () => {
+  expect(diffTimeHelper((86400 + 3600 + 60 + 1) * 1000)).toEqual({ days: '01', hours: '01', mins: '01', secs: '01' });
+  expect(diffTimeHelper(-5000)).toEqual({ days: '00', hours: '00', mins: '00', secs: '00' });
+  expect(diffTimeHelper(120 * 86400_000).days).toBe('120');
+});

@@ -1,0 +1,26 @@
+import { device } from '#/platform/device';
+import { notices, type TopToastOptions } from './notices';
+import { moderateScale } from './theme';
+
+export function showToast(message: string | undefined) {
+  if (message) notices.showWarn(message);
+}
+
+const look = { fontColor: '#fff', backgroundColor: 'rgba(0, 0, 0, 0.7)', fontWeight: '400' } as const;
+
+function showAlone(options: TopToastOptions) {
+  notices.hideAllTop();
+  notices.showTop({ ...look, ...options });
+}
+
+/** Distance below `top`, by platform. */
+const offsets = { ios: moderateScale(7.5), android: moderateScale(39.5) };
+
+type TopOptions = TopToastOptions & { diff?: Partial<typeof offsets> };
+
+/** A toast near the top; the only one there. */
+export const toastShow = ({ top = 0, diff, ...options }: TopOptions) =>
+  showAlone({ top: top + (diff?.[device.os] || offsets[device.os]), ...options });
+
+export const toastCenterShow = (options: TopToastOptions) =>
+  showAlone({ placement: 'center', animationType: 'slide-in', ...options });

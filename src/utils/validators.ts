@@ -1,0 +1,30 @@
+export const phoneValid = (text: string) => /^1[3-9]\d{9}$/.test(text);
+export const isValidChinesePhoneNumber = phoneValid;
+
+/** Whether the text holds a web address, wherever it stands. */
+export const urlValid = (text: string) => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
+
+export const idCardValid = (text: string) =>
+  /^[1-9]\d{5}(18|19|20)\d{2}(0[1-9]|1[0-2])([0-2][1-9]|10|20|30|31)\d{3}[\dXx]$/.test(text);
+
+export const isValidBankCardNumber = (text: string) => /^\d{13,19}$/.test(text);
+
+export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
+export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
+export const checkSrtVttFile = (name: string) => /\.(srt|vtt)$/i.test(name);
+
+/** A product attribute without its prefix, or without the ending of an attribute that has no choices. */
+export const formatAttrText = (text: string) => text.replace(/^.*_|默认-默认+$/, '');
+
+const emoji = new RegExp(
+  [
+    '[\\u{10000}-\\u{10ffff}]',
+    '[#-9]\\uFE0F?\\u20E3',
+    '[©®‼⁉™ℹ⌚⌛⌨⏏Ⓜ▪▫▶◀⤴⤵⬅⬆⬇⬛⬜⭐⭕〰〽㊗㊙]',
+    '[\\u2190-\\u21FF\\u23E9-\\u23F3\\u23F8-\\u23FA\\u25FB-\\u25FE\\u2600-\\u26FF\\u2700-\\u27BF]',
+  ].join('|'),
+  'u',
+);
+
+/** Whether the text holds emoji or pictographs, which search words and addresses may not. */
+export const limitSpecialString = (text: string) => emoji.test(text);
