@@ -1,7 +1,7 @@
 import { main } from '../service';
 
 main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({
-  List: body.Conditions.CategoryModel.includes(3) ? world.videoCategories : world.newsCategories,
+  List: body.Conditions.CategoryModel?.includes(3) ? world.videoCategories : world.newsCategories,
 }));
 
 main('/UserHandler/GetItemsCategory', ({ visitor, world }) => {

@@ -27,7 +27,9 @@ export interface UserInfo {
   BeeLevel: number;
   Credit: number;
   Integral: number;
+  /** In units of 10^-12. */
   Orlvane: number;
+  OrlvaneAddress?: string;
   SetPayPassword: boolean;
 }
 
@@ -58,15 +60,35 @@ export interface OutsideAccount {
   HeadUrl: string | null;
 }
 
-export interface AttentionsPage extends MainPage {
-  UserID: number;
-  Kind?: number;
-}
+/**
+ * A user as others see them. `AttentionStatus` 2 and above: the visitor follows that user;
+ * `FansFlag` 2: they follow each other.
+ */
+export type PublicUser = Pick<
+  UserInfo,
+  | 'ID'
+  | 'NickName'
+  | 'Portrait'
+  | 'Background'
+  | 'Detail'
+  | 'Sex'
+  | 'ChatUserID'
+  | 'Fans'
+  | 'Attentions'
+  | 'HeadLineCount'
+  | 'GetlikeCount'
+> & { AccountType: number; AttentionStatus: number; FansFlag?: number };
 
-/** A user in a list of followed people or fans. `AttentionStatus` 2 and above: the visitor follows that user. */
-export type ListedUser = Pick<UserInfo, 'ID' | 'NickName' | 'Portrait' | 'Detail' | 'Fans' | 'ChatUserID'> & {
-  AttentionStatus: number;
+/** What the people who follow and are followed are listed with. */
+export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'AccountType' | 'ChatUserID'> & {
+  AttentionStatus?: number;
 };
+
+/** `Kind` 1 a person, 2 a self-media account. */
+interface Attention {
+  AttentionUserID: number;
+  Kind?: 1 | 2;
+}
 
 export interface AccountCalls {
   '/UserHandler/SignUp': Call<
@@ -81,6 +103,20 @@ export interface AccountCalls {
 
   /** `UserID` 0 is the visitor; `TargetID` the visitor's id when asking for another user. */
   '/UserHandler/GetUserInfo': Call<{ UserID: number; TargetID?: number }, { UserInfo: UserInfo }>;
+  '/UserHandler/GetHeadlineUserInfo': Call<{ HeadlineUserID: number }, { UserInfo: PublicUser }>;
+  /** `Status` 2 closes the account. */
   '/UserHandler/UpdateUserInfo': Call<{ UserID?: 0; NewUserInfo: Partial<UserInfo> & { Status?: 2 } }>;
-  '/UserHandler/GetAttentions': Call<AttentionsPage, { AttentionsList?: ListedUser[] }>;
+  '/UserHandler/GetUserInfoConditional': Call<
+    MainPage & { Condition: { NickName: string; AccountType?: number } },
+    { UserList?: PublicUser[] }
+  >;
+  /** Hot search words. */
+  '/UserHandler/GetSearchs': Call<MainPage, { Searchs?: { Content: string }[] }>;
+
+  '/UserHandler/AttentionUser': Call<Attention>;
+  '/UserHandler/CancelAttentionUser': Call<Attention>;
+  '/UserHandler/GetAttentions': Call<MainPage & { UserID: number; Kind?: number }, { AttentionsList?: ListedUser[] }>;
+  '/UserHandler/GetFans': Call<MainPage & { Kind: number }, { FansList?: ListedUser[] }>;
+  /** People linked to the visitor by following, by nickname; the empty text finds all. */
+  '/UserHandler/GetAttentionFans': Call<{ NickName: string }, { Data?: ListedUser[] }>;
 }

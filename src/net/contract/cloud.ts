@@ -1,4 +1,4 @@
-import type { Call } from './call';
+import type { Call, MainCounts, MainPage } from './call';
 
 /** An entry of the cloud drive, a file or a folder. */
 export interface NetworkDiskFile {
@@ -32,10 +32,40 @@ export interface CloudInfo {
   VipLimit: number;
 }
 
-/** The whole tree, or all entries of one type. */
-export type CloudListing = { UserID: 0; SortType: 1 } | { FileType: NetworkDiskFile['FileType'] };
+/** All entries of one type, or the whole tree: 1 by time of change, 2 by name, 4 by size. */
+export type CloudListing = { FileType: NetworkDiskFile['FileType'] } | { UserID?: 0; SortType: 1 | 2 | 4 };
+
+/** A share link; times in seconds. */
+export interface CloudShare {
+  ID: number;
+  CreateAt: number;
+  ExpireTime: number;
+  /** Asked for when the link is opened. */
+  SharePassword: string;
+  FileID: number;
+  NetworkDiskFile: NetworkDiskFile;
+}
 
 export interface CloudCalls {
   /** `NetworkDiskFiles` is the JSON text of a list of `NetworkDiskFile`. */
   '/UserHandler/GetNetworkDiskFile': Call<CloudListing, CloudInfo & { NetworkDiskFiles?: string }>;
+  /** Answers the ids of the new entries in the order sent. */
+  '/UserHandler/CreateNetworkDiskFiles': Call<{ NetworkDiskFiles: Partial<NetworkDiskFile>[] }, { IDs: number[] }>;
+  /** Renames or moves entries. */
+  '/UserHandler/UpdateNetworkDiskFiles': Call<{
+    NetworkDiskFiles: (Pick<NetworkDiskFile, 'ID'> & Partial<NetworkDiskFile>)[];
+  }>;
+  '/UserHandler/DeleteNetworkDiskFiles': Call<{ IDs: number[] }>;
+  '/UserHandler/CreateNetworkDiskShare': Call<
+    { ID: number; expireTime: number },
+    { Data: Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'> }
+  >;
+  '/UserHandler/GetMyNetworkDiskShare': Call<MainPage, Partial<MainCounts> & { Data?: CloudShare[] }>;
+  '/UserHandler/GetMyNetworkDiskShareByID': Call<
+    { ID: number },
+    { Data: CloudShare & { BrowseCount: number; DownloadCount: number } }
+  >;
+  '/UserHandler/UpdateMyNetworkDiskShare': Call<{ ID: number; ExpireTime: number }>;
+  '/UserHandler/DeleteMyNetworkDiskShare': Call<{ IDs: number[] }>;
+  '/UserHandler/GetNetworkDiskPayURL': Call<{ id: number }, { URL: string }>;
 }

@@ -1,4 +1,4 @@
-import type { Call } from './call';
+import type { Call, MainCounts, MainPage } from './call';
 import type { Category } from './items';
 
 /** Where a video lies, one address for each quality. They come enciphered when the request carries `Aes` 1. */
@@ -78,6 +78,84 @@ export interface HallClassifyEntry {
   Resources?: Resource[];
 }
 
+export interface HallTopicEntry {
+  Topic: Category & { ClassiFyID: number };
+  Resources: Resource[];
+}
+
+/** An entry of the visitor's play history. */
+export interface VideoHistory {
+  ID: number;
+  /** Seconds. */
+  PlayTime: number;
+  Video: Pick<VideoEpisode, 'ID' | 'SerialNO' | 'Duration'> & { ResourceID: number };
+  Resource: Pick<Resource, 'Name' | 'Preview'> & { ClassifyID: number };
+}
+
+export interface ResourceConditions {
+  UpFlag?: 1;
+  Name?: string;
+  ClassifyID?: number;
+  CategoryID?: number;
+  AreaID?: number;
+  Year?: string;
+}
+
+interface ResourcePage extends Partial<MainCounts> {
+  Resources?: Resource[];
+}
+
+export interface Star {
+  ID: number;
+  Name: string;
+  EnName: string;
+  Info: string;
+}
+
 export interface HallCalls {
   '/Screen/ScreenHandler/GetBannerAndData': Call<object, { Data?: HallClassifyEntry[] }>;
+  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, { Data?: HallClassifyEntry[] }>;
+  '/Screen/ScreenHandler/GetTopicsAndData': Call<{ Condition: { ClassiFyID: number } }, { Data?: HallTopicEntry[] }>;
+  '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
+  /** The service spells the key "Conditon". */
+  '/Screen/ScreenHandler/GetResources': Call<
+    MainPage & { Conditon: ResourceConditions; SimpleType?: number },
+    ResourcePage
+  >;
+  '/Screen/ScreenHandler/DetailResource': Call<{ ID: number; Aes: 1 }, { Resource: Resource }>;
+  '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data: PlayAddresses }>;
+  /** `VideoID` likes one episode of a short play. */
+  '/Screen/ScreenHandler/LikeResource': Call<{ ResourceID: number; LikeType: 1 | 2; VideoID?: number }>;
+  '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: number; CollectType: 1 | 2 }>;
+  '/Screen/ScreenHandler/GetCollectResource': Call<MainPage, ResourcePage>;
+  '/Screen/ScreenHandler/ScreenStat': Call<{ ID: number; type: 1 }>;
+  /** Registers a subtitle file for review. */
+  '/Screen/ScreenHandler/UploadSubtitle': Call<{ SubtitleURL: string; VideoID: number }>;
+  /** Whether a programme may be played here; `Result` -1 says no. */
+  '/Util/UtilHandler/JudgePlayVedio': Call<{ IP: ''; Type: 0; ResourceID: number }, { Result?: number }>;
+  '/Util/UtilHandler/RecommendStat': Call<{ ItemId: number; BhvType: string; ItemType: string }>;
+
+  '/Screen/ScreenHandler/GetClassifys': Call<object, { Classifys?: Resource['Classify'][] }>;
+  '/Screen/ScreenHandler/GetCategorys': Call<{ ClassifyID?: number }, { Categorys?: Category[] }>;
+  '/Screen/ScreenHandler/GetAreas': Call<object, { Areas?: Category[] }>;
+  '/Screen/ScreenHandler/GetStarCategoryForClient': Call<MainPage, { Data?: Category[] }>;
+  '/Screen/ScreenHandler/GetStarForClient': Call<
+    MainPage & { Conditions: { StarCategories: { ID: number }[]; status: 1 } },
+    { Data?: Star[] }
+  >;
+
+  '/Screen/ScreenHandler/GetShortPlay': Call<MainPage, ResourcePage>;
+  '/Screen/ScreenHandler/GetShortPlayVideos': Call<{ ResourceID: number }, { Resource: Resource }>;
+  '/Screen/ScreenHandler/GetVideoPlayURLByResourceID': Call<
+    { ResourceID: number },
+    { Data?: (PlayAddresses & { ID: number })[] }
+  >;
+  /** The play addresses of a micro video, not enciphered. */
+  '/Item/ItemHandler/GetVideoPlayURL': Call<{ ItemId: number }, { Data: PlayAddresses & { Content?: string } }>;
+
+  /** `ID` is the episode; times in whole seconds. */
+  '/Screen/ScreenHandler/SaveVideoHistory': Call<{ ID: number; PlayTime: number; Duration: number }>;
+  /** The one list that counts its pages from 0, with keys in lower case. */
+  '/Screen/ScreenHandler/GetVideoHistory': Call<{ limit: number; offset: number }, { Data?: VideoHistory[] }>;
+  '/Screen/ScreenHandler/DeleteVideoHistory': Call<{ IDs: number[]; UserID: number }>;
 }

@@ -1,4 +1,5 @@
-import type { Call } from './call';
+import type { PublicUser } from './account';
+import type { Call, MainCounts, MainPage } from './call';
 
 /** Who the user is in the chat service. */
 export interface ChatIdentity {
@@ -16,6 +17,20 @@ export interface UserMessage {
   Status: number;
 }
 
+/** A notice about something that `RelationUser` did with an item of the visitor. */
+export interface Notice extends UserMessage {
+  /** The item: its title, picture, id and kind. */
+  Name?: string;
+  Images?: string;
+  SourceID?: number;
+  /** "video" or another kind. */
+  Source?: string;
+  UserID: number;
+  RelationUserID?: number;
+  RelationUser?: PublicUser;
+  CreatedAt: number;
+}
+
 export interface UserMessageStat {
   Type: MessageType;
   UnreadCount?: number;
@@ -25,6 +40,14 @@ export interface UserMessageStat {
 
 export interface MessageCalls {
   '/UserHandler/GetUserMessageStat': Call<object, { Data?: UserMessageStat[] }>;
+  /** `FansName` searches among the fans. */
+  '/UserHandler/GetUserMessage': Call<
+    MainPage & { Type: MessageType; FansName?: string },
+    Partial<MainCounts> & { Data?: Notice[] }
+  >;
+  '/UserHandler/ReadUserMessage': Call<{ Type: MessageType }>;
+  '/UserHandler/DeleteUserMessage': Call<{ ID: number }>;
+  '/UserHandler/ChatDestroyGroup': Call<{ GroupId: string }>;
   '/UserHandler/GetChatUserSign': Call<object, { Data: ChatIdentity }>;
   '/UserHandler/UpdateJgID': Call<{ JgID: string }>;
 }

@@ -1,4 +1,4 @@
-import type { Call, MainPage } from './call';
+import type { Call, MainPage, QueryCall } from './call';
 
 /** One entry of the server's system configuration; links, numbers and JSON come as text. */
 export interface SysConfigEntry {
@@ -17,8 +17,35 @@ export interface AppVersion {
   IosDes: string;
 }
 
+export interface AdvertRecord {
+  ID: number;
+  Image: string;
+  /** Address opened by a tap. */
+  Goto: string;
+  /** Seconds. */
+  Duration: number;
+  LaunchInterval: number;
+}
+
+/** Where an advert is wanted. */
+interface AdvertPlace {
+  LaunchOpen?: 1;
+  HomeOpen?: 1;
+  ScreenOpen?: 1;
+  ScreenBegin?: 1;
+  ScreenPause?: 1;
+  Limit: number;
+  Offset: number;
+}
+
 export interface SystemCalls {
   '/Util/UtilHandler/GetSysConfig': Call<object, { Data: SysConfigEntry[] }>;
   '/Util/UtilHandler/GetAppVersion': Call<MainPage, { Data: AppVersion[] }>;
   '/Util/Pushy/UpdatedStat': Call<{ CurrentVersion?: string; Version: string; Status: 1 | 2; PushyData: string }>;
+
+  'GET /Util/UtilHandler/GetAD': QueryCall<AdvertPlace, { Data?: AdvertRecord[] }>;
+  /** Counts that the user opened an advert. */
+  'GET /Util/UtilHandler/GetADByID': QueryCall<{ ID: number }>;
+  /** `Data` is how long the advert was watched, in whole seconds. */
+  '/Util/UtilHandler/ADStat': Call<{ ID: number; Type: 1; Data: number }>;
 }

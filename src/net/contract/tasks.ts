@@ -1,5 +1,59 @@
-import type { Call } from './call';
+import type { UserInfo } from './account';
+import type { Call, MainCounts, MainPage } from './call';
+
+/** For each task how often it was done, how often it is asked for, and what it earns. */
+type Counters<Task extends string> = Record<Task | `${Task}Total`, number> & Partial<Record<`${Task}HashRate`, number>>;
+
+export type DailyTaskReward = Counters<'WatchLive'> & Partial<Counters<'Attention' | 'Comment' | 'Like'>>;
+export type FirstTaskReward = Counters<'BecomeBee' | 'Comment' | 'Like' | 'UploadVideo' | 'GiveVideo' | 'Recharge'>;
+
+/** `Code` proves the other members: their JSON text, enciphered. */
+export interface ItemBehavior {
+  Code: string;
+  ItemID: number;
+  BhvType: 'browse' | 'browsing' | 'like' | 'unlike' | 'comment' | 'collect' | 'share';
+  ItemType?: 'news' | 'video' | 'microNews' | 'screen';
+}
+
+export interface BeeStat {
+  TeamCount: number;
+  RecommendCount: number;
+  SlideCount: number;
+  BeeLevel?: number;
+  RecommendUser?: Pick<UserInfo, 'NickName'>;
+  SlideUser?: Pick<UserInfo, 'NickName'>;
+}
+
+export type BeeFan = Pick<UserInfo, 'ID' | 'NickName' | 'Portrait'> & { CreateAt: string };
+
+/** What a partner level asks for and gives; the list's index is the level. */
+export interface BeeLevel {
+  /** Hundredths of a gold coin. */
+  UpgradeFee: number;
+  /** Hundredths of HK$. */
+  UpgradeCondition: number;
+  AdminReward: string;
+  EnjoymentLevel: number;
+  HashRateRatio?: number;
+  IntegralExchangeRatio?: number;
+  NodeReward?: number;
+  P2PEstimatedIncome?: number;
+}
 
 export interface TaskCalls {
-  '/UserHandler/TaskReward': Call<object, { Data: { DailyTaskReward: { WatchLive: number; WatchLiveTotal: number } } }>;
+  '/UserHandler/TaskReward': Call<
+    object,
+    { Data: { DailyTaskReward: DailyTaskReward; FirstTaskReward?: FirstTaskReward } }
+  >;
+  /** Answers the points that the report earned. */
+  '/Item/ItemHandler/BhvStat': Call<ItemBehavior, { GetScore?: number }>;
+  '/UserHandler/Behavior': Call<{ Code: string; BhvType: 'WatchLive' }>;
+  /** Counts a shared blind box. */
+  '/UserHandler/SetBoxesInfo': Call<object>;
+
+  '/Bee/LevelConfigs': Call<object, { Data?: BeeLevel[] }>;
+  '/UserHandler/GetBeeStat': Call<object, { Data?: BeeStat }>;
+  '/UserHandler/GetBeeFans': Call<MainPage, Partial<MainCounts> & { Data?: BeeFan[] }>;
+  /** Reserves an offer of the operation centres. */
+  '/UserHandler/ApplyNodeVIP': Call<{ Kind: number; Address: string; Name: string; Phone: string; Region: string }>;
 }

@@ -1,18 +1,4 @@
-import type { Call } from './call';
-
-/** What a partner level asks for and gives; the list's index is the level. */
-export interface BeeLevel {
-  /** Hundredths of a gold coin. */
-  UpgradeFee: number;
-  /** Hundredths of HK$. */
-  UpgradeCondition: number;
-  AdminReward: string;
-  EnjoymentLevel: number;
-  HashRateRatio?: number;
-  IntegralExchangeRatio?: number;
-  NodeReward?: number;
-  P2PEstimatedIncome?: number;
-}
+import type { Call, MainCounts, MainPage } from './call';
 
 /** The user's totals; money, coins and points in hundredths. */
 export interface WalletTotals {
@@ -77,7 +63,143 @@ export interface CoinBill {
   CreatedAt: string;
 }
 
+/** A line of a bill; amounts in hundredths. */
+export interface Bill {
+  ID: number;
+  Remark: string;
+  /** 1 is income. */
+  Type: number;
+  Amount: number;
+  CreatedAt: string;
+}
+
+/** `Kind` is a kind of reward or the empty text for all; `Type` 1 income, -1 expense, 0 both. */
+interface BillPage extends MainPage {
+  Condition: { Kind: string; Type: 0 | 1 | -1 };
+}
+
+interface Bills extends Partial<MainCounts> {
+  Data?: Bill[];
+}
+
+type DayTotals<Asset extends string> = Record<`Today${Asset}` | `Yesterday${Asset}` | `Total${Asset}`, number>;
+
+/** A record of points or Orlvane coins. */
+export interface CoinRecord {
+  Describe: string;
+  /** 1 is income. */
+  Type: number;
+  Amount: number;
+  /** Seconds. */
+  CreateAt: number;
+}
+
+/** A withdrawal of Orlvane coins; times in seconds, 0 while none. */
+export interface OrlvaneWithdrawal {
+  Address: string;
+  /** In units of 10^-12. */
+  Amount: number;
+  Fee: number;
+  Describe: string;
+  /** 1 under review, 2 approved, 3 rejected, 4 transferred. */
+  Status: number;
+  CreateAt: number;
+  TransferAt: number;
+}
+
+/** A withdrawal of balance. */
+export interface Withdrawal {
+  ID: number;
+  /** Empty when the money goes to a bank card. */
+  Address: string;
+  /** Cents. */
+  Amount: number;
+  Status: 1 | 2 | 3 | 4;
+  RefuseRemark?: string;
+  CreatedAt: string;
+}
+
+/** Prices in cents. */
+export interface VipPlan {
+  ID: number;
+  Name: string;
+  Price: number;
+  ShowPrice: number;
+  LocalCurrency: string;
+  LocalCurrencyPrice: number;
+}
+
+export interface HoneyRecharge {
+  ID: number;
+  /** Cents. */
+  Amount: number;
+  /** Hundredths of a gold coin. */
+  HoneyAmount: number;
+}
+
+/** 1 VIP, 2 paid video, 3 blind box, 11 recharge of gold coins, 12 spending of gold coins, 21 partner upgrade. */
+export interface PaymentRequest {
+  Kind: 1 | 2 | 3 | 11 | 12 | 21;
+  Channel?: string;
+  VipConfigID?: number;
+  VideoID?: number;
+  ResourceID?: number;
+  BoxesId?: number | string;
+  Device?: 1;
+  HoneyPrice?: number;
+  HoneyRechargeConfigID?: number;
+}
+
 export interface WalletCalls {
-  '/Bee/LevelConfigs': Call<object, { Data?: BeeLevel[] }>;
   '/UserHandler/AmountStat': Call<object, { Data: WalletTotals }>;
+  '/UserHandler/BalanceStat': Call<object, { Data: DayTotals<'Balance'> }>;
+  '/UserHandler/HoneyStat': Call<object, { Data: DayTotals<'Honey'> }>;
+  '/UserHandler/GoldStat': Call<object, { Data: DayTotals<'Gold'> }>;
+  '/UserHandler/HashRateStat': Call<object, { Data: DayTotals<'HashRate'> }>;
+  '/UserHandler/IntegrationStat': Call<object, { Data: DayTotals<'Integration'> }>;
+  '/UserHandler/YuebaoStat': Call<object, { Data?: YuebaoTotal }>;
+  '/Integration/Stat': Call<object, { Data: { TotalIntegration: number; RewardTotalIntegration: number } }>;
+
+  '/UserHandler/Bills': Call<BillPage, Bills>;
+  '/UserHandler/HoneyBills': Call<BillPage, Bills>;
+  '/UserHandler/GoldBills': Call<BillPage, Bills>;
+  '/UserHandler/HashRateBills': Call<BillPage, Bills>;
+  '/UserHandler/IntegrationBills': Call<BillPage, Bills>;
+  /** `Day` is YYYYMMDD; `Type` 0 money moved, 1 income. */
+  '/UserHandler/YuebaoBills': Call<MainPage & { Condition: { Day: string; Type: 0 | 1 } }, Bills>;
+  '/UserHandler/GetUserIntegral': Call<MainPage, { List?: CoinRecord[]; TodayIntegral?: number }>;
+  '/UserHandler/GetUserOrlvane': Call<MainPage, { List?: CoinRecord[]; TodayOrlvane?: number }>;
+  '/UserHandler/OrlvaneWithdraw': Call<{ Address: string; Amount: number }>;
+  '/UserHandler/GetOrlvaneWithdraw': Call<MainPage, { List?: OrlvaneWithdrawal[] }>;
+
+  '/UserHandler/GetBank': Call<MainPage, Partial<MainCounts> & { Data?: BankCard[] }>;
+  '/UserHandler/CreateBank': Call<Omit<BankCard, 'ID'> & { Name: string; Phone: string }>;
+  '/UserHandler/DeleteBank': Call<{ ID: number }>;
+  '/UserHandler/GetAddress': Call<MainPage, Partial<MainCounts> & { Data?: WalletAddress[] }>;
+  '/UserHandler/CreateAddress': Call<Pick<WalletAddress, 'Address' | 'Chain'>>;
+  '/UserHandler/DeleteAddress': Call<{ ID: number }>;
+  /** `Kind` 1 goes to a wallet address, 2 to a bank card; cents. */
+  '/UserHandler/Withdraw': Call<
+    { Amount: number } & ({ Kind: 1; UserAddressID: number } | { Kind: 2; UserBankID: number })
+  >;
+  '/UserHandler/GetWithdraw': Call<MainPage, Partial<MainCounts> & { Data?: Withdrawal[] }>;
+
+  /** `Data` is JSON text with the channel's `credentials`. */
+  '/UserHandler/Payment': Call<PaymentRequest, { Data?: string }>;
+  '/UserHandler/GetBecomeVipConfig': Call<object, { Data: VipPlan[] }>;
+  '/Honey/GetHoneyRechargeConfig': Call<object, { List: HoneyRecharge[] }>;
+
+  '/Wallet/CoinStat': Call<object, { Data?: CoinTotal }>;
+  '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;
+  '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, Partial<MainCounts> & { Data?: CoinBill[] }>;
+  '/Wallet/BSCTransfer': Call<{
+    CoinType: CoinBill['CoinType'];
+    PayPassword: string;
+    ToAddress: string;
+    ToAmount: string;
+  }>;
+  /** Points times 100. */
+  '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;
+  /** `ConvertType` 1 into the treasure, 2 out of it; cents. */
+  '/Wallet/YuebaoConvert': Call<{ ConvertType: 1 | 2; ToAmount: number }>;
 }

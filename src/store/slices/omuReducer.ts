@@ -2,7 +2,7 @@ import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
 import type { ListedUser, UserInfo } from '#/net/contract/account';
 import type { CloudInfo, CloudListing, NetworkDiskFile } from '#/net/contract/cloud';
 import type { AppVersion, SysConfigEntry } from '#/net/contract/system';
-import type { BeeLevel } from '#/net/contract/wallet';
+import type { BeeLevel } from '#/net/contract/tasks';
 import { postAttentions, postGetUserInfo } from '#/net/endpoints/account';
 import { getCloudFile } from '#/net/endpoints/cloud';
 import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
