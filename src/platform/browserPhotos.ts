@@ -1,0 +1,36 @@
+interface Choice {
+  accept?: string;
+  isMultiple?: boolean;
+  /** Phones open the camera then. */
+  fromCamera?: boolean;
+}
+
+/** Opens the browser's file dialog; no files when it was cancelled. */
+export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Choice) =>
+  new Promise<File[]>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = accept;
+    input.multiple = isMultiple;
+    if (fromCamera) input.capture = 'environment';
+    input.onchange = () => resolve([...(input.files ?? [])]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  });
+
+export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
+  new Promise<Blob>((resolve, reject) => {
+    canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('picture too large'))), 'image/jpeg', quality);
+  });
+
+/** The photo itself when it fits, else a smaller JPEG. */
+export async function shrinkPhoto(photo: Blob, maxWidth = Infinity, maxHeight = Infinity, quality?: number) {
+  const picture = await createImageBitmap(photo);
+  const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
+  const width = Math.round(picture.width * scale);
+  const height = Math.round(picture.height * scale);
+  if (scale === 1) return { blob: photo, width, height };
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
+  return { blob: await toJpeg(canvas, quality), width, height };
+}

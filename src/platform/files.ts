@@ -1,0 +1,90 @@
+import { Directory, File, FileMode, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
+
+/** Addresses of the app's places for files, each ending in "/". */
+export const folders = {
+  documents: Paths.document.uri,
+  /** Where people find what they downloaded: Android's shared folder, the app's own library on iOS. */
+  downloads:
+    Platform.OS === 'ios'
+      ? new Directory(Paths.document.parentDirectory, 'Library').uri
+      : 'file:///storage/emulated/0/Download/',
+  cache: Paths.cache.uri,
+};
+
+/** A readable file of known size. */
+export interface FileSource {
+  size: number;
+  read(start: number, end: number): Promise<Uint8Array<ArrayBuffer>>;
+}
+
+export async function openFile(address: string): Promise<FileSource> {
+  const file = new File(address);
+  return {
+    size: file.size,
+    async read(start, end) {
+      const handle = file.open(FileMode.ReadOnly);
+      try {
+        handle.offset = start;
+        return handle.readBytes(end - start);
+      } finally {
+        handle.close();
+      }
+    },
+  };
+}
+
+/** The file's name with its extension, without the folder, query or fragment. */
+export const getFileName = (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
+
+/** The file's size, or nothing when there is no such file. */
+export async function getFileSize(address: string) {
+  const file = new File(address);
+  return file.exists ? file.size : undefined;
+}
+
+export async function deleteFile(address: string) {
+  const file = new File(address);
+  if (file.exists) file.delete();
+}
+
+function createFile(address: string) {
+  const file = new File(address);
+  if (!file.exists) file.create({ intermediates: true });
+  return file;
+}
+
+export async function writeText(address: string, text: string) {
+  createFile(address).write(text);
+}
+
+/** Adds the bytes of a Base64 text at the end of the file, which is made when it is missing. */
+export async function appendBase64(address: string, base64: string) {
+  createFile(address).write(base64, { append: true, encoding: 'base64' });
+}
+
+/** Replaces the file at `target`, if any. */
+export async function moveFile(address: string, target: string) {
+  await new File(address).move(new File(target), { overwrite: true });
+}
+
+export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
+
+/** Sizes of the entries directly inside the cache folder. */
+export const getCacheSizes = async () => Paths.cache.list().map((entry) => entry.size ?? 0);
+
+export async function emptyCache() {
+  for (const entry of Paths.cache.list()) entry.delete();
+}
+
+/** Fails unless the whole file has arrived with a good status. */
+export async function downloadFile(
+  url: string,
+  target: string,
+  onProgress?: (received: number, total: number) => void,
+) {
+  await File.downloadFileAsync(url, createFile(target), {
+    idempotent: true,
+    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
+  });
+}

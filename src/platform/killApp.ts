@@ -1,0 +1,8 @@
+import { reloadAppAsync } from 'expo';
+import { BackHandler } from 'react-native';
+
+/** iOS lets no app end itself; there `exit` does nothing. */
+export const killApp = {
+  exit: () => BackHandler.exitApp(),
+  restart: () => reloadAppAsync(),
+};

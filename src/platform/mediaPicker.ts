@@ -1,0 +1,104 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerControllerQualityType,
+} from 'expo-image-picker';
+import { getFileName, getFileSize } from './files';
+
+export interface MediaOptions {
+  mediaType: 'photo' | 'video';
+  /** Takes a new photo or video instead of opening the library. */
+  isLaunchCamera?: boolean;
+  /** 0 for any number; one by default. */
+  selectionLimit?: number;
+  /** From 0 to 1. */
+  quality?: number;
+  videoQuality?: 'low' | 'medium' | 'high';
+  /** Larger photos come back shrunk to fit. */
+  maxWidth?: number;
+  maxHeight?: number;
+  /** Adds the picture's Base64 text. */
+  includeBase64?: boolean;
+}
+
+export interface PickedMedia {
+  uri: string;
+  fileName: string;
+  fileSize: number;
+  /** The MIME type. */
+  type: string;
+  width: number;
+  height: number;
+  /** Of a video, in milliseconds. */
+  duration?: number;
+  base64?: string;
+}
+
+export interface DocumentOptions {
+  /** MIME types; any file by default. */
+  type?: string | string[];
+  copyTo?: 'cachesDirectory';
+}
+
+export interface PickedDocument {
+  uri: string;
+  type: string;
+  fileSize: number;
+  fileName: string;
+}
+
+const videoQualities = {
+  low: UIImagePickerControllerQualityType.Low,
+  medium: UIImagePickerControllerQualityType.Medium,
+  high: UIImagePickerControllerQualityType.High,
+};
+
+async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight = Infinity, quality }: MediaOptions) {
+  const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
+  if (scale === 1) return asset;
+  const picture = await ImageManipulator.manipulate(asset.uri)
+    .resize({ width: asset.width * scale })
+    .renderAsync();
+  const small = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64: !!asset.base64 });
+  return { ...asset, ...small, fileSize: await getFileSize(small.uri), mimeType: 'image/jpeg' };
+}
+
+/** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */
+export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
+  const isPhoto = options.mediaType === 'photo';
+  const settings: ImagePickerOptions = {
+    mediaTypes: isPhoto ? 'images' : 'videos',
+    quality: options.quality,
+    videoQuality: options.videoQuality && videoQualities[options.videoQuality],
+    base64: options.includeBase64,
+    allowsMultipleSelection: options.selectionLimit !== undefined && options.selectionLimit !== 1,
+    selectionLimit: options.selectionLimit,
+  };
+  const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
+  const items = await Promise.all((assets ?? []).map((asset) => (isPhoto ? shrink(asset, options) : asset)));
+  return items.map((item) => ({
+    uri: item.uri,
+    fileName: item.fileName ?? getFileName(item.uri),
+    fileSize: item.fileSize ?? 0,
+    type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
+    width: item.width,
+    height: item.height,
+    duration: item.duration ?? undefined,
+    base64: item.base64 ?? undefined,
+  }));
+}
+
+/** None when the user gave up. */
+export async function pickDocuments({ type, copyTo }: DocumentOptions): Promise<PickedDocument[]> {
+  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: !!copyTo, multiple: true });
+  return (assets ?? []).map((asset) => ({
+    uri: asset.uri,
+    type: asset.mimeType ?? '',
+    fileSize: asset.size ?? 0,
+    fileName: asset.name,
+  }));
+}

@@ -1,0 +1,2 @@
+/** A page cannot turn its window. */
+export const lockPortrait = async () => {};

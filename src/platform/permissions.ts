@@ -1,0 +1,80 @@
+import { Camera } from 'expo-camera';
+import * as MediaLibrary from 'expo-media-library';
+import * as Notifications from 'expo-notifications';
+import * as Tracking from 'expo-tracking-transparency';
+import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
+
+export type Permission =
+  | 'camera'
+  | 'photoLibrary'
+  | 'addToPhotoLibrary'
+  | 'appTracking'
+  | 'readExternalStorage'
+  | 'writeExternalStorage'
+  | 'recordAudio'
+  | 'fineLocation'
+  | 'notifications';
+
+/**
+ * denied: may be asked for; blocked: refused for good; unavailable: this device has no such permission;
+ * limited: for a part of the photos.
+ */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
+
+interface Answer {
+  granted: boolean;
+  canAskAgain: boolean;
+  accessPrivileges?: 'all' | 'limited' | 'none';
+}
+
+type Access = Partial<Record<Permission, { check: () => Promise<Answer>; request: () => Promise<Answer> }>>;
+
+const both: Access = {
+  camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
+  notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
+};
+
+const iosOnly: Access = {
+  photoLibrary: { check: MediaLibrary.getPermissionsAsync, request: MediaLibrary.requestPermissionsAsync },
+  addToPhotoLibrary: {
+    check: () => MediaLibrary.getPermissionsAsync(true),
+    request: () => MediaLibrary.requestPermissionsAsync(true),
+  },
+  appTracking: { check: Tracking.getTrackingPermissionsAsync, request: Tracking.requestTrackingPermissionsAsync },
+};
+
+const android = (permission: AndroidPermission) => ({
+  check: async () => ({ granted: await PermissionsAndroid.check(permission), canAskAgain: true }),
+  async request() {
+    const answer = await PermissionsAndroid.request(permission);
+    return { granted: answer === 'granted', canAskAgain: answer !== 'never_ask_again' };
+  },
+});
+
+const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, RECORD_AUDIO, ACCESS_FINE_LOCATION } =
+  PermissionsAndroid.PERMISSIONS;
+
+const androidOnly: Access = {
+  recordAudio: android(RECORD_AUDIO),
+  fineLocation: android(ACCESS_FINE_LOCATION),
+  // Android 13 dropped these two: it refuses them unasked, while pickers and own files work without.
+  ...(Number(Platform.Version) < 33 && {
+    readExternalStorage: android(READ_EXTERNAL_STORAGE),
+    writeExternalStorage: android(WRITE_EXTERNAL_STORAGE),
+  }),
+};
+
+const access: Access = { ...both, ...(Platform.OS === 'ios' ? iosOnly : androidOnly) };
+
+async function ask(permission: Permission, step: 'check' | 'request'): Promise<PermissionStatus> {
+  const answer = await access[permission]?.[step]();
+  if (!answer) return 'unavailable';
+  if (answer.accessPrivileges === 'limited') return 'limited';
+  if (answer.granted) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
+}
+
+export const checkPermission = (permission: Permission) => ask(permission, 'check');
+
+/** Asks the user, unless the answer is known for good. */
+export const requestPermission = (permission: Permission) => ask(permission, 'request');

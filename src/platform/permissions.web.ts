@@ -1,0 +1,32 @@
+import type { Permission, PermissionStatus } from './permissions';
+
+const devices: Partial<Record<Permission, { name: string; use: MediaStreamConstraints }>> = {
+  camera: { name: 'camera', use: { video: true } },
+  recordAudio: { name: 'microphone', use: { audio: true } },
+};
+
+const statuses: Record<PermissionState, PermissionStatus> = {
+  granted: 'granted',
+  prompt: 'denied',
+  denied: 'blocked',
+};
+
+/** A browser has permissions for the camera and the microphone; all else that the app asks for works without one. */
+export async function checkPermission(permission: Permission): Promise<PermissionStatus> {
+  const device = devices[permission];
+  if (!device || !navigator.mediaDevices) return 'unavailable';
+  const { state } = await navigator.permissions.query({ name: device.name as PermissionName });
+  return statuses[state];
+}
+
+export async function requestPermission(permission: Permission): Promise<PermissionStatus> {
+  const device = devices[permission];
+  if (!device || !navigator.mediaDevices) return 'unavailable';
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(device.use);
+    stream.getTracks().forEach((track) => track.stop());
+    return 'granted';
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'NotFoundError' ? 'unavailable' : 'blocked';
+  }
+}

@@ -1,0 +1,5 @@
+import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+
+preventAutoHideAsync();
+
+export const hideSplash = () => hide();

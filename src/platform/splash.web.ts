@@ -1,0 +1,2 @@
+/** The browser shows none. */
+export const hideSplash = () => {};
