@@ -1,0 +1,102 @@
+import { type ReactNode, useState } from 'react';
+import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import type { AlertAction } from '#/utils/notices';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { Button, Outline, Solid } from '../pressables/Button';
+import { PressView } from '../pressables/PressView';
+import { Modal } from './Modal';
+import { overlaySlot } from './overlayLayer';
+
+export interface AlertOptions {
+  /** False leaves only the buttons to close it: no close icon, and neither backdrop nor back key do. */
+  cancelable?: boolean;
+  /** A picture that rises above the box. */
+  logo?: ImageSourcePropType;
+  isCircle?: boolean;
+}
+
+interface AlertPanelProps {
+  title?: ReactNode;
+  message?: ReactNode;
+  actions?: AlertAction[];
+  options?: AlertOptions;
+}
+
+function AlertPanel({ title = '系統提示', message = '', actions = [], options = {} }: AlertPanelProps) {
+  const { cancelable = true, logo, isCircle } = options;
+  const [isVisible, setIsVisible] = useState(true);
+  const [chosen, setChosen] = useState<AlertAction>();
+  const close = () => setIsVisible(false);
+  const choose = (action: AlertAction) => {
+    setChosen(action);
+    close();
+  };
+  const cancel = cancelable ? close : undefined;
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      accessibilityLabel={typeof title === 'string' ? title : undefined}
+      onBackdropPress={cancel}
+      onBackButtonPress={cancel}
+      onModalHide={() => chosen?.onPress?.()}
+    >
+      <View style={styles.box}>
+        {logo && (
+          <View style={styles.logo}>
+            <Image source={logo} style={[styles.picture, isCircle && styles.circle]} />
+          </View>
+        )}
+        {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
+        {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
+        <View style={styles.buttons}>
+          {actions.map((action) => (
+            <Button
+              key={action.text}
+              title={action.text}
+              type={action.style === 'cancel' ? Outline : Solid}
+              isGradient={action.style !== 'cancel'}
+              style={[styles.button, { width: scalePx(actions.length > 1 ? 230 : 460) }]}
+              onPress={() => choose(action)}
+            />
+          ))}
+        </View>
+      </View>
+      {cancelable && (
+        <PressView style={styles.close} accessibilityLabel="關閉" onPress={close}>
+          <Icon name="close-circle" size={scalePx(48)} color="#FFF" />
+        </PressView>
+      )}
+    </Modal>
+  );
+}
+
+const slot = overlaySlot();
+
+/** The dialog for questions and notices; the chosen button's action runs when it has slid away. */
+export const Alert = {
+  alert: (title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) =>
+    slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />),
+  hide: slot.hide,
+};
+
+const styles = scaleStyle({
+  box: {
+    width: 600,
+    alignSelf: 'center',
+    alignItems: 'center',
+    paddingVertical: 40,
+    paddingHorizontal: 20,
+    borderRadius: 10,
+    backgroundColor: '$White',
+  },
+  logo: { marginTop: scalePx(100) * -1, marginBottom: 30 },
+  picture: { width: 120, height: 120 },
+  circle: { borderRadius: 60 },
+  title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
+  message: { margin: 20, fontSize: 28, lineHeight: 40, color: '$BlackM' },
+  buttons: { width: '100%', marginTop: 20, flexDirection: 'row', justifyContent: 'space-around' },
+  button: { height: 84, borderRadius: 44 },
+  close: { width: 100, height: 60, marginTop: 45, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+});

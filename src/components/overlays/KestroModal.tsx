@@ -1,0 +1,9 @@
+import { scaleStyle } from '#/utils/theme';
+import { Modal, type ModalProps } from './Modal';
+
+/** A lighter modal with a margin of its own. */
+export function KestroModal({ style, ...rest }: ModalProps) {
+  return <Modal backdropOpacity={0.25} fadesBackdrop={false} {...rest} style={[styles.margin, style]} />;
+}
+
+const styles = scaleStyle({ margin: { margin: 38 } });

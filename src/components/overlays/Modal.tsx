@@ -1,0 +1,121 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { onBackKey } from '#/platform/backKey';
+import { holdFocus } from '#/platform/dialogFocus';
+import { windowHeight } from '#/utils/theme';
+import { motions, move } from './motion';
+import { OverlayPortal } from './overlayLayer';
+
+export interface ModalProps {
+  isVisible?: boolean;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
+  animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
+  animationInTiming?: number;
+  animationOutTiming?: number;
+  backdropOpacity?: number;
+  /** False lets the backdrop go at once when the modal closes. */
+  fadesBackdrop?: boolean;
+  /** Stands above all screens instead of filling the view that holds it. */
+  coverScreen?: boolean;
+  onBackdropPress?: () => void;
+  onBackButtonPress?: () => void;
+  onModalShow?: () => void;
+  /** The leaving animation has ended. */
+  onModalHide?: () => void;
+}
+
+/** Content over a dimming backdrop, both of which come and go with `isVisible`. */
+export function Modal({
+  isVisible = false,
+  children,
+  style,
+  accessibilityLabel,
+  animationIn = 'slideInUp',
+  animationOut = 'slideOutDown',
+  animationInTiming = 300,
+  animationOutTiming = 300,
+  backdropOpacity = 0.5,
+  fadesBackdrop = true,
+  coverScreen = false,
+  onBackdropPress,
+  onBackButtonPress,
+  onModalShow,
+  onModalHide,
+}: ModalProps) {
+  const [isDrawn, setIsDrawn] = useState(isVisible);
+  if (isVisible && !isDrawn) setIsDrawn(true);
+  const [progress] = useState(() => new Animated.Value(0));
+  const dialog = useRef<View>(null);
+
+  const pressBack = useEffectEvent(() => {
+    onBackButtonPress?.();
+    return true;
+  });
+  const arrive = useEffectEvent(() => onModalShow?.());
+  const vanish = useEffectEvent(() => {
+    setIsDrawn(false);
+    onModalHide?.();
+  });
+  const start = useEffectEvent(() => {
+    const animation = move(progress, isVisible ? 1 : 0, isVisible ? animationInTiming : animationOutTiming);
+    animation.start(({ finished }) => {
+      if (finished) (isVisible ? arrive : vanish)();
+    });
+    return () => animation.stop();
+  });
+
+  useEffect(() => {
+    if (isDrawn) return start();
+  }, [isVisible, isDrawn]);
+  useEffect(() => {
+    if (!isVisible) return;
+    const releaseKey = onBackKey(pressBack);
+    const releaseFocus = holdFocus(dialog.current);
+    return () => {
+      releaseKey();
+      releaseFocus();
+    };
+  }, [isVisible]);
+
+  if (!isDrawn) return null;
+  const backdrop = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
+  const modal = (
+    <View pointerEvents="box-none" style={styles.frame}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill}>
+        <Animated.View style={[styles.backdrop, { opacity: isVisible || fadesBackdrop ? backdrop : 0 }]} />
+      </Pressable>
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.space}>
+        <Animated.View
+          ref={dialog}
+          role="dialog"
+          aria-modal
+          accessibilityLabel={accessibilityLabel}
+          tabIndex={-1}
+          pointerEvents="box-none"
+          style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, windowHeight)]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+  return coverScreen ? <OverlayPortal>{modal}</OverlayPortal> : modal;
+}
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, zIndex: 2, overflow: 'hidden' },
+  backdrop: { flex: 1, backgroundColor: '#000' },
+  space: { flex: 1 },
+  content: { flex: 1, justifyContent: 'center', outlineWidth: 0 },
+});

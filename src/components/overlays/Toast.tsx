@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import { Loading } from './Loading';
+import { Modal } from './Modal';
+import { overlaySlot } from './overlayLayer';
+import { Passing } from './Passing';
+
+/** Covers the screen, undimmed, until it is hidden. */
+export function Container({ message = '請稍後...' }) {
+  return (
+    <Modal isVisible animationIn="zoomIn" backdropOpacity={0} accessibilityLabel={message || '請稍後...'}>
+      <View style={styles.box}>
+        <Loading color={themeMap.$White} />
+        {message !== '' && <Text style={styles.boxText}>{message}</Text>}
+      </View>
+    </Modal>
+  );
+}
+
+function Message({ message }: { message: string }) {
+  return (
+    <Passing duration={1850} motion="fadeIn" style={styles.center}>
+      <View style={styles.message}>
+        <Text style={styles.messageText}>{message}</Text>
+      </View>
+    </Passing>
+  );
+}
+
+const slot = overlaySlot();
+/** Ends the loading overlay that armed it, never what was shown later. */
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string) {
+  clearTimeout(timer);
+  if (type === 'loading') return slot.show(<Container message={message} />);
+  return slot.show(message ? <Message message={message} /> : null);
+}
+
+export const Toast = {
+  show,
+  /** Ends after five seconds by itself. */
+  showLoading(message?: string) {
+    const node = show('loading', message);
+    timer = setTimeout(node.destroy, 5000);
+    return node;
+  },
+  /** Stays until something hides or replaces it. */
+  showLongLoading: (message?: string) => show('loading', message),
+  showSuccess: (message: string) => show('success', message),
+  showInfo: (message: string) => show('info', message),
+  showWarn: (message: string) => show('warning', message),
+  showError: (message: string) => show('danger', message),
+  hide() {
+    clearTimeout(timer);
+    slot.hide();
+  },
+};
+
+const styles = {
+  ...scaleStyle({
+    box: {
+      width: 280,
+      minHeight: 280,
+      alignSelf: 'center',
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 8,
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    },
+    boxText: { width: 240, marginTop: 30, fontSize: '$FontSizeL', textAlign: 'center', color: '$White' },
+  }),
+  ...StyleSheet.create({
+    center: { justifyContent: 'center' },
+    message: { marginHorizontal: 20, padding: 12, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+    messageText: { fontSize: moderateScale(14), textAlign: 'center', color: themeMap.$White },
+  }),
+};

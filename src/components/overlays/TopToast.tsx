@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+import { addOverlay, type OverlayNode } from './overlayLayer';
+import { Passing } from './Passing';
+
+export interface TopToastOptions {
+  message: string;
+  top?: number;
+  backgroundColor?: string;
+  fontSize?: number;
+  fontColor?: string;
+  fontWeight?: TextStyle['fontWeight'];
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  placement?: 'top' | 'center';
+  duration?: number;
+  animationType?: 'zoom-in' | 'slide-in';
+}
+
+const toasts = new Map<number, OverlayNode>();
+let lastId = 0;
+
+function hide(id: number) {
+  toasts.get(id)?.destroy();
+  toasts.delete(id);
+}
+
+export const TopToast = {
+  /** Answers the id that hides it before its time. */
+  show({
+    message,
+    top,
+    backgroundColor = '#fff',
+    fontSize = moderateScale(12),
+    fontColor = '#F85959',
+    fontWeight = '500',
+    style,
+    textStyle,
+    placement = 'top',
+    duration = 2000,
+    animationType = 'zoom-in',
+  }: TopToastOptions) {
+    const id = ++lastId;
+    const toast = (
+      <Passing
+        duration={duration}
+        motion={animationType === 'zoom-in' ? 'zoomIn' : 'slideInUp'}
+        style={styles[placement]}
+        onGone={() => hide(id)}
+      >
+        <View style={[styles.pill, { top, backgroundColor }, style]}>
+          <Text style={[{ fontSize, fontWeight, color: fontColor }, textStyle]}>{message}</Text>
+        </View>
+      </Passing>
+    );
+    toasts.set(id, addOverlay(toast));
+    return id;
+  },
+  hide,
+  hideAll: () => [...toasts.keys()].forEach(hide),
+};
+
+const styles = StyleSheet.create({
+  top: { justifyContent: 'flex-start' },
+  center: { justifyContent: 'center' },
+  pill: {
+    borderRadius: moderateScale(60),
+    paddingVertical: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+    zIndex: 999,
+  },
+});

@@ -1,0 +1,84 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** One element above all screens. */
+export interface OverlayNode {
+  update(element: ReactNode): void;
+  destroy(): void;
+}
+
+let shown: readonly { id: number; element: ReactNode }[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function show(next: typeof shown) {
+  shown = next;
+  listeners.forEach((listener) => listener());
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+export function addOverlay(element: ReactNode): OverlayNode {
+  const id = ++lastId;
+  show([...shown, { id, element }]);
+  return {
+    update: (next) => show(shown.map((node) => (node.id === id ? { id, element: next } : node))),
+    destroy: () => show(shown.filter((node) => node.id !== id)),
+  };
+}
+
+/** The place of an overlay that stands on screen once at most: a new one replaces the old one at once. */
+export function overlaySlot() {
+  let node: OverlayNode | undefined;
+  return {
+    show(element: ReactNode) {
+      node?.destroy();
+      node = addOverlay(element);
+      return node;
+    },
+    hide: () => node?.destroy(),
+  };
+}
+
+function OverlayLayer() {
+  return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
+}
+
+/** Holds the app; everything that is added to the overlay layer stands above it. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.host}>
+      {children}
+      <OverlayLayer />
+    </View>
+  );
+}
+
+/** Draws its children above all screens; they keep the navigation of the screen that they belong to. */
+export function OverlayPortal({ children }: { children: ReactNode }) {
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const node = useRef<OverlayNode>(null);
+  useLayoutEffect(() => {
+    const added = addOverlay(null);
+    node.current = added;
+    return added.destroy;
+  }, []);
+  // In the same commit, or text fields in the overlay would lose their cursor's place.
+  useLayoutEffect(() =>
+    node.current?.update(
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>,
+    ),
+  );
+  return null;
+}
+
+const styles = StyleSheet.create({ host: { flex: 1 } });

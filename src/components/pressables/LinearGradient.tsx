@@ -1,0 +1,12 @@
+import { Gradient, type GradientProps } from '#/platform/Gradient';
+import { themeMap } from '#/utils/theme';
+
+/** Runs from left to right unless told otherwise. */
+export function LinearGradient({
+  start = { x: 0, y: 0 },
+  end = { x: 1, y: 0 },
+  colors = [themeMap.$Secondary, themeMap.$Primary],
+  ...rest
+}: Partial<GradientProps>) {
+  return <Gradient start={start} end={end} colors={colors} {...rest} />;
+}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { lightHaptic } from '#/platform/haptics';
+import { dismissKeyboard } from '#/platform/keyboard';
+import { Touchable, type TouchableProps } from '#/platform/Touchable';
+import { useDebounced } from './useDebounced';
+
+export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus' | 'onPressOut' | 'disabled'> {
+  onPressOut?: () => void;
+  /** Taps that follow one another faster than this many ms count as one. */
+  debounceTime?: number;
+  hideKeyboard?: boolean;
+  disable?: boolean;
+  /** False dims the content while it is pressed. */
+  bounce?: boolean;
+  vibrate?: boolean;
+  children?: ReactNode;
+}
+
+export function PressView({
+  onPress,
+  onPressOut,
+  debounceTime = 100,
+  hideKeyboard = true,
+  disable = false,
+  bounce = true,
+  vibrate = false,
+  ...rest
+}: PressViewProps) {
+  const press = useDebounced((event: GestureResponderEvent) => {
+    if (hideKeyboard) dismissKeyboard();
+    requestAnimationFrame(() => onPress?.(event));
+  }, debounceTime);
+  const release = useDebounced(() => {
+    if (vibrate) lightHaptic();
+    requestAnimationFrame(() => onPressOut?.());
+  }, debounceTime);
+
+  if (disable) return <View accessibilityRole="button" aria-disabled {...rest} />;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      feedback={bounce ? 'bounce' : 'dim'}
+      keepsFocus={!hideKeyboard}
+      {...rest}
+      onPress={press}
+      onPressOut={release}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { LinearGradient as Gradient, type LinearGradientProps as GradientProps } from 'expo-linear-gradient';

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+export interface TouchableProps extends Omit<PressableProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  /** What it does while it is pressed. */
+  feedback: 'bounce' | 'dim' | 'none';
+  /** Leaves the keyboard's focus in the text field that has it; phones do so anyway. */
+  keepsFocus?: boolean;
+}
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export function Touchable({ feedback, keepsFocus, style, onPressIn, onPressOut, ...rest }: TouchableProps) {
+  const [pressure] = useState(() => new Animated.Value(0));
+  const pressTo = (toValue: number) =>
+    Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();
+  const looks = {
+    bounce: { transform: [{ scale: pressure.interpolate({ inputRange: [0, 1], outputRange: [1, 0.96] }) }] },
+    dim: { opacity: pressure.interpolate({ inputRange: [0, 1], outputRange: [1, 0.5] }) },
+    none: null,
+  };
+  return (
+    <AnimatedPressable
+      {...rest}
+      onPressIn={(event) => {
+        pressTo(1);
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        pressTo(0);
+        onPressOut?.(event);
+      }}
+      style={[style, looks[feedback]]}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+/** The open dialogs, the topmost last. */
+const dialogs: HTMLElement[] = [];
+
+document.addEventListener('focusin', ({ target }) => {
+  const dialog = dialogs.at(-1);
+  if (dialog && !dialog.contains(target as Node)) dialog.focus({ preventScroll: true });
+});
+
+document.addEventListener('keydown', ({ key, isComposing }) => {
+  if (key === 'Escape' && !isComposing && dialogs.length) window.dispatchEvent(new Event('backkey'));
+});
+
+export function holdFocus(dialog: unknown) {
+  if (!(dialog instanceof HTMLElement)) return () => {};
+  const before = document.activeElement;
+  dialogs.push(dialog);
+  if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
+  return () => {
+    dialogs.splice(dialogs.lastIndexOf(dialog), 1);
+    // A text field would bring up the keyboard again.
+    const goesBack = before instanceof HTMLElement && before.isConnected && !before.matches('input, textarea');
+    if (goesBack) before.focus({ preventScroll: true });
+    else if (dialog.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
+  };
+}
