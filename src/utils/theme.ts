@@ -1,7 +1,5 @@
 import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-
-/** The width of the design; all sizes in design px belong to it. */
-const designWidth = 750;
+import { buildConfig } from '#/net/buildConfig';
 
 /** The app runs in portrait only, so the size at start holds for the whole run. */
 export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
@@ -51,7 +49,7 @@ export const dialogColors = {
 export const primaryColor = '#F85959';
 
 /** Design px to points; hairlines, fractions and negative sizes stay as they are. */
-export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / designWidth : px);
+export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / buildConfig.designWidth : px);
 
 /** Grows with the screen more slowly than design px; factor 1 follows the width fully. */
 export const moderateScale = (size: number, factor = 0.5) => size + ((size * windowWidth) / 350 - size) * factor;

@@ -1,20 +1,12 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { TopToastOptions } from '#/utils/notices';
 import { moderateScale } from '#/utils/theme';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 import { Passing } from './Passing';
 
-export interface TopToastOptions {
-  message: string;
-  top?: number;
-  backgroundColor?: string;
-  fontSize?: number;
-  fontColor?: string;
-  fontWeight?: TextStyle['fontWeight'];
+interface StyledOptions extends TopToastOptions {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  placement?: 'top' | 'center';
-  duration?: number;
-  animationType?: 'zoom-in' | 'slide-in';
 }
 
 const toasts = new Map<number, OverlayNode>();
@@ -39,7 +31,7 @@ export const TopToast = {
     placement = 'top',
     duration = 2000,
     animationType = 'zoom-in',
-  }: TopToastOptions) {
+  }: StyledOptions) {
     const id = ++lastId;
     const toast = (
       <Passing

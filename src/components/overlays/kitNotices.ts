@@ -1,6 +1,12 @@
 import type { Notices } from '#/utils/notices';
 import { Alert } from './Alert';
 import { Toast } from './Toast';
+import { TopToast } from './TopToast';
 
 /** The kit's toasts and alerts, for code below the UI. */
-export const kitNotices: Notices = { ...Toast, alert: Alert.alert };
+export const kitNotices: Notices = {
+  ...Toast,
+  showTop: TopToast.show,
+  hideAllTop: TopToast.hideAll,
+  alert: Alert.alert,
+};
