@@ -44,7 +44,7 @@ const persisted = {
 };
 
 export const store = configureStore({
-  reducer: persist(persisted, slices),
+  reducer: persist<RootState>(persisted, slices),
   // Actions may carry what the chat kit hands out, so the development checks of every payload stay off.
   middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
 });

@@ -2,6 +2,7 @@ import { createAction, createReducer, type ThunkDispatch, type UnknownAction } f
 import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
 import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
+import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
 
 /** The login and the profile of the shop service. */
@@ -71,7 +72,7 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(loadProfile.rejected, (state) => ({ ...state, fetching: false }))
     .addCase(loadProfile.fulfilled, (state, { payload }) => ({
       ...merge(state, payload),
-      isVip: !!payload.level && payload.level !== 11,
+      isVip: vip(payload),
       fetching: false,
     }))
     .addCase(loadStats.fulfilled, (state, { payload }) => merge(state, payload))

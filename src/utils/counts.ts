@@ -1,0 +1,59 @@
+import { BigNumber } from 'bignumber.js';
+import { trans } from './sysConfig';
+
+/** Sales in units of ten thousand. */
+export function scaleSalesUnit(count: number | string | undefined) {
+  const sales = Number(count);
+  if (Number.isNaN(sales)) return 0;
+  if (sales <= 1000) return '0.1萬+';
+  if (sales >= 1e8) return '9999萬+';
+  return `${new BigNumber(sales).div(1e4).dp(2, BigNumber.ROUND_HALF_UP).toFixed()}万+`;
+}
+
+interface CountFormat {
+  count: number | string;
+  /** The units for a thousand, ten thousand and a hundred million. */
+  format?: [string, string, string];
+  /** False leaves counts below ten thousand as they are. */
+  thousand?: boolean;
+}
+
+export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
+  const whole = typeof count === 'string' ? parseInt(count, 10) : count;
+  const steps: [from: number, unit: string][] = [
+    [1e8, format[2]],
+    [1e4, format[1]],
+  ];
+  if (thousand) steps.push([1e3, format[0]]);
+  const step = whole < 1e12 && steps.find(([from]) => whole >= from);
+  return step ? Number((whole / step[0]).toFixed(2)) + trans(step[1]) : whole;
+}
+
+const sizeUnits = [
+  ['T', 1024 ** 4],
+  ['G', 1024 ** 3],
+  ['M', 1024 ** 2],
+  ['K', 1024],
+] as const;
+
+/** A file size with its unit's letter. */
+export function getFileSize(bytes: number | undefined, decimals = 1) {
+  if (bytes === undefined || bytes < 0) return undefined;
+  const [letter, size] = sizeUnits.find(([, least]) => bytes >= least) ?? ['B', 1];
+  return (bytes / size).toFixed(decimals) + letter;
+}
+
+export const bytesToMB = (bytes: number) => Number((bytes / 1024 ** 2).toFixed(2));
+
+/** From kilobytes a second. */
+export const convertSpeed = (speed: number) =>
+  speed > 1000 ? `${(speed / 1000).toFixed(2)} MB/s` : `${speed.toFixed(2)} kb/s`;
+
+const commonDivisor = (a: number, b: number): number => (b ? commonDivisor(b, a % b) : a);
+
+/** 0.5 as "1:2". */
+export function decimalToFraction(value: number) {
+  const hundredths = Math.round(value * 100);
+  const divisor = commonDivisor(hundredths, 100);
+  return `${hundredths / divisor}:${100 / divisor}`;
+}
