@@ -1,0 +1,14 @@
+const HongKongPhone = /^[4-9]\d{7}$/;
+const TaiwanPhone = /^09\d{8}$/;
+const MacaoPhone = /^6[68]\d{5}$/;
+
+/** What counts as an e-mail address or a phone number without its calling code. */
+export const ContactPatterns = {
+  Email: /^\w+([-+.]\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*$/,
+  MainlandPhone:
+    /^(?:\+?86)?1(?:3\d{3}|5[^4\D]\d{2}|8\d{3}|7(?:[01356789]\d{2}|4(?:0\d|1[0-2]|9\d))|9[189]\d{2}|6[567]\d{2}|4(?:[14]0\d{3}|[68]\d{4}|[579]\d{2}))\d{6}$/,
+  HongKongPhone,
+  TaiwanPhone,
+  MacaoPhone,
+  HMTPhone: new RegExp([HongKongPhone, TaiwanPhone, MacaoPhone].map(({ source }) => source).join('|')),
+};
