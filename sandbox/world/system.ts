@@ -1,5 +1,6 @@
 import type { SysConfigEntry, AppVersion } from '#/net/contract/system';
-import type { Region, ShopConfig } from '#/net/contract/shop';
+import type { Region } from '#/net/contract/orders';
+import type { ShopConfig } from '#/net/contract/shop';
 
 export const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },

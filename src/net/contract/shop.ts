@@ -1,4 +1,6 @@
 import type { Call, QueryCall, ShopPage } from './call';
+import type { MallCalls } from './mall';
+import type { OrderCalls } from './orders';
 
 export interface ShopProfile {
   id: number;
@@ -24,6 +26,8 @@ export interface ShopStats {
 export interface AccountStats {
   money: number;
   anchorMoney: number;
+  allRecharge: number;
+  allGive: number;
   consumableDeduction: number;
   liveIncome: { canWithdraw: number };
 }
@@ -38,59 +42,56 @@ export interface ShopConfig {
   pollenDict: object;
 }
 
-export interface Region {
+/** A movement of the cash red packet; cents. */
+export interface DeductionRecord {
   id: number;
+  type: number;
+  change: number;
+  amount: number;
+  createdAt: string;
+}
+
+/** A movement of reward coins. */
+export interface PollenRecord {
+  id: number;
+  kind: string;
+  change: number;
+  createdAt: string;
+}
+
+export interface ShopFan {
   name: string;
-  Children?: Region[];
+  avatarUrl: string;
+  numInvited: number;
+  new: boolean;
 }
 
-export interface Receiver {
-  id: number;
-  name: string;
-  phonenum: string;
-  address: string;
-  regionId: number;
-  isDefault: 0 | 1;
+interface DeductionTotals {
+  consumableDeduction: number;
+  lockedDeduction: number;
+  totalDeduction: number;
+  earnList: DeductionRecord[];
+  payList: DeductionRecord[];
 }
 
-/** A collection of products. */
-export interface Gather {
-  id: number;
-  name: string;
-}
-
-export interface LiveGift {
-  id: number;
-  name: string;
-  images: string;
-  /** Hundredths of a gold coin. */
-  price: number;
-}
-
-/** Counts of the cart by SKU id. */
-export interface Cart {
-  skus?: Record<string, number>;
-}
-
-export interface MallBanner {
-  id: number;
-  image: string;
-  href: string;
-}
-
-/** Every call of the shop service, keyed by method and path. */
-export interface ShopCalls {
+interface UserCalls {
   'POST /c/tt/token2token': Call<{ token: string }, { token?: string }>;
   'GET /c/my/info': QueryCall<undefined, ShopProfile>;
   'GET /c/stats/my': QueryCall<undefined, ShopStats>;
   'GET /c/stats/my/data': QueryCall<undefined, AccountStats>;
   'GET /c/sysconfigs/all': QueryCall<undefined, ShopConfig>;
-  'GET /c/receivers': QueryCall<undefined, Receiver[]>;
-  'GET /c/regions/all': QueryCall<undefined, { Children: Region[] }>;
-  'GET /c/gathers': QueryCall<undefined, Gather[]>;
-  'GET /c/banners': QueryCall<undefined, MallBanner[]>;
-  'GET /c/shopCar/query': QueryCall<undefined, Cart>;
-  /** `num` is the change; -9999 takes the SKU out. */
-  'PUT /c/shopCar/update': Call<{ skuId: string; num: number }, Cart>;
-  'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGift[] }>;
+
+  'GET /c/deduction/details': QueryCall<undefined, DeductionTotals>;
+  /** `minId` continues after the last record shown. */
+  'GET /c/deduction/list': QueryCall<ShopPage & { minId?: number; type?: number }, DeductionRecord[]>;
+  'GET /c/home/pollen': QueryCall<
+    undefined,
+    { consumable: number; locked: number; total: number; list: PollenRecord[] }
+  >;
+  'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number }, PollenRecord[]>;
+  'GET /c/home/honey': QueryCall<undefined, { allConsumed: number }>;
+  'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: ShopFan[] }>;
 }
+
+/** Every call of the shop service, keyed by method and path. */
+export type ShopCalls = UserCalls & MallCalls & OrderCalls;

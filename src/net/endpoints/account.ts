@@ -9,5 +9,13 @@ export const authLogin = main('/UserHandler/AuthSignIn');
 export const postQRCodeLogin = main('/UserHandler/AuthQRcodeLogin');
 
 export const postGetUserInfo = main('/UserHandler/GetUserInfo');
+export const postGetHeadlineUserInfo = main('/UserHandler/GetHeadlineUserInfo');
 export const postUpdateUserInfo = main('/UserHandler/UpdateUserInfo');
+export const postUserInfoConditional = main('/UserHandler/GetUserInfoConditional');
+export const postSearchs = main('/UserHandler/GetSearchs');
+
+export const postAttentionUser = main('/UserHandler/AttentionUser');
+export const postCancelAttentionUser = main('/UserHandler/CancelAttentionUser');
 export const postAttentions = main('/UserHandler/GetAttentions');
+export const postGetFans = main('/UserHandler/GetFans');
+export const getAttentionFans = main('/UserHandler/GetAttentionFans');

@@ -1,3 +1,15 @@
 import { main } from './endpoint';
 
+export const getTencentCloudToken = main('/UserHandler/GetTcToken');
+
 export const getCloudFile = main('/UserHandler/GetNetworkDiskFile');
+export const createCloudFile = main('/UserHandler/CreateNetworkDiskFiles');
+export const updateCloudFile = main('/UserHandler/UpdateNetworkDiskFiles');
+export const deleteCloudFile = main('/UserHandler/DeleteNetworkDiskFiles');
+export const getPlayUrl = main('/UserHandler/GetNetworkDiskPayURL');
+
+export const createCloudShare = main('/UserHandler/CreateNetworkDiskShare');
+export const getMyCloudShare = main('/UserHandler/GetMyNetworkDiskShare');
+export const getMyCloudShareById = main('/UserHandler/GetMyNetworkDiskShareByID');
+export const updateMyCloudShare = main('/UserHandler/UpdateMyNetworkDiskShare');
+export const deleteMyCloudShare = main('/UserHandler/DeleteMyNetworkDiskShare');

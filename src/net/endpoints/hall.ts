@@ -1,4 +1,30 @@
 import { main } from './endpoint';
 
 const getBannerAndData = main('/Screen/ScreenHandler/GetBannerAndData');
+const getRecommendClassifys = main('/Screen/ScreenHandler/GetRecommendClassifyAndData');
+
 export const getHallAllBanner = () => getBannerAndData({ body: {} });
+export const getRecommendClassifyAndData = () => getRecommendClassifys({ body: {} });
+export const getTopicsAndData = main('/Screen/ScreenHandler/GetTopicsAndData');
+export const postKestroRecommend = main('/Screen/ScreenHandler/KestroRecommend');
+export const postHallResource = main('/Screen/ScreenHandler/GetResources');
+export const postHallDetailResource = main('/Screen/ScreenHandler/DetailResource');
+export const postHallJudgePlay = main('/Util/UtilHandler/JudgePlayVedio');
+export const postHallUrl = main('/Screen/ScreenHandler/GetVideoPlayURL');
+export const getMicroVideoPlayURL = main('/Item/ItemHandler/GetVideoPlayURL');
+export const getVideoPlayURLByResourceID = main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID');
+
+export const getShortPlayData = main('/Screen/ScreenHandler/GetShortPlay');
+export const getShortPlayVideos = main('/Screen/ScreenHandler/GetShortPlayVideos');
+
+export const setHallPlayLike = main('/Screen/ScreenHandler/LikeResource');
+export const setHallPlayCollect = main('/Screen/ScreenHandler/CollectResource');
+export const postCollectResource = main('/Screen/ScreenHandler/GetCollectResource');
+export const setUploadSubtitles = main('/Screen/ScreenHandler/UploadSubtitle');
+
+export const postSaveVideoHistory = main('/Screen/ScreenHandler/SaveVideoHistory');
+export const postVideoHistorys = main('/Screen/ScreenHandler/GetVideoHistory');
+export const postDeleteVideoHistory = main('/Screen/ScreenHandler/DeleteVideoHistory');
+
+export const postHallStat = main('/Screen/ScreenHandler/ScreenStat');
+export const postRecommendStat = main('/Util/UtilHandler/RecommendStat');

@@ -1,5 +1,22 @@
 import { main } from './endpoint';
 
+export const getItems = main('/Item/ItemHandler/GetItems');
+export const getItemsLockOrder = main('/Item/ItemHandler/List');
+export const getItemByID = main('/Item/ItemHandler/GetItemByID');
+export const deleteItems = main('/Item/ItemHandler/DeleteItems');
+export const likeItem = main('/Item/ItemHandler/LikeItem');
+export const collectItem = main('/Item/ItemHandler/CollectItem');
+export const getCollectItems = main('/Item/ItemHandler/GetCollectItems');
+
 export const getVideoCategory = main('/Item/ItemHandler/GetCategory');
 export const getCategory = main('/Item/ItemHandler/GetCategory');
+export const getPersonCategory = main('/Item/ItemHandler/GetPersonCategory');
 export const getItemsCategory = main('/UserHandler/GetItemsCategory');
+export const updateItemsCategory = main('/UserHandler/UpdateItemsCategory');
+
+export const getRecommendItems = main('/Recommend/GetItems');
+export const getBlendedVideo = main('/Recommend/GetBlendedVideo');
+export const setMicroVideoFeedback = main('/Recommend/Feedback');
+export const postGetNewsByID = main('/News/NewsHandler/GetNewsByID');
+export const getCorissa = main('/Corissa/Get');
+export const postLive = main('/LiveHandler/GetLive');

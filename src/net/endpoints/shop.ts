@@ -6,11 +6,9 @@ export const getMyStats = shop('GET /c/stats/my');
 export const getStats = shop('GET /c/stats/my/data');
 export const getShopConfig = shop('GET /c/sysconfigs/all');
 
-export const getReceivers = shop('GET /c/receivers');
-export const getRegions = shop('GET /c/regions/all');
-
-export const getBanner = shop('GET /c/banners');
-export const getGatherList = shop('GET /c/gathers');
-export const getGiftList = shop('GET /c/liveGifts');
-export const getCarts = shop('GET /c/shopCar/query');
-export const updateCartNumber = shop('PUT /c/shopCar/update');
+export const getUserDeduction = shop('GET /c/deduction/details');
+export const getUserDeductionDetail = shop('GET /c/deduction/list');
+export const getUserHomePollen = shop('GET /c/home/pollen');
+export const getUserPollenDetail = shop('GET /c/pollens');
+export const getUserHoneyInfo = shop('GET /c/home/honey');
+export const getUserHomeFans = shop('GET /c/home/fan');

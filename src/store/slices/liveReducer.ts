@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { LiveGift } from '#/net/contract/shop';
-import { getGiftList } from '#/net/endpoints/shop';
+import type { LiveGift } from '#/net/contract/mall';
+import { getGiftList } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 
 export const getLiveGifts = asyncAction('/c/liveGifts', getGiftList);

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { MallBanner } from '#/net/contract/shop';
+import type { MallBanner } from '#/net/contract/mall';
 
 export const onSaveMallBanner = createAction<MallBanner[]>('VENDORA_BANNER');
 

@@ -6,7 +6,7 @@ import type { BeeLevel } from '#/net/contract/tasks';
 import { postAttentions, postGetUserInfo } from '#/net/endpoints/account';
 import { getCloudFile } from '#/net/endpoints/cloud';
 import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
-import { getBeeLevelConfigs } from '#/net/endpoints/wallet';
+import { getBeeLevelConfigs } from '#/net/endpoints/tasks';
 import { asyncAction } from '../asyncAction';
 
 /** What the main service tells about the user and the app. */

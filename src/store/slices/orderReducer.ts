@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Receiver, Region } from '#/net/contract/shop';
-import { getReceivers, getRegions } from '#/net/endpoints/shop';
+import type { Receiver, Region } from '#/net/contract/orders';
+import { getAddress, getRegions } from '#/net/endpoints/orders';
 import { asyncAction } from '../asyncAction';
 
 interface OrderState {
@@ -9,7 +9,7 @@ interface OrderState {
   regions?: { Children: Region[] };
 }
 
-export const getAddressList = asyncAction('/c/receivers', () => getReceivers());
+export const getAddressList = asyncAction('/c/receivers', () => getAddress());
 
 /** The app lists the regions in the reverse of the server's order. */
 export const listAllRegions = asyncAction('/c/regions/all', async () => {

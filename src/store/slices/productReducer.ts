@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Cart, Gather } from '#/net/contract/shop';
-import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/shop';
+import type { Cart, Gather } from '#/net/contract/mall';
+import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 
 interface ProductState {

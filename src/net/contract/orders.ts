@@ -1,0 +1,148 @@
+import type { Call, QueryCall, ShopPage } from './call';
+
+/** A node of the region tree, three levels deep. */
+export interface Region {
+  id: number;
+  name: string;
+  Children: Region[];
+}
+
+export interface Receiver {
+  id: number;
+  name: string;
+  phonenum: string;
+  address: string;
+  regionId: number;
+  isDefault: 0 | 1;
+}
+
+export interface SelfOrderSku {
+  itemId: number;
+  name: string;
+  attrText: string;
+  image: string;
+  num: number;
+  price: number;
+  /** JSON text; a top-up order keeps its `phone` there. */
+  extra?: string;
+}
+
+/** An order of the own mall; money in cents. */
+export interface SelfOrder {
+  id: number;
+  status: number;
+  /** 3 tops up a phone; 2, 4, 5 and 7 are goods. */
+  kind: number;
+  /** 1 own mall, 2 and 3 outside shops. */
+  type: number;
+  Skus: SelfOrderSku[];
+  Receiver?: Receiver;
+  receiverId?: number;
+  createdAt: string;
+  payAt?: string;
+  payKind?: number;
+  /** Above 0 once it has been shipped. */
+  deliveryId?: number;
+  deliveryAt?: string;
+  moneyItems: number;
+  moneyDelivery: number;
+  deduction: number;
+  moneyTotal: number;
+  note?: string;
+  /** JSON text. */
+  extra?: string;
+}
+
+export interface ExpressRecord {
+  /** The carrier's code. */
+  brand: string;
+  status: number;
+  no: string;
+  /** The latest step first. */
+  data?: { status: string; time: string }[];
+}
+
+interface OrderedSku {
+  id: number;
+  num: number;
+  gatherId?: number;
+  deduction?: number;
+  anchorId?: number;
+}
+
+/** What pays in an outside app: an order text for Alipay, the signed fields for WeChat. */
+export type Charge = string | WechatCharge;
+
+export interface WechatCharge {
+  partnerid: string;
+  prepayid: string;
+  noncestr: string;
+  sign: string;
+  timestamp: string;
+}
+
+export interface RechargeTier {
+  id: number;
+  name: string;
+  /** Cents. */
+  price: number;
+}
+
+/** A card that an anchor's income is withdrawn to. */
+export interface AnchorBankCard {
+  id: number;
+  bankName: string;
+  cardId: string;
+}
+
+export interface Bank {
+  /** Four digits. */
+  code: string;
+  name: string;
+}
+
+/** Money in cents. */
+export interface AnchorWithdrawal {
+  status: number;
+  bankName: string;
+  cardId: string;
+  deductAmount: number;
+  money: number;
+  moneyTotal: number;
+  /** JSON text with `cardId` and `bankName`. */
+  data: string;
+  createdAt: string;
+}
+
+export interface OrderCalls {
+  /** `receiverId` 0 orders without an address. */
+  'POST /c/orders/self': Call<{ skus: OrderedSku[]; receiverId: number; note: string }, { ids: number[] }>;
+  /** `state` 0 all, 1 to pay, 2 to ship, 3 to receive, 4 done. */
+  'GET /c/orders/self': QueryCall<ShopPage & { state: 0 | 1 | 2 | 3 | 4 }, SelfOrder[]>;
+  'POST /c/orders/self/pay': Call<{ orderIds: number[]; channel: string }, { charge: Charge }>;
+  'GET /c/order/:id': QueryCall<undefined, { data: SelfOrder }>;
+  'GET /c/order/:id/delivery': QueryCall<undefined, ExpressRecord>;
+  'POST /c/orders/self/cancel': Call<{ id: number; reason: string }>;
+  'POST /c/orders/self/delete': Call<{ id: number }>;
+  'POST /c/orders/self/sign': Call<{ id: number }>;
+  'PUT /c/orders/receivers': Call<{ receiverId: number; orderId: number }>;
+
+  'GET /c/receivers': QueryCall<undefined, Receiver[]>;
+  'POST /c/receivers': Call<Omit<Receiver, 'id'>>;
+  'PUT /c/receivers/:id': Call<Omit<Receiver, 'id'>>;
+  'DELETE /c/receivers/:id': QueryCall;
+  'GET /c/regions/all': QueryCall<undefined, { Children: Region[] }>;
+
+  'GET /c/recharge/config': QueryCall<undefined, RechargeTier[]>;
+  'POST /c/recharge/balance': Call<{ rechargeConfigId: number }, { orderId: number }>;
+  'POST /c/recharge/pay': Call<{ orderId: number; Channel: string }, { charge: Charge; payId?: number }>;
+
+  'GET /c/bankCard': QueryCall<undefined, AnchorBankCard[]>;
+  'POST /c/bankCard': Call<{ name: string; phonenum: string; bankCode: string; cardId: string }>;
+  'DELETE /c/bankCard/:id': QueryCall;
+  'GET /c/banks': QueryCall<undefined, Bank[]>;
+  'POST /c/withdraws/liveplayer': Call<{ money: number; bankCardId: number; channel: 'bank' }>;
+  'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;
+  /** `status` -1 for all. */
+  'GET /c/withdraws/liveplayer/list': QueryCall<Partial<ShopPage> & { status: number }, { data: AnchorWithdrawal[] }>;
+}

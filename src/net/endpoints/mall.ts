@@ -1,0 +1,13 @@
+import { shop } from './endpoint';
+
+export const getBanner = shop('GET /c/banners');
+export const getGatherList = shop('GET /c/gathers');
+export const getGiftList = shop('GET /c/liveGifts');
+
+export const getCarts = shop('GET /c/shopCar/query');
+export const getCartProList = shop('POST /c/skus/self');
+export const updateCartNumber = shop('PUT /c/shopCar/update');
+export const getOrderFreight = shop('GET /c/freight/query');
+
+export const getTPWD = shop('GET /c/items/top/tpwd');
+export const getAuthUrl = shop('GET /c/auth/top/url');
