@@ -1,2 +1,8 @@
 import { Text, View } from 'react-native';
-export function App() { return <View><Text>hi</Text></View>; }
+export function App() {
+  return (
+    <View>
+      <Text>hi</Text>
+    </View>
+  );
+}

@@ -1,14 +1,18 @@
 import { isSafeAddress } from './safeAddress';
-
-const isWebAddress = (address: string) => /^(https?|mailto|tel):/i.test(address);
+import { sandboxAddress } from './sandboxAddress';
 
 export async function openAddress(address: string) {
   if (!isSafeAddress(address)) throw new Error('address refused');
   window.open(address, '_blank', 'noopener');
 }
 
-/** A browser cannot tell which apps are installed. */
-export const canOpenAddress = async (address: string) => isWebAddress(address);
+/** A browser cannot tell which apps are installed; the sandbox says which ones count as such. */
+export async function canOpenAddress(address: string) {
+  const scheme = address.split(':', 1)[0]!.toLowerCase();
+  if (['http', 'https', 'mailto', 'tel'].includes(scheme)) return true;
+  const installed: string[] = await (await fetch(`${sandboxAddress}/outside/schemes`)).json();
+  return installed.includes(scheme);
+}
 
 export const openAppSettings = async () => {};
 

@@ -3,16 +3,20 @@
  * "/outside/" + name, where a person chooses the outcome.
  */
 export interface StandIns {
-  'wechat/pay': { ask: WeChatOrder; answer: { errCode: number } };
-  'wechat/sign-in': { ask: { scope: string }; answer: { errCode: number; code?: string } };
-  'wechat/share': { ask: WeChatCard; answer: { errCode: number } };
+  /** Every request of WeChat also names the `appId` that the app has registered with. */
+  'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
+  'wechat/sign-in': { ask: { scope: string } & WeChatApp; answer: { errCode: number; code?: string } };
+  'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
   /** `order` is the text that the shop signed. `resultStatus` "9000" is paid, "6001" given up, "4000" failed. */
   'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
-  /** `identityToken` is a JWT with the claims `sub` and, when the person shares it, `email`. */
-  'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: { user: string; identityToken: string } };
+  'apple/sign-in': { ask: { scopes: ('email' | 'fullName')[] }; answer: AppleAccount };
   shop: { ask: OutsideShopPage; answer: Record<string, never> };
   share: { ask: AppShare; answer: Record<string, never> };
+}
+
+interface WeChatApp {
+  appId: string;
 }
 
 export interface WeChatOrder {
@@ -40,6 +44,14 @@ export interface GoogleAccount {
   displayName: string | null;
   email: string | null;
   photoURL: string | null;
+}
+
+export interface AppleAccount {
+  user: string;
+  /** A JWT with the claims `sub` and, when the person shares it, `email`. */
+  identityToken: string;
+  /** False when the person has withdrawn the app's access since. */
+  isAuthorized?: boolean;
 }
 
 export type OutsideShopPage =

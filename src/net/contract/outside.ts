@@ -5,20 +5,7 @@ export type { StandIns } from '#/platform/standIns';
 export type InstalledSchemes = string[];
 
 /** GET /hot-update/check?version=INSTALLED&running=NAME; GET /hot-update/package/NAME answers the package's bytes. */
-export interface UpdateInfo {
-  /** True when a newer code package is there; the other fields describe it. */
-  update: boolean;
-  name?: string;
-  description?: string;
-  /** Set when the package was published; a leading number above 0 forces the update. */
-  metaInfo?: string;
-}
+export type { UpdateInfo } from '#/platform/hotUpdate';
 
 /** Sent by the WebSocket "/push?id=REGISTRATION", which reaches one device. */
-export interface PushNotification {
-  notificationEventType: 'notificationArrived' | 'notificationOpened';
-  messageID: string;
-  title: string;
-  content: string;
-  extras: { Source?: string; SourceID?: string; CategoryID?: string };
-}
+export type { PushNotification } from '#/platform/push';

@@ -1,0 +1,8 @@
+import { openStandIn } from './standIn';
+import type { AppleAccount } from './standIns';
+
+export async function signInWithApple(): Promise<AppleAccount> {
+  const account = await openStandIn('apple/sign-in', { scopes: ['email', 'fullName'] });
+  if (!account) throw new Error('cancelled');
+  return { isAuthorized: true, ...account };
+}

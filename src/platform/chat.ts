@@ -1,0 +1,96 @@
+import type { ChatAnswer, ChatCalls, ChatEvent, ChatEvents } from './chatProtocol';
+import { sandboxAddress } from './sandboxAddress';
+import { keepSocket } from './socket';
+
+/** What the kit answers to every call; code 0 is success. */
+export interface ChatResult<Data = unknown> {
+  code: number;
+  desc?: string;
+  data?: Data;
+}
+
+export type ChatListener = Partial<ChatEvents>;
+
+export const ChatLoginStatus = { loggedIn: 1, loggingIn: 2, loggedOut: 3 } as const;
+
+const notSignedIn = 6014;
+const connectionLost = 9508;
+const signatureExpired = 70001;
+
+const listeners = new Set<ChatListener>();
+const waiting = new Map<number, (result: ChatResult<never>) => void>();
+let socket: ReturnType<typeof keepSocket> | undefined;
+let status: number = ChatLoginStatus.loggedOut;
+let lastID = 0;
+
+const call = <Name extends keyof ChatCalls>(name: Name, ...args: Parameters<ChatCalls[Name]>) =>
+  new Promise<ChatResult<ReturnType<ChatCalls[Name]>>>((resolve) => {
+    const id = ++lastID;
+    if (socket?.send(JSON.stringify({ id, call: name, args }))) waiting.set(id, resolve);
+    else resolve({ code: socket ? connectionLost : notSignedIn });
+  });
+
+function dropCalls() {
+  waiting.forEach((resolve) => resolve({ code: connectionLost }));
+  waiting.clear();
+}
+
+function disconnect() {
+  socket?.close();
+  socket = undefined;
+  status = ChatLoginStatus.loggedOut;
+  dropCalls();
+}
+
+function emit({ event, args }: ChatEvent) {
+  if (event === 'onKickedOffline' || event === 'onUserSigExpired') disconnect();
+  listeners.forEach((listener) => (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args));
+}
+
+function onMessage(text: string) {
+  const message: ChatAnswer | ChatEvent = JSON.parse(text);
+  if ('event' in message) return emit(message);
+  waiting.get(message.id)?.(message as ChatResult<never>);
+  waiting.delete(message.id);
+}
+
+/** The instant-messaging kit. Once signed in, it stays so through lost connections. */
+export const chat = {
+  getLoginStatus: () => status,
+  login(userID: string, userSig: string): Promise<ChatResult> {
+    disconnect();
+    status = ChatLoginStatus.loggingIn;
+    let wasLoggedIn = false;
+    return new Promise((resolve) => {
+      socket = keepSocket(`${sandboxAddress}/chat`, {
+        async onOpen() {
+          const result = await call('login', userID, userSig);
+          if (result.code === connectionLost) return;
+          wasLoggedIn = result.code === 0;
+          if (wasLoggedIn) status = ChatLoginStatus.loggedIn;
+          else if (result.code === signatureExpired) emit({ event: 'onUserSigExpired', args: [] });
+          else disconnect();
+          resolve(result);
+        },
+        onMessage,
+        onClose() {
+          if (wasLoggedIn) {
+            status = ChatLoginStatus.loggingIn;
+            dropCalls();
+          } else {
+            disconnect();
+            resolve({ code: connectionLost });
+          }
+        },
+      });
+    });
+  },
+  async logout(): Promise<ChatResult> {
+    const result = await call('logout');
+    disconnect();
+    return result;
+  },
+  getTotalUnreadMessageCount: () => call('getTotalUnreadMessageCount'),
+  addListener: (listener: ChatListener) => void listeners.add(listener),
+  removeListener: (listener: ChatListener) => void listeners.delete(listener),
+};

@@ -1,0 +1,9 @@
+import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
+
+export { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+
+/** Whether Android moves the whole window up for the keyboard or makes it smaller, as it does at first. */
+export function setKeyboardPans(isPanning: boolean) {
+  const { SOFT_INPUT_ADJUST_PAN, SOFT_INPUT_ADJUST_RESIZE } = AndroidSoftInputModes;
+  KeyboardController.setInputMode(isPanning ? SOFT_INPUT_ADJUST_PAN : SOFT_INPUT_ADJUST_RESIZE);
+}

@@ -1,0 +1,8 @@
+import { Fragment } from 'react';
+
+// The browser keeps the focused field in view by itself.
+export { ScrollView as KeyboardAwareScrollView, View as KeyboardAvoidingView } from 'react-native';
+
+export const KeyboardProvider = Fragment;
+
+export function setKeyboardPans(_isPanning: boolean) {}

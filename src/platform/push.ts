@@ -1,0 +1,63 @@
+import * as Notifications from 'expo-notifications';
+
+export interface PushNotification {
+  notificationEventType: 'notificationArrived' | 'notificationOpened';
+  messageID: string;
+  title: string;
+  content: string;
+  extras: { Source?: string; SourceID?: string; CategoryID?: string };
+}
+
+type Listener = (notification: PushNotification) => void;
+
+Notifications.setNotificationHandler({
+  handleNotification: async () => ({
+    shouldShowBanner: true,
+    shouldShowList: true,
+    shouldPlaySound: true,
+    shouldSetBadge: false,
+  }),
+});
+
+const toPush = (
+  { request }: Notifications.Notification,
+  notificationEventType: PushNotification['notificationEventType'],
+): PushNotification => ({
+  notificationEventType,
+  messageID: request.identifier,
+  title: request.content.title ?? '',
+  content: request.content.body ?? '',
+  extras: request.content.data ?? {},
+});
+
+export const push = {
+  /** The id under which the company's service reaches this phone. */
+  async getRegistrationID() {
+    const { data } = await Notifications.getDevicePushTokenAsync();
+    return { registerID: String(data) };
+  },
+  /** The number on the app's icon. */
+  setBadge: (count: number) => Notifications.setBadgeCountAsync(count),
+  remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
+  removeAll: () => Notifications.dismissAllNotificationsAsync(),
+};
+
+/** Hears arriving and opened notifications, also the one that started the app. */
+export function onPush(listener: Listener) {
+  const arrived = Notifications.addNotificationReceivedListener((event) =>
+    listener(toPush(event, 'notificationArrived')),
+  );
+  const opened = Notifications.addNotificationResponseReceivedListener((response) => {
+    Notifications.clearLastNotificationResponse();
+    listener(toPush(response.notification, 'notificationOpened'));
+  });
+  const first = Notifications.getLastNotificationResponse();
+  if (first) {
+    Notifications.clearLastNotificationResponse();
+    listener(toPush(first.notification, 'notificationOpened'));
+  }
+  return () => {
+    arrived.remove();
+    opened.remove();
+  };
+}

@@ -1,0 +1,43 @@
+interface SocketEvents {
+  onOpen?: () => void;
+  onMessage: (text: string) => void;
+  onClose?: () => void;
+}
+
+const longestPause = 30_000;
+
+/** A WebSocket that comes back by itself, at once at first and then ever later, until it is closed. */
+export function keepSocket(address: string, { onOpen, onMessage, onClose }: SocketEvents) {
+  let socket: WebSocket;
+  let pause = 500;
+  let timer: ReturnType<typeof setTimeout>;
+
+  function open() {
+    socket = new WebSocket(address.replace(/^http/, 'ws'));
+    socket.onopen = () => {
+      pause = 500;
+      onOpen?.();
+    };
+    socket.onmessage = ({ data }) => onMessage(String(data));
+    socket.onclose = () => {
+      onClose?.();
+      timer = setTimeout(open, pause);
+      pause = Math.min(pause * 2, longestPause);
+    };
+  }
+
+  open();
+  return {
+    /** False when the socket is not open; the text is lost then. */
+    send(text: string) {
+      const isOpen = socket.readyState === WebSocket.OPEN;
+      if (isOpen) socket.send(text);
+      return isOpen;
+    },
+    close() {
+      clearTimeout(timer);
+      socket.onclose = null;
+      socket.close();
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import * as Updates from 'expo-updates';
+import type { UpdateInfo } from './hotUpdate';
+
+// What was written down with the package when it was published.
+const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({
+  update: true,
+  ...(manifest && 'metadata' in manifest && manifest.metadata),
+});
+
+export async function check(): Promise<UpdateInfo> {
+  const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
+  return isAvailable ? describe(manifest) : { update: false };
+}
+
+export const getRunning = async () => (Updates.isEmbeddedLaunch ? undefined : describe(Updates.manifest));
+
+export async function download(_update: UpdateInfo, onProgress: (received: number, total: number) => void) {
+  const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
+    onProgress(Math.round(context.downloadProgress * 100), 100),
+  );
+  try {
+    await Updates.fetchUpdateAsync();
+  } finally {
+    subscription.remove();
+  }
+}
+
+export const switchNow = () => Updates.reloadAsync();
+
+/** The newest package that has arrived is the one that starts. */
+export const switchLater = async () => {};

@@ -1,0 +1,34 @@
+import { device } from './device';
+import { downloadFile, getFileSize, readBlob, writeText } from './files.web';
+import type { UpdateInfo } from './hotUpdate';
+import { killApp } from './killApp';
+import { sandboxAddress } from './sandboxAddress';
+
+const packageFile = 'file:///updates/package';
+const runningFile = 'file:///updates/running.json';
+
+let arrived: UpdateInfo | undefined;
+
+/** The browser always runs the code of its page; it only remembers which package it would run. */
+export async function getRunning(): Promise<UpdateInfo | undefined> {
+  return (await getFileSize(runningFile)) ? JSON.parse(await (await readBlob(runningFile)).text()) : undefined;
+}
+
+export async function check(): Promise<UpdateInfo> {
+  const query = new URLSearchParams({ version: device.appVersion, running: (await getRunning())?.name ?? '' });
+  const answer = await fetch(`${sandboxAddress}/hot-update/check?${query}`);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer.json();
+}
+
+export async function download(update: UpdateInfo, onProgress: (received: number, total: number) => void) {
+  await downloadFile(`${sandboxAddress}/hot-update/package/${update.name}`, packageFile, onProgress);
+  arrived = update;
+}
+
+export const switchLater = () => writeText(runningFile, JSON.stringify(arrived));
+
+export async function switchNow() {
+  await switchLater();
+  await killApp.restart();
+}
