@@ -1,0 +1,15 @@
+import { appStorage } from '#/store/appStorage';
+import { parseObj } from './json';
+
+/** Key of the flag that tells whether today's task of watching live broadcasts is still open. */
+export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
+
+/** Does not wait for the write. */
+export function setLiveTaskCacheStatus(isTaskLive: boolean) {
+  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(() => {});
+}
+
+export async function getLiveTaskCacheStatus() {
+  const stored = await appStorage.getItem(TASK_LIVE_PLAYER);
+  return !!parseObj(stored ?? '', 'isTaskLive');
+}
