@@ -1,8 +1,12 @@
 export { Alert } from './overlays/Alert';
+export { Button } from './pressables/Button';
+export { Divider } from './page/Divider';
+export { Header } from './page/Header';
+export { LinearGradient } from './pressables/LinearGradient';
 export { Loading } from './overlays/Loading';
 export { Modal } from './overlays/Modal';
 export { ModalView } from './overlays/ModalView';
-export { Toast } from './overlays/Toast';
-export { Button } from './pressables/Button';
-export { LinearGradient } from './pressables/LinearGradient';
+export { PageView } from './page/PageView';
 export { PressView } from './pressables/PressView';
+export { StatusView } from './page/StatusView';
+export { Toast } from './overlays/Toast';

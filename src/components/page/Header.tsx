@@ -1,0 +1,139 @@
+import { useNavigation } from '@react-navigation/native';
+import { isValidElement, type ReactElement } from 'react';
+import {
+  StatusBar,
+  type StatusBarProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconName } from '#/assets/icons';
+import { i18n } from '#/utils/i18n';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { PressView } from '../pressables/PressView';
+
+interface SlotSettings {
+  text?: string;
+  style?: StyleProp<TextStyle>;
+  icon?: IconName;
+  color?: string;
+  size?: number;
+  onPress?: () => void;
+  /** Names the icon to screen readers. */
+  accessibilityLabel?: string;
+}
+
+/** One place of the bar: settings of a text or an icon, an element, or a function that draws it. */
+type Slot = SlotSettings | ReactElement | (() => ReactElement | null) | null;
+
+export interface HeaderSettings {
+  leftComponent?: Slot;
+  centerComponent?: Slot;
+  rightComponent?: Slot;
+  backgroundColor?: string;
+  barStyle?: StatusBarProps['barStyle'];
+  statusBarProps?: StatusBarProps;
+  containerStyle?: StyleProp<ViewStyle>;
+  centerContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface HeaderProps extends BackButtonProps {
+  headerObj?: HeaderSettings;
+  /** Leaves only the system's status bar. */
+  headerHide?: boolean;
+  isBack?: boolean;
+}
+
+interface BackButtonProps {
+  /** Takes the place of going back one screen. */
+  onBack?: () => void;
+  tintColor?: string;
+  arrowStyle?: ViewStyle & { tintColor?: string };
+  leftStyle?: StyleProp<ViewStyle>;
+}
+
+export function Header({ headerObj = {}, headerHide = false, isBack = false, ...back }: HeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const {
+    leftComponent = isBack ? <BackButton {...back} /> : null,
+    centerComponent = {},
+    rightComponent = null,
+    backgroundColor = '#ffffff',
+    barStyle = 'dark-content',
+    statusBarProps,
+    containerStyle,
+    centerContainerStyle,
+  } = headerObj;
+
+  const statusBar = <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} {...statusBarProps} />;
+  if (headerHide) return statusBar;
+  const height = top + moderateScale(44);
+  return (
+    <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
+      {statusBar}
+      <View style={styles.side}>{drawSlot(leftComponent)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{drawSlot(centerComponent, i18n('mainTitle'))}</View>
+      <View style={[styles.side, styles.right]}>{drawSlot(rightComponent)}</View>
+    </View>
+  );
+}
+
+function drawSlot(slot: Slot, title?: string) {
+  if (typeof slot === 'function') return slot();
+  if (!slot || isValidElement(slot)) return slot;
+  const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
+  if (icon) {
+    return (
+      <PressView bounce={false} accessibilityLabel={accessibilityLabel} onPress={onPress}>
+        <Icon name={icon} size={size} color={color} />
+      </PressView>
+    );
+  }
+  return (
+    <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
+      {text}
+    </Text>
+  );
+}
+
+function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackButtonProps) {
+  const navigation = useNavigation();
+  return (
+    <PressView
+      bounce={false}
+      accessibilityLabel="返回"
+      style={[styles.back, leftStyle]}
+      onPress={onBack ?? navigation.goBack}
+    >
+      <View style={arrowStyle}>
+        <Icon name="back" size={moderateScale(25)} color={arrowStyle?.tintColor ?? tintColor} />
+      </View>
+    </PressView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    paddingHorizontal: moderateScale(10),
+    zIndex: 1,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ECECEC',
+  },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  center: { flex: 2, alignItems: 'center', justifyContent: 'center' },
+  right: { justifyContent: 'flex-end' },
+  title: { fontSize: moderateScale(16), color: themeMap.$BlackS },
+  // A wide target for the thumb: the whole corner of the bar.
+  back: {
+    height: '100%',
+    marginLeft: -moderateScale(4),
+    paddingRight: moderateScale(40),
+    justifyContent: 'center',
+  },
+});

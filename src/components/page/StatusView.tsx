@@ -1,0 +1,79 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import emptyPicture from '#/assets/pictures/empty.svg';
+import errorPicture from '#/assets/pictures/error.svg';
+import { moderateScale, scaleStyle, windowHeight } from '#/utils/theme';
+import { Button } from '../pressables/Button';
+import { Divider } from './Divider';
+
+export const StateLoad = 'LOADING';
+export const StateError = 'ERROR';
+export const StateEmpty = 'EMPTY';
+
+export interface StatusViewProps {
+  status?: typeof StateLoad | typeof StateError | typeof StateEmpty;
+  tips?: string;
+  /** A text becomes the kit's button, which calls `onPress`. */
+  button?: ReactNode;
+  onPress?: () => void;
+  LoadComponent?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What a screen shows while it has no content of its own. */
+export function StatusView({ status = StateEmpty, style, ...rest }: StatusViewProps) {
+  const { top } = useSafeAreaInsets();
+  return <View style={[styles.whole, { minHeight: windowHeight - top - 44 }, style]}>{drawState(status, rest)}</View>;
+}
+
+function drawState(status: string, { tips, button, onPress, LoadComponent, children }: StatusViewProps) {
+  const below = (
+    <>
+      <Divider height={25} />
+      <Text style={styles.tips}>{tips}</Text>
+      {!!button && <Divider height={50} />}
+      {typeof button === 'string' && button !== '' ? (
+        <Button title={button} style={styles.button} onPress={onPress} />
+      ) : (
+        isValidElement(button) && button
+      )}
+    </>
+  );
+  switch (status) {
+    case StateLoad:
+      if (isValidElement(LoadComponent)) return LoadComponent;
+      return (
+        <View style={styles.center}>
+          <Text style={[styles.loading, { fontSize: moderateScale(20) }]}>KestroKestrovia</Text>
+        </View>
+      );
+    case StateError:
+      return (
+        <View style={styles.center}>
+          <Image source={errorPicture} style={styles.errorPicture} resizeMode="contain" />
+          {below}
+        </View>
+      );
+    case StateEmpty:
+      return (
+        <>
+          <Image source={emptyPicture} style={styles.emptyPicture} resizeMode="contain" />
+          {below}
+        </>
+      );
+    default:
+      return children;
+  }
+}
+
+const styles = scaleStyle({
+  whole: { flexGrow: 1, alignItems: 'center' },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  errorPicture: { width: 345, height: 276 },
+  emptyPicture: { width: 150, height: 150 },
+  tips: { fontSize: 28, color: '$BlackL' },
+  button: { minWidth: 300, borderRadius: 44 },
+  loading: { fontWeight: '$Medium', color: '#DCDCDC' },
+});
