@@ -9,4 +9,6 @@ export { ModalView } from './overlays/ModalView';
 export { PageView } from './page/PageView';
 export { PressView } from './pressables/PressView';
 export { StatusView } from './page/StatusView';
+export { SubmitButton } from './forms/SubmitButton';
 export { Toast } from './overlays/Toast';
+export { useSendVerifyCode } from './forms/useSendVerifyCode';
