@@ -3,11 +3,11 @@ import Base64 from 'crypto-js/enc-base64';
 import Hex from 'crypto-js/enc-hex';
 import HmacSHA1 from 'crypto-js/hmac-sha1';
 import SHA1 from 'crypto-js/sha1';
-import { openFile } from './files';
+import { downloadFile, openFile } from './files';
 import { getFileType } from './fileTypes';
 import { md5 } from './md5';
 
-export interface StorageCredentials {
+export interface SessionCredential {
   tmpSecretId: string;
   tmpSecretKey: string;
   sessionToken: string;
@@ -47,6 +47,12 @@ export interface Upload extends TransferCallbacks {
   cosPath: string;
   srcPath: string;
   uploadId?: string;
+}
+
+export interface Download extends TransferCallbacks {
+  bucket: string;
+  cosPath: string;
+  filePath: string;
 }
 
 export interface TransferTask {
@@ -95,7 +101,7 @@ class StorageService {
   constructor(
     private readonly region: string,
     private readonly address: string,
-    private readonly getCredentials: () => Promise<StorageCredentials>,
+    private readonly getCredentials: () => Promise<SessionCredential>,
   ) {}
 
   addressOf(bucket: string, key: string) {
@@ -148,20 +154,29 @@ class TransferManager {
   ) {}
 
   upload(options: Upload): TransferTask {
-    const { successCallBack, failCallBack, stateCallback } = options;
     const abort = new AbortController();
+    this.report(options, this.send(options, abort.signal), abort.signal);
+    return { cancel: () => abort.abort() };
+  }
+
+  download(options: Download) {
+    const address = this.service.addressOf(options.bucket, options.cosPath);
+    this.report(options, downloadFile(address, options.filePath, options.progressCallback));
+  }
+
+  private report(options: Upload | Download, transfer: Promise<void>, signal?: AbortSignal) {
+    const { bucket, cosPath, successCallBack, failCallBack, stateCallback } = options;
     stateCallback?.('IN_PROGRESS');
-    this.send(options, abort.signal).then(
+    transfer.then(
       () => {
         stateCallback?.('COMPLETED');
-        successCallBack?.({ accessUrl: this.service.addressOf(options.bucket, options.cosPath) });
+        successCallBack?.({ accessUrl: this.service.addressOf(bucket, cosPath) });
       },
       (error: unknown) => {
-        stateCallback?.(abort.signal.aborted ? 'CANCELED' : 'FAILED');
+        stateCallback?.(signal?.aborted ? 'CANCELED' : 'FAILED');
         failCallBack?.(...toErrors(error));
       },
     );
-    return { cancel: () => abort.abort() };
   }
 
   private async send({ bucket, cosPath: key, srcPath, progressCallback, ...options }: Upload, signal: AbortSignal) {
@@ -208,8 +223,8 @@ class TransferManager {
   }
 }
 
-let provider: (() => Promise<StorageCredentials | undefined>) | undefined;
-let held: StorageCredentials | undefined;
+let provider: (() => Promise<SessionCredential | undefined>) | undefined;
+let held: SessionCredential | undefined;
 
 async function getCredentials() {
   if (!held || held.expiredTime <= Date.now() / 1000) held = await provider?.();
@@ -239,7 +254,7 @@ export const objectStorage = {
   getTransferManager: (region: string) => managers.get(region),
 };
 
-function sign(method: Method, key: string, query: Record<string, string>, credentials: StorageCredentials) {
+function sign(method: Method, key: string, query: Record<string, string>, credentials: SessionCredential) {
   const time = `${Math.floor(credentials.startTime)};${Math.floor(credentials.expiredTime)}`;
   const names = Object.keys(query).sort();
   const fields = names.map((name) => `${name.toLowerCase()}=${encodeURIComponent(query[name]!)}`);
