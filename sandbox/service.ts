@@ -1,4 +1,4 @@
-import type { ApiEnvelope } from '#/net/contract/call';
+import type { ApiEnvelope, Call } from '#/net/contract/call';
 import type { MainCalls } from '#/net/contract/main';
 import type { ShopCalls } from '#/net/contract/shop';
 import type { User, World } from './world';
@@ -9,11 +9,11 @@ export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 export type WebPath = `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /${string}`;
 
 /** One request as a handler sees it. */
-export interface Visit<Body = unknown> {
+export interface Visit<Body = unknown, QueryName extends string = string> {
   body: Body;
-  /** Values of the path's ":name" segments and of the URL query. */
+  /** Values of the path's ":name" segments. */
   params: Record<string, string>;
-  query: Record<string, string>;
+  query: Partial<Record<QueryName, string>>;
   headers: Record<string, string | undefined>;
   world: World;
   /** The person signed in, if any. */
@@ -30,7 +30,15 @@ export interface WebAnswer {
   headers?: Record<string, string>;
 }
 
-type Handler<Body, Answer> = (visit: Visit<Body>) => Answer | Promise<Answer>;
+type Handler<Body, Answer, QueryName extends string = string> = (
+  visit: Visit<Body, QueryName>,
+) => Answer | Promise<Answer>;
+
+type HandlerOf<Row extends Call<unknown, unknown, unknown>, Extra = unknown> = Handler<
+  Row['body'],
+  Row['answer'] & Extra,
+  keyof Row['query'] & string
+>;
 
 export interface Service {
   path: ServicePath;
@@ -55,11 +63,12 @@ export function refuse(code: number, message?: string): never {
   throw new Refusal(code, message);
 }
 
-/** The asked page of a list, counted from 1, under the names that the main service uses. */
+/** The asked page of a list, under the names that the main service uses. Pages count from 1; 0 is the first, too. */
 export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: number; Limit: number }) {
+  const number = Math.max(1, Offset);
   return {
-    items: list.slice((Offset - 1) * Limit, Offset * Limit),
-    counts: { CurPage: Offset, TotalCount: list.length, TotalPage: Math.ceil(list.length / Limit) },
+    items: list.slice((number - 1) * Limit, number * Limit),
+    counts: { CurPage: number, TotalCount: list.length, TotalPage: Math.ceil(list.length / Limit) },
   };
 }
 
@@ -73,18 +82,12 @@ function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, un
 }
 
 /** A call of the main content service: POST with JSON; the answer gets `Code` 1000. */
-export function main<Path extends keyof MainCalls>(
-  path: Path,
-  handle: Handler<MainCalls[Path]['body'], MainCalls[Path]['answer'] & ApiEnvelope>,
-) {
+export function main<Path extends keyof MainCalls>(path: Path, handle: HandlerOf<MainCalls[Path], ApiEnvelope>) {
   add('main', path, handle);
 }
 
 /** A call of the shop service, whose answers carry no `Code`. */
-export function shop<Path extends keyof ShopCalls>(
-  path: Path,
-  handle: Handler<ShopCalls[Path]['body'], ShopCalls[Path]['answer']>,
-) {
+export function shop<Path extends keyof ShopCalls>(path: Path, handle: HandlerOf<ShopCalls[Path]>) {
   add('shop', path, handle);
 }
 

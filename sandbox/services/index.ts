@@ -1,4 +1,7 @@
 import './account';
+import './cloud';
+import './comments';
+import './creator';
 import './hall';
 import './hotUpdate';
 import './items';
@@ -6,7 +9,10 @@ import './live';
 import './mall';
 import './messages';
 import './outside';
+import './pictures';
+import './shopAccount';
 import './storage';
+import './support';
 import './system';
 import './tasks';
 import './wallet';

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { refuse } from '../service';
 import type { User, World } from '../world';
+import { book } from '../world/ledger';
 
 /** An order that waits for its money. Amounts are cents. */
 export interface Payment {
@@ -21,8 +22,7 @@ interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
  */
 export function pay(world: World, user: User, { channel, ...order }: Purchase) {
   if (channel === 'balance') {
-    if (user.wallet.TotalAmount < order.amount) refuse(3001, '餘額不足');
-    user.wallet.TotalAmount -= order.amount;
+    book(world, user, { asset: 'Amount', amount: -order.amount, kind: 'PAYMENT', remark: order.title });
     order.deliver();
     return undefined;
   }

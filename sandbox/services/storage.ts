@@ -86,7 +86,7 @@ function checkSignature(method: string, { headers, params, query, world }: Visit
   if (issued.until < world.now() || end < world.now() || start > world.now() + 60_000) return 'ExpiredToken';
 
   const fields = Object.entries(query)
-    .map(([name, value]) => `${encodeURIComponent(name).toLowerCase()}=${encodeURIComponent(value)}`)
+    .map(([name, value]) => `${encodeURIComponent(name).toLowerCase()}=${encodeURIComponent(value ?? '')}`)
     .sort();
   const request = createHash('sha1')
     .update(`${method.toLowerCase()}\n/${params.rest}\n${fields.join('&')}\n\n`)

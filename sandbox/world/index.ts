@@ -1,15 +1,20 @@
+import type { WebSocket } from 'ws';
+import type { RoomChatMessage } from '#/net/contract/comments';
+import type { UpdateInfo } from '#/net/contract/outside';
+import type { Payment } from '../services/payments';
+import type { Credentials, PartUpload, StoredObject } from '../services/storage';
+import { liveRooms, stars, tvChannels, tvTurns } from './air';
+import { HOT_WORDS } from './articles';
 import { firstCategoryIDs, hallClassifies, newsCategories, videoCategories } from './categories';
-import { gathers, liveGifts, mallBanners } from './mall';
+import { createComments, createItems, createResources, hallAreas, hallCategories } from './content';
+import { banks, bannerTexts, gathers, liveGifts, mallBanners, products, rechargeTiers } from './mall';
+import { adverts, beeLevels, contestants, honeyRecharges, reportTypes, treasureRate, vipPlans } from './offers';
 import { createPeople } from './people';
+import { fillSampleAccount } from './sample';
 import { appVersions, regions, shopConfig, sysConfig } from './system';
 
-import type { UpdateInfo } from '#/net/contract/outside';
-import type { WebSocket } from 'ws';
-import type { Payment } from '../services/payments';
-import type { StoredObject, Credentials, PartUpload } from '../services/storage';
-
 export type { User } from './people';
-export type World = ReturnType<typeof createWorld>;
+export type World = ReturnType<typeof createData>;
 
 /** An open socket of the broker, the chat or the push service. */
 export interface Connection {
@@ -26,8 +31,15 @@ interface Surroundings {
   onVerifyCode?: (receiver: string, code: string) => void;
 }
 
-/** All that the services know, as it is before the first request. */
-export function createWorld({ url, onVerifyCode }: Surroundings) {
+function createData({ url, onVerifyCode }: Surroundings) {
+  const now = Date.now();
+  const users = createPeople(url);
+  const items = createItems(url, users, now);
+  const resources = createResources(url, users, now);
+  const targets = [
+    ...items.map(({ ID: id }) => ({ type: 6, id })),
+    ...resources.map(({ ID: id }) => ({ type: 5, id })),
+  ];
   return {
     url,
     onVerifyCode,
@@ -36,24 +48,67 @@ export function createWorld({ url, onVerifyCode }: Surroundings) {
     now() {
       return Date.now() + this.ahead;
     },
-    connections: new Set<Connection>(),
-    installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'],
-    update: { update: false } as UpdateInfo,
-    payments: [] as Payment[],
-    credentials: [] as Credentials[],
-    objects: new Map<string, StoredObject>(),
-    uploads: new Map<string, PartUpload>(),
-    users: createPeople(url),
-    sysConfig: sysConfig(url),
-    appVersions: appVersions(url),
-    shopConfig,
-    regions,
+
+    users,
+    /** The code last sent to a phone number or e-mail address. */
+    verifyCodes: new Map<string, { code: string; at: number }>(),
+    /** QR tickets of other clients, and who has let them in. */
+    usedTickets: new Map<string, number>(),
+
+    items,
+    resources,
+    comments: createComments(targets, users, now),
+    /** What was said in the rooms of the broker, the latest first. */
+    roomMessages: new Map<string, RoomChatMessage[]>(),
     newsCategories,
     firstCategoryIDs,
     videoCategories,
     hallClassifies,
+    hallAreas,
+    hallCategories,
+    /** Programmes that may not be played in this region. */
+    blockedHere: [17],
+    hotWords: HOT_WORDS.map((Content) => ({ Content })),
+    contestants: contestants(url),
+    adverts: adverts(url),
+    stars,
+    liveRooms: liveRooms(url, users),
+    tvChannels: tvChannels(url),
+    tvTurns,
+
     gathers,
+    products: products(url),
     mallBanners: mallBanners(url),
+    bannerTexts,
     liveGifts: liveGifts(url),
+    banks,
+    rechargeTiers,
+
+    vipPlans,
+    honeyRecharges,
+    beeLevels,
+    treasureRate,
+    reportTypes,
+    payments: [] as Payment[],
+
+    sysConfig: sysConfig(url),
+    appVersions: appVersions(url),
+    shopConfig,
+    regions,
+    update: { update: false } as UpdateInfo,
+
+    connections: new Set<Connection>(),
+    /** Address schemes of the apps that count as installed. */
+    installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'],
+    credentials: [] as Credentials[],
+    objects: new Map<string, StoredObject>(),
+    uploads: new Map<string, PartUpload>(),
   };
+}
+
+/** All that the services know, as it is before the first request. */
+export function createWorld(surroundings: Surroundings): World {
+  const world = createData(surroundings);
+  fillSampleAccount(world);
+  return world;
 }

@@ -1,24 +1,98 @@
 import type { UserInfo } from '#/net/contract/account';
-import type { UserMessageStat } from '#/net/contract/messages';
+import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
+import type { CreditRecord } from '#/net/contract/creator';
+import type { VideoHistory } from '#/net/contract/hall';
+import type { MessageType, Notice } from '#/net/contract/messages';
 import type { ShopProfile, ShopStats } from '#/net/contract/shop';
-import type { WalletTotals } from '#/net/contract/wallet';
+import type { Feedback } from '#/net/contract/support';
+import type {
+  BankCard,
+  Bill,
+  CoinBill,
+  CoinRecord,
+  OrlvaneWithdrawal,
+  WalletAddress,
+  WalletTotals,
+  Withdrawal,
+} from '#/net/contract/wallet';
 import { random } from './random';
 
+/** What a person has in one of the wallet's currencies, as a total of the wallet. */
+export type Asset = 'Amount' | 'Honey' | 'HashRate' | 'Integration';
+
+export interface StoredBill extends Bill {
+  asset: Asset;
+  /** The kind of reward that a bill is filtered by. */
+  kind: string;
+  /** Milliseconds. */
+  at: number;
+}
+
+const emptyWallet = {
+  totals: {
+    TotalAmount: 0,
+    TotalHoney: 0,
+    TotalGold: 0,
+    TotalIntegration: 0,
+    TotalHashRate: 0,
+    TotalPaymentAmount: 0,
+    TotalMIRELCOIN: 0,
+  } satisfies WalletTotals,
+  bills: [] as StoredBill[],
+  banks: [] as BankCard[],
+  addresses: [] as WalletAddress[],
+  withdrawals: [] as Withdrawal[],
+  /** The balance treasure, in cents. */
+  treasure: 0,
+  treasureIncome: 0,
+  treasureBills: [] as (Bill & { at: number })[],
+  coins: { BNB: 0, MIRELCOIN: 0, USDT: 0 },
+  coinBills: [] as CoinBill[],
+  integrals: [] as CoinRecord[],
+  orlvanes: [] as CoinRecord[],
+  orlvaneWithdrawals: [] as OrlvaneWithdrawal[],
+  payPassword: '',
+};
+
+const emptyRecord = {
+  /** Ids of the people they follow, the latest first. */
+  following: [] as number[],
+  /** What they like: "item:1001", "comment:3", "resource:2", "video:2001". */
+  likes: new Set<string>(),
+  /** Like `likes`, the latest first. */
+  favourites: [] as string[],
+  /** What they paid for: "video:2004", "resource:2". */
+  bought: new Set<string>(),
+  history: [] as VideoHistory[],
+  feedbacks: [] as Feedback[],
+  notices: [] as (Notice & { Type: MessageType })[],
+  unreadChats: 0,
+  credits: [] as CreditRecord[],
+  tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
+  files: [] as NetworkDiskFile[],
+  shares: [] as CloudShare[],
+  /** Sixteen characters each. */
+  cloudKeys: { private: '', share: '' },
+  /** The news channels they follow, in their order. */
+  categoryIDs: undefined as number[] | undefined,
+};
+
 /** A person with all that belongs to them alone. */
-export interface User {
+export type User = typeof emptyRecord & {
   info: UserInfo;
   password: string;
   /** The sign-in that counts; an older one has ended. */
   session?: string;
+  /** The kind and id of a Google or Apple account. */
+  outsideAccount?: string;
+  isSelfMedia: boolean;
+  wallet: typeof emptyWallet;
   shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
   shopStats: ShopStats;
-  wallet: WalletTotals;
-  messageStats: UserMessageStat[];
-  unreadChats: number;
-  dailyTasks: { WatchLive: number; WatchLiveTotal: number };
-  /** The news categories that the person follows, in their order. */
-  categoryIDs?: number[];
-}
+  /** Cents. */
+  deduction: number;
+  anchorMoney: number;
+};
 
 const PEOPLE: [name: string, introduction: string][] = [
   ['林曉彤', '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
@@ -47,8 +121,12 @@ const PEOPLE: [name: string, introduction: string][] = [
   ['劇本殺偵探社', '真相只有一個，兇手就在群裡。'],
 ];
 
+export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
+const FIRST_ID = 10001;
+
 export function newUser(url: string, id: number, about: Partial<UserInfo>, password: string): User {
   return {
+    ...structuredClone(emptyRecord),
     info: {
       ID: id,
       NickName: `用戶${id}`,
@@ -76,31 +154,23 @@ export function newUser(url: string, id: number, about: Partial<UserInfo>, passw
       ...about,
     },
     password,
+    isSelfMedia: false,
+    cloudKeys: { private: `private-${id}`.padEnd(16, '0'), share: `share-${id}`.padEnd(16, '0') },
+    wallet: structuredClone(emptyWallet),
     shop: { level: 11, liveAuthentication: null, topExpiredAt: null, isOldUser: false },
     shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 },
-    wallet: {
-      TotalAmount: 0,
-      TotalHoney: 0,
-      TotalGold: 0,
-      TotalIntegration: 0,
-      TotalHashRate: 0,
-      TotalPaymentAmount: 0,
-      TotalMIRELCOIN: 0,
-    },
-    messageStats: [],
-    unreadChats: 0,
-    dailyTasks: { WatchLive: 0, WatchLiveTotal: 0 },
+    deduction: 0,
+    anchorMoney: 0,
   };
 }
 
-/** The sample login is the first of them. */
-export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
-
+/** Everybody the sample data speaks of. The first is the sample login; what is theirs alone is in `sample.ts`. */
 export function createPeople(url: string): User[] {
-  const { int } = random(1);
-  const people = PEOPLE.map(([NickName, Detail], at) => {
-    const user = newUser(url, 10001 + at, { NickName, Detail }, SAMPLE_LOGIN.password);
-    Object.assign(user.info, {
+  const { int, chance } = random(1);
+  return PEOPLE.map(([NickName, Detail], at) => {
+    const about: Partial<UserInfo> = {
+      NickName,
+      Detail,
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `user${at + 1}@kestro.example`,
       Sex: int(1, 2),
@@ -109,29 +179,10 @@ export function createPeople(url: string): User[] {
       Attentions: int(8, 260),
       HeadLineCount: int(3, 420),
       GetlikeCount: int(900, 560000),
-    });
+    };
+    const user = newUser(url, FIRST_ID + at, about, SAMPLE_LOGIN.password);
+    user.isSelfMedia = chance(0.5);
+    if (at && chance(0.4)) user.following.push(FIRST_ID);
     return user;
   });
-  const sample = people[0];
-  if (sample) {
-    Object.assign(sample.info, {
-      Level: 2,
-      VipExpire: '2031-12-31 23:59:59',
-      BeeLevel: 2,
-      Integral: 2680,
-      Orlvane: 1250,
-    });
-    sample.shop = { level: 21, liveAuthentication: null, topExpiredAt: null, isOldUser: true };
-    sample.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: 16 };
-    sample.wallet = {
-      TotalAmount: 256800,
-      TotalHoney: 98600,
-      TotalGold: 43200,
-      TotalIntegration: 268000,
-      TotalHashRate: 1200,
-      TotalPaymentAmount: 128650,
-      TotalMIRELCOIN: 36500,
-    };
-  }
-  return people;
 }

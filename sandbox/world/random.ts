@@ -8,8 +8,12 @@ export function random(seed: number) {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
   return {
+    real: (low: number, high: number) => low + next() * (high - low),
     /** A whole number from `low` to `high`, both included. */
     int: (low: number, high: number) => low + Math.floor(next() * (high - low + 1)),
     pick: <Item>(list: readonly Item[]) => list[Math.floor(next() * list.length)] as Item,
+    chance: (share: number) => next() < share,
   };
 }
+
+export type Random = ReturnType<typeof random>;

@@ -8,8 +8,9 @@ export interface Feedback {
   ReadStatus: number;
   /** JSON text with `reply`. */
   Extra: string;
-  CreatedAt: number;
-  ReplyAt: number;
+  CreatedAt: string;
+  /** Empty while there is no reply. */
+  ReplyAt: string;
 }
 
 /** A reason to report something. */

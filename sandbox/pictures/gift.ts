@@ -1,0 +1,13 @@
+/** The gifts of live rooms by number, drawn on a square of 100. */
+const GIFTS = [
+  `<path d="M50 52v40M50 76q-18-2-20-16 16 0 20 16" stroke="#3c9158" stroke-width="5" fill="#58ab77"/><circle cx="50" cy="34" r="24" fill="#e8435a"/><path d="M50 34q-12-14 0-18 14 4 8 18t-20 8-10-16" fill="none" stroke="#a8203a" stroke-width="4"/>`,
+  `<path d="M50 58v36" stroke="#e9e2d6" stroke-width="6"/><circle cx="50" cy="34" r="27" fill="#ff9ec2"/><path d="M50 34a8 8 0 0 1 8 8 16 16 0 0 1-24-6 20 20 0 0 1 30-16 24 24 0 0 1 8 26" fill="none" stroke="#fff" stroke-width="6"/>`,
+  `<g fill="#b57b4a"><circle cx="28" cy="24" r="11"/><circle cx="72" cy="24" r="11"/><ellipse cx="50" cy="74" rx="27" ry="22"/><circle cx="50" cy="40" r="27"/></g><ellipse cx="50" cy="49" rx="13" ry="10" fill="#f3dcc0"/><g fill="#35241a"><circle cx="40" cy="36" r="3.5"/><circle cx="60" cy="36" r="3.5"/><ellipse cx="50" cy="45" rx="4.5" ry="3"/></g><ellipse cx="50" cy="76" rx="14" ry="12" fill="#f3dcc0"/>`,
+  `<path d="M42 8h16v24q12 8 12 22v32a8 8 0 0 1-8 8H38a8 8 0 0 1-8-8V54q0-14 12-22z" fill="#2f6f49"/><path d="M42 8h16v20H42z" fill="#f0c24f"/><path d="M30 58h40v22H30z" fill="#fbf2d5"/><path d="M38 66h24M42 72h16" stroke="#b08a2e" stroke-width="3"/>`,
+  `<g stroke-width="5" stroke-linecap="round"><path d="M50 50V14M50 50v36" stroke="#ff5d6c"/><path d="M50 50H14M50 50h36" stroke="#ffc24a"/><path d="M50 50L25 25M50 50l25 25" stroke="#5ab2ff"/><path d="M50 50l25-25M50 50L25 75" stroke="#9f7bff"/></g><g fill="#fff2b8"><circle cx="50" cy="50" r="7"/><circle cx="20" cy="50" r="3"/><circle cx="80" cy="50" r="3"/><circle cx="50" cy="20" r="3"/><circle cx="50" cy="80" r="3"/></g>`,
+  `<path d="M4 62q4-14 24-15 14-17 34-15 16 2 22 15 12 2 12 15v9H4z" fill="#e5383b"/><path d="M34 47q10-11 26-10 10 1 15 10z" fill="#bfe2f7"/><g fill="#23262b"><circle cx="25" cy="72" r="11"/><circle cx="77" cy="72" r="11"/></g><g fill="#cfd4da"><circle cx="25" cy="72" r="5"/><circle cx="77" cy="72" r="5"/></g>`,
+  `<path d="M6 62h90L82 84H20z" fill="#fff" stroke="#9fb6cc" stroke-width="2"/><path d="M26 46h44l8 16H20z" fill="#e9f1f8"/><path d="M30 50h10v7H28zM45 50h10v7H45zM60 50h8l4 7H60z" fill="#3f6fb5"/><path d="M48 20v26M48 22l20 18H48z" fill="#f85959" stroke="#cf3f3f" stroke-width="2"/><path d="M0 86q12-6 25 0t25 0 25 0 25 0v8H0z" fill="#56a8e0"/>`,
+  `<path d="M50 4q22 22 18 60H32Q28 26 50 4z" fill="#f4f6f9"/><path d="M50 4q11 10 15 24H35Q39 14 50 4z" fill="#e5383b"/><circle cx="50" cy="40" r="8" fill="#4d86d8"/><path d="M32 52L18 74l15-4zM68 52l14 22-15-4z" fill="#e5383b"/><path d="M40 66h20l-4 12H44z" fill="#6b7684"/><path d="M43 79h14l-7 18z" fill="#ffb02e"/>`,
+];
+
+export const gift = (number: number) => GIFTS[(number - 1) % GIFTS.length] ?? '';

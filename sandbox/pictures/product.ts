@@ -1,0 +1,63 @@
+import { random } from '../world/random';
+
+type Paint = { main: string; dark: string; light: string; accent: string };
+
+const PAINTS: Paint[] = [
+  { main: '#e2604f', dark: '#b8432f', light: '#f59a88', accent: '#fff1ea' },
+  { main: '#3d74b8', dark: '#28548c', light: '#7fabe0', accent: '#eef5ff' },
+  { main: '#2f9484', dark: '#1d6b5f', light: '#7cc7b8', accent: '#eafaf6' },
+  { main: '#efb04a', dark: '#c98624', light: '#fbd48d', accent: '#fff8e8' },
+  { main: '#45505c', dark: '#2a323b', light: '#7d8a99', accent: '#f2f4f6' },
+  { main: '#c98fa8', dark: '#a1657f', light: '#ecc3d3', accent: '#fff3f8' },
+  { main: '#f1ece2', dark: '#cfc6b4', light: '#ffffff', accent: '#8a6f4d' },
+];
+
+const BACKDROPS = [
+  ['#f8f3ec', '#e9ddcd'],
+  ['#eef4f7', '#d3e0e8'],
+  ['#f7eef0', '#ecd8dd'],
+  ['#eff5ee', '#d7e5d5'],
+  ['#f3f1f8', '#ddd8ea'],
+];
+
+/** Each thing stands on the line 320 of a square of 400. */
+const THINGS = {
+  mug: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M262 178h26a46 46 0 0 1 0 92h-30" fill="none" stroke="${dark}" stroke-width="20"/><path d="M120 140h150v140a40 40 0 0 1-40 40h-70a40 40 0 0 1-40-40z" fill="${main}"/><path d="M120 140h34v180a40 40 0 0 1-34-40z" fill="${light}" opacity=".6"/><ellipse cx="195" cy="140" rx="75" ry="16" fill="${dark}"/><ellipse cx="195" cy="143" rx="62" ry="11" fill="#5a3a28"/><circle cx="195" cy="226" r="24" fill="${accent}"/><path d="M170 112q-14-18 0-34t0-34M212 112q-14-18 0-34t0-34" stroke="#fff" stroke-width="6" fill="none" opacity=".8" stroke-linecap="round"/>`,
+  headphones: ({ main, dark, light }: Paint) =>
+    `<path d="M104 232V200a96 96 0 0 1 192 0v32" fill="none" stroke="${dark}" stroke-width="18"/><path d="M104 200a96 96 0 0 1 192 0" fill="none" stroke="${light}" stroke-width="5" opacity=".7"/><rect x="78" y="210" width="54" height="110" rx="26" fill="${main}"/><rect x="268" y="210" width="54" height="110" rx="26" fill="${main}"/><rect x="118" y="222" width="22" height="86" rx="11" fill="#2b2b30"/><rect x="260" y="222" width="22" height="86" rx="11" fill="#2b2b30"/><rect x="90" y="226" width="10" height="60" rx="5" fill="${light}" opacity=".7"/>`,
+  sneaker: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M62 278q-2-60 10-92l62-4q22 44 64 48 58 6 108 22 34 12 34 46z" fill="${main}"/><path d="M62 278q-2-60 10-92l30-2q-10 40 4 96z" fill="${dark}"/><path d="M58 280h284q6 40-26 40H82q-26 0-24-40z" fill="#fff"/><path d="M62 300h278" stroke="${dark}" stroke-width="4" opacity=".5"/><path d="M142 214l38 38M168 222l34 30M196 232l28 24" stroke="${accent}" stroke-width="8" stroke-linecap="round"/><path d="M230 278q30-38 98-20" fill="none" stroke="${light}" stroke-width="9"/>`,
+  backpack: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M168 96a32 32 0 0 1 64 0v20h-64z" fill="none" stroke="${dark}" stroke-width="12"/><rect x="92" y="190" width="216" height="112" rx="30" fill="${dark}"/><path d="M110 170a90 74 0 0 1 180 0v126a24 24 0 0 1-24 24H134a24 24 0 0 1-24-24z" fill="${main}"/><path d="M124 172a76 62 0 0 1 50-58v190h-40q-10 0-10-12z" fill="${light}" opacity=".45"/><rect x="140" y="216" width="120" height="84" rx="14" fill="${dark}"/><path d="M140 238h120" stroke="${accent}" stroke-width="5"/><rect x="192" y="232" width="16" height="30" rx="5" fill="${accent}"/><path d="M134 172h132" stroke="${accent}" stroke-width="4" stroke-dasharray="9 6"/>`,
+  lamp: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M200 176l-90 110h180z" fill="#ffe9a8" opacity=".55"/><path d="M150 84h100l42 96H108z" fill="${main}"/><path d="M150 84h26l-26 96h-42z" fill="${light}" opacity=".6"/><ellipse cx="200" cy="180" rx="92" ry="13" fill="${accent}"/><rect x="194" y="190" width="12" height="112" fill="${dark}"/><ellipse cx="200" cy="308" rx="56" ry="13" fill="${dark}"/>`,
+  watch: ({ main, dark, light }: Paint) =>
+    `<path d="M160 60h80l10 70H150zM150 250h100l-10 74h-80z" fill="${main}"/><path d="M160 60h20l-8 70h-22z" fill="${light}" opacity=".5"/><circle cx="200" cy="190" r="84" fill="${dark}"/><circle cx="200" cy="190" r="74" fill="#fbfbf9"/><g stroke="#444" stroke-width="5" stroke-linecap="round"><path d="M200 124v10M200 246v10M134 190h10M256 190h10M200 190V146M200 190l32 20"/></g><circle cx="200" cy="190" r="6" fill="${main}"/><rect x="282" y="180" width="12" height="20" rx="4" fill="${dark}"/>`,
+  plant: ({ main, dark }: Paint) =>
+    `<g fill="#3f8f5f"><path d="M198 236q-96-20-104-108 88 4 104 108zM202 236q96-30 96-126-84 18-96 126z"/><path d="M200 240q-42-84 0-170 42 86 0 170z" fill="#58ab77"/></g><path d="M200 240V90M198 232q-44-40-88-90M202 232q40-46 84-104" stroke="#2f6f49" stroke-width="3" fill="none"/><path d="M136 232h128l-14 88H150z" fill="${main}"/><path d="M128 222h144v24H128z" fill="${dark}"/>`,
+  bottle: ({ main, dark, light, accent }: Paint) =>
+    `<rect x="174" y="62" width="52" height="44" rx="8" fill="${dark}"/><path d="M178 104h44v16q34 14 34 54v122a24 24 0 0 1-24 24h-64a24 24 0 0 1-24-24V174q0-40 34-54z" fill="${main}"/><path d="M156 180q0-36 20-48v176h-8q-12 0-12-16z" fill="${light}" opacity=".6"/><rect x="144" y="206" width="112" height="70" fill="${accent}"/><path d="M166 232h68M178 248h44" stroke="${dark}" stroke-width="5"/>`,
+  camera: ({ main, dark, light }: Paint) =>
+    `<path d="M150 128l14-28h72l14 28z" fill="${dark}"/><rect x="74" y="126" width="252" height="176" rx="24" fill="${main}"/><path d="M74 170h252v90H74z" fill="#2b2d33"/><circle cx="200" cy="214" r="70" fill="${dark}"/><circle cx="200" cy="214" r="56" fill="#1c1e24"/><circle cx="200" cy="214" r="36" fill="#37507e"/><circle cx="186" cy="198" r="12" fill="#9fc0f0" opacity=".8"/><rect x="94" y="140" width="40" height="16" rx="8" fill="${light}"/><circle cx="298" cy="148" r="9" fill="#f5d26b"/>`,
+  teapot: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M284 190q64-10 52 52-10 44-64 40" fill="none" stroke="${dark}" stroke-width="15"/><path d="M116 214q-34-10-46-62l-22 6q10 78 76 100z" fill="${main}"/><path d="M108 232a92 78 0 0 1 184 0q0 88-60 88h-64q-60 0-60-88z" fill="${main}"/><path d="M122 226q8-42 46-58-18 70 0 150-52-4-46-92z" fill="${light}" opacity=".5"/><path d="M140 168q60-34 120 0z" fill="${dark}"/><circle cx="200" cy="142" r="13" fill="${dark}"/><path d="M170 246q30-30 60 0-30 30-60 0z" fill="${accent}"/>`,
+  shirt: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M152 92l-92 46 26 64 38-16v134h152V186l38 16 26-64-92-46q-48 40-96 0z" fill="${main}"/><path d="M152 92q48 40 96 0l-12-6q-36 26-72 0z" fill="${dark}"/><path d="M124 186v134h24V170z" fill="${light}" opacity=".45"/><circle cx="200" cy="212" r="32" fill="${accent}"/><path d="M182 218l14-18 10 12 8-8 6 14z" fill="${dark}"/>`,
+  speaker: ({ main, dark, light, accent }: Paint) =>
+    `<rect x="118" y="76" width="164" height="244" rx="30" fill="${main}"/><rect x="118" y="76" width="26" height="244" rx="13" fill="${light}" opacity=".45"/><circle cx="200" cy="232" r="58" fill="${dark}"/><circle cx="200" cy="232" r="40" fill="#24262b"/><circle cx="200" cy="232" r="15" fill="${light}"/><circle cx="200" cy="130" r="28" fill="${dark}"/><circle cx="200" cy="130" r="14" fill="#24262b"/><circle cx="252" cy="98" r="5" fill="${accent}"/>`,
+  cushion: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M86 126q114-26 228 0 22 90 0 182-114 24-228 0-22-92 0-182z" fill="${main}"/><path d="M86 126q114-26 228 0l-12 14q-102-20-204 0-18 76 0 154l-12 14q-22-92 0-182z" fill="${light}" opacity=".55"/><g fill="none" stroke="${accent}" stroke-width="7"><path d="M120 190q40-34 80 0t80 0M120 230q40-34 80 0t80 0M120 270q40-34 80 0t80 0"/></g><path d="M314 126q22 90 0 182" stroke="${dark}" stroke-width="5" fill="none"/>`,
+  phone: ({ main, dark, light }: Paint) =>
+    `<rect x="124" y="60" width="152" height="262" rx="26" fill="${dark}"/><rect x="132" y="68" width="136" height="246" rx="19" fill="${main}"/><path d="M132 250q60-70 136-24v70a18 18 0 0 1-18 18H150a18 18 0 0 1-18-18z" fill="${light}"/><circle cx="226" cy="140" r="28" fill="#fff" opacity=".55"/><rect x="176" y="78" width="48" height="12" rx="6" fill="#16181c"/>`,
+};
+
+export type Thing = keyof typeof THINGS;
+
+/** A thing of the shop on a soft backdrop, square. */
+export function product(thing: Thing, seed: number) {
+  const { pick } = random(seed * 13 + 5);
+  const [wall, floor] = pick(BACKDROPS);
+  const drawn = THINGS[thing](pick(PAINTS));
+  return `<rect width="400" height="400" fill="${wall}"/><path d="M0 290h400v110H0z" fill="${floor}"/><ellipse cx="206" cy="322" rx="130" ry="15" fill="#000" opacity=".13"/>${drawn}`;
+}

@@ -1,0 +1,32 @@
+import { main, page, refuse } from '../service';
+
+const dateText = (time: number) => new Date(time).toISOString();
+
+main('/UserHandler/CreateFeedback', ({ body: { Feedback }, user, world }) => {
+  if (!Feedback.Content) refuse(1001, '請輸入反饋內容');
+  user.feedbacks.unshift({
+    ID: Math.max(0, ...user.feedbacks.map(({ ID }) => ID)) + 1,
+    ...Feedback,
+    ReadStatus: 1,
+    Extra: '',
+    CreatedAt: dateText(world.now()),
+    ReplyAt: '',
+  });
+  return {};
+});
+
+main('/UserHandler/GetFeedbacks', ({ body, user }) => ({ Feedbacks: page(user.feedbacks, body).items }));
+
+main(
+  '/UserHandler/GetFeedbackByID',
+  ({ body, user }) => user.feedbacks.find(({ ID }) => ID === body.ID) ?? refuse(1001, '反饋不存在'),
+);
+
+main('/UserHandler/GetReportType', ({ world }) => ({ List: world.reportTypes }));
+
+main('/UserHandler/UserReport', ({ body, world }) => {
+  if (!world.reportTypes.some(({ ID }) => ID === body.ReportTypeID)) refuse(1001, '請選擇舉報原因');
+  return {};
+});
+
+main('/Util/UtilHandler/CreateAdvertiser', ({ body }) => (body.Name ? {} : refuse(1001, '請輸入名稱')));

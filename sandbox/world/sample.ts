@@ -1,0 +1,160 @@
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import type { MessageType } from '#/net/contract/messages';
+import type { World } from '.';
+import { dateTimeText } from './dates';
+import { book } from './ledger';
+import { publicUser } from './users';
+
+const HOUR = 60 * 60 * 1000;
+const DAY = 24 * HOUR;
+
+/** What the sample login owns: money, follows, favourites, history, messages, files. */
+export function fillSampleAccount(world: World) {
+  const [user, ...others] = world.users;
+  if (!user) return;
+  const now = world.now();
+  const seconds = (ago: number) => Math.floor((now - ago) / 1000);
+
+  Object.assign(user.info, {
+    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 98 },
+    ...{ Orlvane: 12.5 * 10 ** 12, OrlvaneAddress: '', Attentions: 0, Fans: 0, SetPayPassword: true },
+  });
+  user.following = others.slice(0, 9).map(({ info }) => info.ID);
+  user.info.Attentions = user.following.length;
+  const fans = others.filter(({ following }) => following.includes(user.info.ID));
+  user.info.Fans = fans.length;
+
+  user.shop = { level: 21, liveAuthentication: null, topExpiredAt: null, isOldUser: true };
+  user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
+  user.deduction = 30000;
+  user.anchorMoney = 45600;
+
+  const { wallet } = user;
+  const movements: Parameters<typeof book>[2][] = [
+    { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
+    { asset: 'Amount', amount: 12800, kind: 'RecommendReward', remark: '推薦獎勵' },
+    { asset: 'Amount', amount: -3800, kind: 'PAYMENT', remark: 'VIP 月卡' },
+    { asset: 'Amount', amount: -50000, kind: 'ToYuebao', remark: '轉出到余額寶' },
+    { asset: 'Honey', amount: 68000, kind: 'RECHARGE', remark: '充值金幣' },
+    { asset: 'Honey', amount: -600, kind: 'PAYMENT', remark: '解鎖劇集' },
+    { asset: 'HashRate', amount: 5000, kind: 'BecomeBee', remark: '成為合夥人獎勵算力' },
+    { asset: 'HashRate', amount: 300, kind: 'WatchLive', remark: '每日觀看直播3分鐘' },
+    { asset: 'Integration', amount: 268000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
+  ];
+  movements.forEach((movement, at) => {
+    book(world, user, movement);
+    const bill = wallet.bills[0]!;
+    bill.at = now - (movements.length - at) * 9 * HOUR;
+    bill.CreatedAt = dateTimeText(bill.at);
+  });
+  wallet.totals.TotalMIRELCOIN = 365;
+  wallet.treasure = 50000;
+  wallet.treasureIncome = 1265;
+  wallet.coins = { BNB: 0.42, MIRELCOIN: 365, USDT: 128.5 };
+  wallet.payPassword = '123456';
+  wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
+  wallet.addresses.push({
+    ID: 1,
+    Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
+    Chain: 'BSC',
+    CreatedAt: dateTimeText(now - 30 * DAY),
+  });
+  wallet.integrals.push(
+    { Describe: '瀏覽獎勵', Type: 1, Amount: 5, CreateAt: seconds(2 * HOUR) },
+    { Describe: '分享獎勵', Type: 1, Amount: 10, CreateAt: seconds(DAY) },
+  );
+  wallet.orlvanes.push({ Describe: '創作獎勵', Type: 1, Amount: 2 * 10 ** 12, CreateAt: seconds(5 * HOUR) });
+  user.credits.push({ Describe: '標題與內容不符', Type: -1, Amount: 2, CreateAt: seconds(12 * DAY) });
+
+  const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
+  user.favourites = [
+    ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
+    ...[1, 2, 7, 9, 16, 20, 21].map((id) => `resource:${id}`),
+  ];
+  items.slice(2, 8).forEach(({ ID }) => user.likes.add(`item:${ID}`));
+
+  user.history = [7, 1, 20, 9, 16, 3].flatMap((id, at) => {
+    const resource = world.resources.find(({ ID }) => ID === id);
+    const video = resource?.Videos[at % 3] ?? resource?.Videos[0];
+    if (!resource || !video) return [];
+    return {
+      ID: id,
+      PlayTime: 2 + at,
+      Video: { ID: video.ID, SerialNO: video.SerialNO, Duration: video.Duration, ResourceID: id },
+      Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
+    };
+  });
+
+  user.feedbacks = [
+    {
+      ID: 3,
+      Content: '短視頻切換到下一條時，偶爾聽到上一條的聲音。',
+      Phone: 'hilary@kestro.example',
+      ReadStatus: 2,
+      Extra: JSON.stringify({ reply: '感謝反饋！問題已在新版本修復，請更新後再試。' }),
+      CreatedAt: new Date(now - 6 * DAY).toISOString(),
+      ReplyAt: new Date(now - 5 * DAY).toISOString(),
+    },
+    {
+      ID: 2,
+      Content: '希望雲盤可以按檔案大小排序。',
+      Phone: '61234567',
+      ReadStatus: 2,
+      Extra: '',
+      CreatedAt: new Date(now - 20 * DAY).toISOString(),
+      ReplyAt: '',
+    },
+  ];
+
+  const own = world.items.filter(({ CategoryKind }) => CategoryKind === 2).slice(0, 3);
+  own.forEach((item) => (item.UserID = user.info.ID));
+  const notices: [Type: MessageType, Title: string, Content: string][] = [
+    [1, '評論', '這個方法試過了，真的有效。'],
+    [1, '評論', '求背景音樂！'],
+    [2, '點贊', '贊了你的作品'],
+    [2, '點贊', '贊了你的作品'],
+    [2, '點贊', '贊了你的評論'],
+    [3, '粉絲', '關注了你'],
+    [3, '粉絲', '關注了你'],
+    [4, '系統通知', '您的作品《今天的海是藍莓味的》已通過審核。'],
+    [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
+  ];
+  user.notices = notices.map(([Type, Title, Content], at) => {
+    const from = others[at * 2]!;
+    const about = own[at % own.length]!;
+    return {
+      ...{ ID: at + 1, Type, Title, Content },
+      Status: at % 3 ? 2 : 1,
+      Name: about.Title,
+      Images: about.CoverURL,
+      SourceID: about.ID,
+      Source: 'video',
+      UserID: user.info.ID,
+      RelationUserID: from.info.ID,
+      RelationUser: publicUser(from, user),
+      CreatedAt: seconds((at + 1) * 5 * HOUR),
+    };
+  });
+
+  const file = (
+    ID: number,
+    ParentID: number,
+    Name: string,
+    FileType: NetworkDiskFile['FileType'],
+    Size: number,
+  ): NetworkDiskFile => ({
+    ...{ ID, ParentID, Name, FileType, Size },
+    Level: ParentID ? 2 : 1,
+    Suffix: Name.includes('.') ? Name.slice(Name.lastIndexOf('.')) : '',
+    SignURL: '',
+    EncodeType: 0,
+    Thumbnail: FileType === 'image' || FileType === 'video' ? `${world.url}/pictures/landscape/${ID}.svg` : '',
+    SaveDay: 0,
+    UpdatedAt: seconds(ID * 7 * HOUR),
+  });
+  user.files = [
+    file(1, 0, '旅行照片', 'folder', 0),
+    file(2, 0, '工作文件', 'folder', 0),
+    file(3, 0, '離島日出.mp4', 'video', 177728),
+  ];
+}
