@@ -11,4 +11,5 @@ export { PressView } from './pressables/PressView';
 export { StatusView } from './page/StatusView';
 export { SubmitButton } from './forms/SubmitButton';
 export { Toast } from './overlays/Toast';
+export { tbAuth } from './outsideShop/tbAuth';
 export { useSendVerifyCode } from './forms/useSendVerifyCode';
