@@ -38,7 +38,7 @@ export async function openFile(address: string): Promise<FileSource> {
 export const getFileName = (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
 /** The file's size, or nothing when there is no such file. */
-export async function getFileSize(address: string) {
+export async function measureFile(address: string) {
   const file = new File(address);
   return file.exists ? file.size : undefined;
 }

@@ -44,7 +44,7 @@ export async function openFile(address: string): Promise<FileSource> {
 export const getFileName = (address: string) =>
   pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
-export async function getFileSize(address: string) {
+export async function measureFile(address: string) {
   const file = await findFile(address).catch(() => undefined);
   return (await file?.getFile())?.size;
 }
@@ -53,7 +53,7 @@ export async function deleteFile(address: string) {
   if (address.startsWith('blob:')) {
     URL.revokeObjectURL(address);
     pickedNames.delete(address);
-  } else if ((await getFileSize(address)) !== undefined) {
+  } else if ((await measureFile(address)) !== undefined) {
     const { folder, name } = await find(address);
     await folder.removeEntry(name);
   }

@@ -7,7 +7,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
-import { getFileName, getFileSize } from './files';
+import { getFileName, measureFile } from './files';
 
 export interface MediaOptions {
   mediaType: 'photo' | 'video';
@@ -64,7 +64,7 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
     .resize({ width: asset.width * scale })
     .renderAsync();
   const small = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64: !!asset.base64 });
-  return { ...asset, ...small, fileSize: await getFileSize(small.uri), mimeType: 'image/jpeg' };
+  return { ...asset, ...small, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
 }
 
 /** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */

@@ -1,5 +1,5 @@
 import { device } from './device';
-import { downloadFile, getFileSize, readBlob, writeText } from './files.web';
+import { downloadFile, measureFile, readBlob, writeText } from './files.web';
 import type { UpdateInfo } from './hotUpdate';
 import { killApp } from './killApp';
 import { sandboxAddress } from './sandboxAddress';
@@ -11,7 +11,7 @@ let arrived: UpdateInfo | undefined;
 
 /** The browser always runs the code of its page; it only remembers which package it would run. */
 export async function getRunning(): Promise<UpdateInfo | undefined> {
-  return (await getFileSize(runningFile)) ? JSON.parse(await (await readBlob(runningFile)).text()) : undefined;
+  return (await measureFile(runningFile)) ? JSON.parse(await (await readBlob(runningFile)).text()) : undefined;
 }
 
 export async function check(): Promise<UpdateInfo> {

@@ -1,0 +1,4 @@
+import type { Permission } from './permissions';
+
+/** The browser's file dialog needs none. */
+export const pickerPermissions: Permission[] = [];
