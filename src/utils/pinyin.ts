@@ -14,14 +14,16 @@ export interface LetterSection<Item> {
 }
 
 /** Records grouped by the first letter of one of their texts. */
-export function processData<Key extends string, Item extends Record<Key, string>>(
-  list: Item[],
-  key: Key,
+export function processData<Item extends object>(
+  list: readonly Item[],
+  key = 'title' as keyof Item,
 ): LetterSection<Item>[] {
   const groups = new Map<string, Item[]>();
   for (const item of list) {
-    const letter = getFirstLetter(item[key]);
-    groups.set(letter, [...(groups.get(letter) ?? []), item]);
+    const letter = getFirstLetter(String(item[key] ?? ''));
+    const group = groups.get(letter);
+    if (group) group.push(item);
+    else groups.set(letter, [item]);
   }
   return Array.from(groups, ([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
 }
