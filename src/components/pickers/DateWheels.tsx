@@ -1,0 +1,56 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+import { Picker, type PickerRow } from './Picker';
+
+interface DateWheelsProps {
+  value: Dayjs;
+  minimum?: Dayjs;
+  maximum?: Dayjs;
+  onChange: (value: Dayjs) => void;
+}
+
+const earliest = dayjs('1900-01-01');
+const latest = dayjs('2100-12-31');
+
+const rows = (from: number, to: number, unit: string): PickerRow[] =>
+  Array.from({ length: to - from + 1 }, (_, offset) => ({ value: from + offset, label: from + offset + unit }));
+
+/** Year, month and day; they offer no date outside of the limits. */
+export function DateWheels({ value, minimum = earliest, maximum = latest, onChange }: DateWheelsProps) {
+  const [year, month] = [value.year(), value.month()];
+  const isFirstYear = year === minimum.year();
+  const isLastYear = year === maximum.year();
+  const isFirstMonth = isFirstYear && month === minimum.month();
+  const isLastMonth = isLastYear && month === maximum.month();
+
+  const change = (nextYear: number, nextMonth: number, day: number) => {
+    const start = value.date(1).year(nextYear).month(nextMonth);
+    const next = start.date(Math.min(day, start.daysInMonth()));
+    onChange(next.isBefore(minimum, 'day') ? minimum : next.isAfter(maximum, 'day') ? maximum : next);
+  };
+  return (
+    <View style={styles.wheels}>
+      <Picker
+        accessibilityLabel="年"
+        data={rows(minimum.year(), maximum.year(), '年')}
+        value={year}
+        onValueChange={(next) => change(next, month, value.date())}
+      />
+      <Picker
+        accessibilityLabel="月"
+        data={rows(isFirstYear ? minimum.month() + 1 : 1, isLastYear ? maximum.month() + 1 : 12, '月')}
+        value={month + 1}
+        onValueChange={(next) => change(year, next - 1, value.date())}
+      />
+      <Picker
+        accessibilityLabel="日"
+        data={rows(isFirstMonth ? minimum.date() : 1, isLastMonth ? maximum.date() : value.daysInMonth(), '日')}
+        value={value.date()}
+        onValueChange={(next) => change(year, month, next)}
+      />
+    </View>
+  );
+}
+
+const styles = scaleStyle({ wheels: { flexDirection: 'row' } });

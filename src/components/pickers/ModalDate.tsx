@@ -1,0 +1,112 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+import { type Answers, askInSheet } from '../overlays/askInSheet';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { Toast } from '../overlays/Toast';
+import { PressView } from '../pressables/PressView';
+import { DateWheels } from './DateWheels';
+import { PickerPanel } from './PickerPanel';
+
+interface DateOptions {
+  title?: string;
+  /** The date to start from; an unusable one counts as today. */
+  defaultValue?: ConfigType;
+  useTwoDate?: false;
+}
+
+/** All dates are texts such as "2024-08-15". */
+interface RangeOptions extends DateRange {
+  title?: string;
+  useTwoDate: true;
+  minimumDate?: string;
+  maximumDate?: string;
+}
+
+interface DateRange {
+  startDate: string;
+  endDate: string;
+}
+
+function OneDate({ title = '請選擇日期', defaultValue, confirm, cancel }: DateOptions & Answers<number>) {
+  const [date, setDate] = useState(() => (dayjs(defaultValue).isValid() ? dayjs(defaultValue) : dayjs()));
+  return (
+    <PickerPanel title={title} headerStyle={styles.header} onCancel={cancel} onConfirm={() => confirm(date.valueOf())}>
+      <DateWheels value={date} onChange={setDate} />
+    </PickerPanel>
+  );
+}
+
+function TwoDates({
+  title = '請選擇日期',
+  minimumDate,
+  maximumDate,
+  confirm,
+  cancel,
+  ...initial
+}: RangeOptions & Answers<DateRange>) {
+  const [range, setRange] = useState<DateRange>({ startDate: initial.startDate, endDate: initial.endDate });
+  const [edited, setEdited] = useState<keyof DateRange>('startDate');
+
+  const check = () => {
+    if (range.endDate < range.startDate) Toast.showInfo('開始時間需要小於結束時間');
+    else if (range.endDate === range.startDate) Toast.showInfo('開始時間等於結束時間');
+    else confirm(range);
+  };
+  const box = (name: keyof DateRange, label: string) => (
+    <PressView
+      accessibilityLabel={label}
+      aria-pressed={edited === name}
+      style={[styles.box, edited === name && styles.editedBox]}
+      onPress={() => setEdited(name)}
+    >
+      <Text style={[styles.date, edited === name && styles.editedDate]}>{range[name]}</Text>
+    </PressView>
+  );
+  return (
+    <PickerPanel title={title} headerStyle={styles.header} onCancel={cancel} onConfirm={check}>
+      <View style={styles.range}>
+        {box('startDate', '開始時間')}
+        <Text style={styles.to}>~</Text>
+        {box('endDate', '結束時間')}
+      </View>
+      <DateWheels
+        value={dayjs(range[edited])}
+        minimum={minimumDate ? dayjs(minimumDate) : undefined}
+        maximum={maximumDate ? dayjs(maximumDate) : undefined}
+        onChange={(date) => setRange({ ...range, [edited]: date.format('YYYY-MM-DD') })}
+      />
+    </PickerPanel>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Answers the milliseconds of the chosen date; two dates come as texts. */
+function picker(options: RangeOptions): Promise<DateRange>;
+function picker(options?: DateOptions): Promise<number>;
+function picker(options: RangeOptions | DateOptions = {}): Promise<DateRange | number> {
+  return options.useTwoDate
+    ? askInSheet<DateRange>(slot, (answers) => <TwoDates {...options} {...answers} />)
+    : askInSheet<number>(slot, (answers) => <OneDate {...options} {...answers} />);
+}
+
+export const ModalDate = { picker, hide: slot.hide };
+
+const styles = scaleStyle({
+  header: { borderBottomWidth: 2, borderBottomColor: 'rgba(0, 0, 0, 0.04)' },
+  range: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', marginVertical: 56 },
+  box: {
+    width: 288,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#F8F8F8',
+  },
+  editedBox: { backgroundColor: '#FEF1F1' },
+  date: { fontSize: 30, color: '#010101' },
+  editedDate: { color: '#EE2D2F' },
+  to: { fontSize: 52, color: '#000' },
+});

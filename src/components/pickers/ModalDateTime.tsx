@@ -1,0 +1,51 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+import { type Answers, askInSheet } from '../overlays/askInSheet';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { Picker, type PickerRow } from './Picker';
+import { PickerPanel } from './PickerPanel';
+
+interface Options {
+  /** Now, unless given. */
+  minTime?: ConfigType;
+  /** A week from now, unless given. */
+  maxTime?: ConfigType;
+  title?: string;
+}
+
+const rows = (count: number, label: (value: number) => string): PickerRow[] =>
+  Array.from({ length: count }, (_, value) => ({ value, label: label(value) }));
+
+const hours = rows(24, (value) => `${value}時`);
+const minutes = rows(60, (value) => `${value}分`);
+
+function TimeWheels({ minTime, maxTime, title, confirm, cancel }: Options & Answers<Date>) {
+  const [first] = useState(() => dayjs(minTime));
+  const [last] = useState(() => (maxTime === undefined ? dayjs().add(7, 'day') : dayjs(maxTime)));
+  const [day, setDay] = useState(0);
+  const [hour, setHour] = useState(0);
+  const [minute, setMinute] = useState(0);
+  const days = rows(Math.abs(last.diff(first, 'day')), (value) => first.add(value, 'day').format('MM月DD日'));
+  const chosen = first.add(day, 'day').hour(hour).minute(minute).second(0);
+  return (
+    <PickerPanel title={title} style={styles.panel} onCancel={cancel} onConfirm={() => confirm(chosen.toDate())}>
+      <View style={styles.wheels}>
+        <Picker data={days} value={day} accessibilityLabel="日期" onValueChange={setDay} />
+        <Picker data={hours} value={hour} accessibilityLabel="時" onValueChange={setHour} />
+        <Picker data={minutes} value={minute} accessibilityLabel="分" onValueChange={setMinute} />
+      </View>
+    </PickerPanel>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks for a day, hour and minute within the coming days; the first row of each wheel stands for 0. */
+export const ModalDateTime = {
+  picker: (options?: Options) => askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
+  hide: slot.hide,
+};
+
+const styles = scaleStyle({ panel: { height: 500 }, wheels: { flexDirection: 'row' } });

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { type Answers, askInSheet } from '../overlays/askInSheet';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { Picker, type PickerRow } from './Picker';
+import { PickerPanel } from './PickerPanel';
+
+interface Options {
+  defaultValue?: number;
+  title?: string;
+}
+
+interface OptionWheelProps extends Options, Answers<number | undefined> {
+  data: readonly PickerRow[];
+}
+
+function OptionWheel({ data, defaultValue, title, confirm, cancel }: OptionWheelProps) {
+  const [value, setValue] = useState(defaultValue ?? data[0]?.value);
+  return (
+    <PickerPanel
+      title={title}
+      style={styles.panel}
+      headerStyle={styles.header}
+      onCancel={cancel}
+      onConfirm={() => confirm(value)}
+    >
+      <Picker
+        data={data}
+        value={value}
+        accessibilityLabel={title}
+        textColor={themeMap.$Primary}
+        onValueChange={setValue}
+      />
+    </PickerPanel>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks for one of several options; answers its value. */
+export const ModalPicker = {
+  picker: (data: readonly PickerRow[], options?: Options) =>
+    askInSheet<number | undefined>(slot, (answers) => <OptionWheel data={data} {...options} {...answers} />),
+  hide: slot.hide,
+};
+
+const styles = scaleStyle({ panel: { height: 500 }, header: { height: 80 } });

@@ -1,0 +1,77 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Gradient } from '#/platform/Gradient';
+import { WheelScroller } from '#/platform/WheelScroller';
+import { scalePx } from '#/utils/theme';
+
+export interface PickerRow {
+  value: number;
+  label: string;
+}
+
+interface PickerProps {
+  data: readonly PickerRow[];
+  /** The value of the row in the middle; the first row stands there when none has it. */
+  value?: number;
+  onValueChange: (value: number) => void;
+  accessibilityLabel?: string;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const visibleRows = 5;
+const rowHeight = scalePx(84);
+
+/** A wheel of rows: the one that comes to rest in the middle is the chosen one. */
+export function Picker({ data, value, onValueChange, accessibilityLabel, textColor = '#141115', style }: PickerProps) {
+  const index = Math.max(
+    data.findIndex((row) => row.value === value),
+    0,
+  );
+  const rest = (at: number) => {
+    const row = data[at];
+    if (row && row.value !== value) onValueChange(row.value);
+  };
+  return (
+    <View style={[styles.wheel, style]}>
+      <WheelScroller
+        index={index}
+        rowHeight={rowHeight}
+        visibleRows={visibleRows}
+        accessibilityLabel={accessibilityLabel}
+        onRest={rest}
+      >
+        {data.map((row, at) => (
+          <Text
+            key={row.value}
+            role="option"
+            aria-selected={at === index}
+            numberOfLines={1}
+            style={[styles.row, { color: textColor }]}
+          >
+            {row.label}
+          </Text>
+        ))}
+      </WheelScroller>
+      <Gradient colors={['#ffffffee', '#ffffff99']} style={[styles.shade, styles.above]} />
+      <Gradient colors={['#ffffff99', '#ffffffee']} style={[styles.shade, styles.below]} />
+    </View>
+  );
+}
+
+const line = { borderColor: '#ECECEC', pointerEvents: 'none' } as const;
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: rowHeight * visibleRows, maxHeight: rowHeight * visibleRows },
+  row: {
+    height: rowHeight,
+    lineHeight: rowHeight,
+    paddingHorizontal: 8,
+    fontSize: 16,
+    textAlign: 'center',
+    // The browser lets rows rest in the middle only.
+    ...{ scrollSnapAlign: 'center' },
+  },
+  shade: { position: 'absolute', left: 0, right: 0, height: rowHeight * 2, ...line },
+  above: { top: 0, borderBottomWidth: StyleSheet.hairlineWidth },
+  below: { bottom: 0, borderTopWidth: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
+
+export interface WheelScrollerProps {
+  /** The row in the middle. */
+  index: number;
+  rowHeight: number;
+  /** An odd number. */
+  visibleRows: number;
+  accessibilityLabel?: string;
+  /** Told the row that has come to rest in the middle. */
+  onRest: (index: number) => void;
+  children: ReactNode;
+}
+
+/** A column of rows of one height, of which always one comes to rest in the middle. */
+export function WheelScroller({ index, rowHeight, visibleRows, onRest, children, ...rest }: WheelScrollerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [first] = useState(index);
+  const rested = useRef(first);
+  useEffect(() => {
+    if (rested.current !== index) scroller.current?.scrollTo({ y: index * rowHeight });
+  }, [index, rowHeight]);
+
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    rested.current = Math.round(nativeEvent.contentOffset.y / rowHeight);
+    onRest(rested.current);
+  };
+  return (
+    <View style={styles.fill} {...rest}>
+      <ScrollView
+        ref={scroller}
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentOffset={{ x: 0, y: first * rowHeight }}
+        contentContainerStyle={{ paddingVertical: ((visibleRows - 1) / 2) * rowHeight }}
+        snapToInterval={rowHeight}
+        decelerationRate="fast"
+        onMomentumScrollEnd={settle}
+      >
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
