@@ -15,6 +15,11 @@ export function WheelScroller({
   const drag = useRef<{ from: number; y: number; hasMoved: boolean }>(undefined);
   const margin = ((visibleRows - 1) / 2) * rowHeight;
 
+  // Two wheels may come to rest one right after the other: the second has to know the first one's row.
+  const newest = useRef(onRest);
+  useLayoutEffect(() => {
+    newest.current = onRest;
+  });
   useLayoutEffect(() => {
     const wheel = scroller.current;
     if (wheel && Math.round(wheel.scrollTop / rowHeight) !== index) wheel.scrollTop = index * rowHeight;
@@ -28,7 +33,7 @@ export function WheelScroller({
       const wheel = scroller.current;
       if (!wheel || drag.current) return;
       wheel.style.scrollSnapType = snap;
-      onRest(Math.round(wheel.scrollTop / rowHeight));
+      newest.current(Math.round(wheel.scrollTop / rowHeight));
     }, 80);
   }
 
@@ -73,6 +78,8 @@ const snap = 'y mandatory';
 
 const style = {
   flex: 1,
+  display: 'grid',
+  alignContent: 'start',
   boxSizing: 'border-box',
   overflowY: 'scroll',
   overscrollBehavior: 'contain',

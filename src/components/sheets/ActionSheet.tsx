@@ -1,0 +1,65 @@
+import { type ImageSourcePropType, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { IconName } from '#/assets/icons';
+import { moderateScale, scalePx, themeMap, windowHeight } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { type Answers, askInSheet } from '../overlays/askInSheet';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { PressView } from '../pressables/PressView';
+
+export interface ActionRow {
+  label: string;
+  logo?: ImageSourcePropType;
+  icon?: { name: IconName; color?: string };
+}
+
+function Choices<Row extends ActionRow>({ data, confirm, cancel }: { data: readonly Row[] } & Answers<Row>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom }]}>
+      <ScrollView style={styles.rows}>
+        {data.map((row) => (
+          <PressView key={row.label} bounce={false} style={styles.row} onPress={() => confirm(row)}>
+            {row.logo && <Image source={row.logo} resizeMode="contain" style={styles.logo} />}
+            {row.icon && (
+              <View style={styles.icon}>
+                <Icon size={moderateScale(25)} {...row.icon} />
+              </View>
+            )}
+            <Text style={styles.label}>{row.label}</Text>
+          </PressView>
+        ))}
+      </ScrollView>
+      <PressView bounce={false} style={styles.cancel} onPress={cancel}>
+        <Text style={styles.cancelText}>取消</Text>
+      </PressView>
+    </View>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks for one of several rows; answers the whole row. */
+export const ActionSheet = {
+  picker: <Row extends ActionRow>(data: readonly Row[] = []) =>
+    askInSheet<Row>(slot, (answers) => <Choices data={data} {...answers} />),
+  hide: slot.hide,
+};
+
+const centered = { height: moderateScale(45), alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: themeMap.$White },
+  rows: { flexGrow: 0, maxHeight: windowHeight * 0.7 },
+  row: {
+    ...centered,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ECECEC',
+  },
+  logo: { width: moderateScale(36), height: moderateScale(36) },
+  icon: { marginRight: scalePx(10) },
+  label: { fontSize: moderateScale(14), color: themeMap.$BlackS },
+  cancel: { ...centered, marginBottom: moderateScale(10) },
+  cancelText: { fontSize: moderateScale(16), color: themeMap.$Primary },
+});

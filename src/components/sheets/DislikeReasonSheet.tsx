@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+import { type Answers, askInSheet } from '../overlays/askInSheet';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { PressView } from '../pressables/PressView';
+import { chooseRows } from './chooseRows';
+
+export interface TextRow {
+  /** What the sheet answers. */
+  type: string;
+  /** A text, or a `Text` with a colour of its own. */
+  text: ReactNode;
+}
+
+const reasons: readonly TextRow[] = [
+  { type: 'session', text: '內容質量差' },
+  { type: 'timeline', text: '標題誇張' },
+  { type: 'facebook', text: '虛假欺詐' },
+  { type: 'whatsapp', text: '封面反感' },
+  { type: 'noInterest', text: '不感興趣' },
+];
+
+function Reasons({ rows, confirm }: { rows: readonly TextRow[] } & Answers<string>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={{ marginBottom: bottom }}>
+      {rows.map(({ type, text }) => (
+        <PressView key={type} bounce={false} debounceTime={0} style={styles.row} onPress={() => confirm(type)}>
+          <Text style={styles.text}>{text}</Text>
+        </PressView>
+      ))}
+    </View>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks for one of several texts, by default for what the user dislikes; answers its type. */
+export const DislikeReasonSheet = {
+  show: (select: readonly string[] = reasons.map(({ type }) => type), options: readonly TextRow[] = reasons) =>
+    askInSheet<string>(slot, (answers) => <Reasons rows={chooseRows(select, options)} {...answers} />),
+  hide: slot.hide,
+};
+
+const styles = {
+  ...scaleStyle({
+    row: {
+      height: 100,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '$White',
+      borderBottomWidth: StyleSheet.hairlineWidth,
+      borderBottomColor: '#ECECEC',
+    },
+  }),
+  text: { fontSize: moderateScale(14), color: 'gray' },
+};
