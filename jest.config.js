@@ -1,8 +1,26 @@
+const preset = require('jest-expo/jest-preset');
+
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
+
+// Packages that give React Native their untranslated modules.
+const untranslated = 'immer|redux|reselect|react-redux|@reduxjs';
 
 module.exports = {
   projects: [
-    { displayName: 'app', preset: 'jest-expo', testMatch: ['<rootDir>/src/**/*.test.ts?(x)'], moduleNameMapper },
-    { displayName: 'node', testEnvironment: 'node', testMatch: ['<rootDir>/{sandbox,tools}/**/*.test.ts'], moduleNameMapper },
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+      moduleNameMapper,
+      transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>
+        ignored.replace('(?!(', `(?!(${untranslated}|`),
+      ),
+    },
+    {
+      displayName: 'node',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{sandbox,tools}/**/*.test.ts'],
+      moduleNameMapper,
+    },
   ],
 };

@@ -1,6 +1,8 @@
 import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
-import { LOGIN_KEY } from './persistStorage';
+
+/** Where the login lies in the phone's key store. */
+export const LOGIN_KEY = 'root.authReducer';
 
 /** Key-value storage of the features; whatever is no text is kept as JSON. */
 export const appStorage = {

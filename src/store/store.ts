@@ -1,7 +1,9 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { persistReducer as persist, persistStore } from 'redux-persist';
-import { persistStorage } from './persistStorage';
+import { persistReducer as persist } from 'redux-persist';
+import { secureStorage } from '#/platform/secureStorage';
+import { storage } from '#/platform/storage';
+import { LOGIN_KEY } from './appStorage';
 import { authReducer } from './slices/authReducer';
 import { demoReducer } from './slices/demoReducer';
 import { hallReducer } from './slices/hallReducer';
@@ -18,41 +20,33 @@ import { publishReducer } from './slices/publisherReducer';
 import { userReducer } from './slices/userReducer';
 import { walletReducer } from './slices/walletReducer';
 
-const slices = combineReducers({
-  mainReducer,
-  demoReducer,
-  persistReducer,
-  productReducer,
-  userReducer,
-  orderReducer,
-  liveReducer,
-  omuReducer,
-  authReducer,
-  microReducer,
-  walletReducer,
-  mallReducer,
-  hallReducer,
-  messageReducer,
-  publisherReducer: publishReducer,
-});
+export const createAppStore = () =>
+  configureStore({
+    reducer: combineReducers({
+      mainReducer,
+      demoReducer,
+      persistReducer: persist({ key: 'root', keyPrefix: '', storage }, persistReducer),
+      productReducer,
+      userReducer,
+      orderReducer,
+      liveReducer,
+      omuReducer,
+      // The login lies in the phone's key store.
+      authReducer: persist({ key: LOGIN_KEY, keyPrefix: '', storage: secureStorage }, authReducer),
+      microReducer,
+      walletReducer,
+      mallReducer,
+      hallReducer,
+      messageReducer,
+      publisherReducer: publishReducer,
+    }),
+    // Actions may carry what the chat kit hands out, so the development checks of every payload stay off.
+    middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
+  });
 
-const persisted = {
-  key: 'root',
-  keyPrefix: '',
-  storage: persistStorage,
-  whitelist: ['persistReducer', 'authReducer'],
-};
+export const store = createAppStore();
 
-export const store = configureStore({
-  reducer: persist<RootState>(persisted, slices),
-  // Actions may carry what the chat kit hands out, so the development checks of every payload stay off.
-  middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
-});
-
-/** Tells when the persisted slices have been restored. */
-export const persistor = persistStore(store);
-
-export type RootState = ReturnType<typeof slices>;
+export type RootState = ReturnType<typeof store.getState>;
 export type AppDispatch = typeof store.dispatch;
 
 export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,117 @@
+import { connectNotices, notices } from '#/utils/notices';
+import { apiClient } from './apiClient';
+import { fetchRequest } from './fetchRequest';
+import { connectClient, shopAuth } from './session';
+
+const baseURL = 'http://service.test';
+
+let answer: { status?: number; body: unknown };
+let seen: { method: string; url: string; headers: Record<string, string>; body: string };
+
+const forceLogout = jest.fn();
+
+global.fetch = async (target, init) => {
+  const request = new Request(typeof target === 'string' ? new URL(target, baseURL) : target, init);
+  const { method, url, headers } = request;
+  seen = { method, url, headers: Object.fromEntries(headers.entries()), body: await request.text() };
+  return new Response(typeof answer.body === 'string' ? answer.body : JSON.stringify(answer.body), answer);
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  answer = { body: {} };
+  shopAuth.token = undefined;
+  connectClient({ getToken: () => undefined, forceLogout });
+  connectNotices({ ...notices, showError: jest.fn(), alert: jest.fn() });
+});
+
+const ask = (options?: Parameters<typeof apiClient.post>[1]) => apiClient.post('/any', options, { baseURL });
+
+test.each([
+  { body: [{ id: 1 }] },
+  { body: { token: 'x' } },
+  { body: { Code: 0 } },
+  { body: { Code: 1000, Data: 7 } },
+])('$body completes the call', async (given) => {
+  answer = given;
+  await expect(ask()).resolves.toEqual(given.body);
+  expect(notices.showError).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ Code: 1203, Msg: 'from Msg', message: 'other' }, 'from Msg'],
+  [{ Code: 1203, Msg: { detail: 'from detail' } }, 'from detail'],
+  [{ Code: 1203, Msg: {}, message: 'from message' }, 'from message'],
+  [{ Code: 1207 }, '用戶名已存在'],
+  [{ Code: 3000 }, 'undefined error'],
+])('%j fails the call and tells the user %s', async (body, told) => {
+  answer = { body };
+  await expect(ask()).rejects.toEqual(body);
+  expect(notices.showError).toHaveBeenCalledWith(told);
+  expect(forceLogout).not.toHaveBeenCalled();
+  await expect(ask({ showError: false })).rejects.toEqual(body);
+  expect(notices.showError).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  { case: 'signed in elsewhere', status: 200, body: { Code: 20202 }, logout: true },
+  { case: 'a failed answer that says 401', status: 500, body: { Code: 401, Msg: 'x' }, logout: true },
+  { case: 'the status 401 alone', status: 401, body: {}, logout: false },
+  { case: 'a 401 in a good answer', status: 200, body: { Code: 401 }, logout: false },
+  { case: 'a failed answer with 20202', status: 500, body: { Code: 20202 }, logout: false },
+])('$case ends the login: $logout', async ({ status, body, logout }) => {
+  answer = { status, body };
+  await expect(ask({ showError: false })).rejects.toBeDefined();
+  expect(forceLogout).toHaveBeenCalledTimes(logout ? 1 : 0);
+  expect(notices.showError).not.toHaveBeenCalled();
+});
+
+test.each([
+  [{ Code: 404, message: 'x' }, '服務資源不存在'],
+  [{ Code: 500, Msg: 'x' }, '服務器異常錯誤'],
+  [{ Code: 404 }, undefined],
+  [{ Code: 502, Msg: 'x' }, undefined],
+])('a failed answer %j alerts %s', async (body, message) => {
+  answer = { status: 500, body };
+  await expect(ask()).rejects.toMatchObject({ response: { status: 500, data: body } });
+  if (message) expect(notices.alert).toHaveBeenCalledWith('系統提示', message, [{ text: '關閉提示' }]);
+  else expect(notices.alert).not.toHaveBeenCalled();
+});
+
+test('an answer that is no JSON fails the call', async () => {
+  answer = { body: '<html>' };
+  await expect(ask()).rejects.toBeDefined();
+});
+
+test('a request carries its fields and the logins that are held', async () => {
+  await apiClient.put('/c/order/:id/x', { params: { id: 'a/b' }, query: { q: '中' }, body: { n: 1 } }, { baseURL });
+  expect(seen).toMatchObject({ method: 'PUT', url: `${baseURL}/c/order/a%2Fb/x?q=${encodeURIComponent('中')}`, body: '{"n":1}' });
+  expect(seen.headers).toMatchObject({ 'user-device': 'app', 'device-id': expect.any(String) });
+  expect(seen.headers).not.toHaveProperty('token');
+  expect(seen.headers).not.toHaveProperty('authorization');
+
+  connectClient({ getToken: () => 'main', forceLogout });
+  shopAuth.token = 'shop';
+  await ask();
+  expect(seen.headers).toMatchObject({ token: 'main', authorization: 'Bearer shop' });
+});
+
+describe('the older road', () => {
+  const askOlder = (body?: unknown) => fetchRequest('/any', 'POST', body);
+
+  test('completes with refusals and says nothing', async () => {
+    answer = { status: 400, body: { Code: 1203 } };
+    await expect(askOlder({})).resolves.toEqual({ Code: 1203 });
+    expect(seen.body).toBe('{}');
+    expect(notices.showError).not.toHaveBeenCalled();
+    await askOlder();
+    expect(seen.body).toBe('');
+  });
+
+  test('ends the login when the account is used elsewhere', async () => {
+    answer = { body: { Code: 20202, Msg: 'not this' } };
+    await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
+    expect(notices.showError).toHaveBeenCalledWith('您的帳號在另一地點登錄');
+    expect(forceLogout).toHaveBeenCalled();
+  });
+});
