@@ -1,18 +1,6 @@
 import { buildConfig } from '#/net/buildConfig';
+import type { PlayAddresses } from '#/net/contract/hall';
 import { decrypt_with_aes } from './aes';
-
-/** The play addresses of a video, each enciphered when the request asked for it. */
-export interface PlayAddresses {
-  Hls480p?: string;
-  Hls720p?: string;
-  Hls1080p?: string;
-  /** The adaptive rendition. */
-  JobIndex?: string;
-  /** "COMPLETE" when all renditions are there. */
-  JobStatus?: string;
-  /** The uploaded file. */
-  URL?: string;
-}
 
 export interface VideoQualityOption {
   label: '1080P' | '720P' | '480P';
