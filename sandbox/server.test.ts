@@ -1,7 +1,10 @@
 import { createHash, createHmac } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { connect } from 'mqtt';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
 import { startSandbox, type Sandbox } from './server';
+import { services } from './service';
 
 const DEVICE = {
   'user-device': 'app',
@@ -25,6 +28,18 @@ async function post(path: string, body: object, token?: string) {
 }
 
 const signIn = async () => (await post('/UserHandler/SignIn', { UserName: '61234567', Password: 'kestro123' })).Token;
+
+test('every call of the contracts has an answer', () => {
+  const folder = join(__dirname, '../src/net/contract');
+  const text = readdirSync(folder)
+    .map((file) => readFileSync(join(folder, file), 'utf8'))
+    .join();
+  const paths = [...text.matchAll(/^ {2}'((?:[A-Z]+ )?\/[^']+)'/gm)].map(([, path]) => path);
+  expect(paths.length).toBeGreaterThan(150);
+  const answered = services.map(({ path }) => path as string);
+  expect(paths.filter((path) => !answered.includes(path!))).toEqual([]);
+  expect(answered.filter((path, at) => answered.indexOf(path) !== at)).toEqual([]);
+});
 
 test('a second sign-in ends the first', async () => {
   const first = await signIn();

@@ -1,4 +1,48 @@
-import { shop } from '../service';
+import type { Sku } from '#/net/contract/mall';
+import { refuse, shop } from '../service';
+import type { World } from '../world';
 
 shop('GET /c/gathers', ({ world }) => world.gathers);
 shop('GET /c/banners', ({ world }) => world.mallBanners);
+
+export const skuOf = (world: World, id: number): Sku =>
+  world.products.flatMap(({ Skus }) => Skus).find((sku) => sku.id === id) ?? refuse(404, '商品已下架');
+
+/** Takes a SKU out of the cart whatever its count. */
+const REMOVE = -9999;
+
+shop('GET /c/shopCar/query', ({ visitor }) => ({ skus: visitor?.cart ?? {} }));
+
+shop('PUT /c/shopCar/update', ({ body: { skuId, num }, user: { cart }, world }) => {
+  const count = num === REMOVE ? 0 : (cart[skuId] ?? 0) + num;
+  if (num > 0 && count > skuOf(world, skuId).stock) refuse(400, '庫存不足');
+  if (count > 0) cart[skuId] = count;
+  else delete cart[skuId];
+  return { skus: cart };
+});
+
+shop('POST /c/skus/self', ({ body, world }) => {
+  const sitem = world.products.filter(({ Skus }) => Skus.some(({ id }) => body.skuIds.includes(id)));
+  const offered = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && body.skuIds.includes(id));
+  return { sitem, skuObj: Object.fromEntries(offered.map((sku) => [sku.id, sku])) };
+});
+
+/** Cents; large orders go free. */
+const FREIGHT = 3000;
+const FREE_ABOVE = 50000;
+
+export function freightOf(world: World, skus: { id: number; num: number }[]) {
+  const total = skus.reduce((sum, { id, num }) => sum + skuOf(world, id).price * num, 0);
+  return total >= FREE_ABOVE ? 0 : FREIGHT;
+}
+
+shop('GET /c/freight/query', ({ query, world }) => ({
+  totoalMoneyDelivery: freightOf(world, JSON.parse(query.skus ?? '[]')),
+}));
+
+shop('GET /c/items/top/tpwd', ({ query, user, world }) => {
+  if (!user.shop.topExpiredAt) refuse(400, '請先完成淘寶授權');
+  return { clickUrl: `${world.url}/outside/items/${query.itemId}`, model: `￥${query.itemId}￥` };
+});
+
+shop('GET /c/auth/top/url', ({ user, world }) => ({ url: `${world.url}/outside/permissions/${user.info.ID}` }));

@@ -2,13 +2,14 @@ import type { StandIns } from '#/net/contract/outside';
 import { html, htmlPage, raw } from '../html';
 import { web } from '../service';
 import type { World } from '../world';
+import { userOf } from '../world/users';
 import { settle } from './payments';
 
-/** One way to leave the page; `pays` names the payment that is settled first. */
+/** One way to leave the page; `tells` is the address of the company's servers that hears of it first. */
 interface Choice<Answer> {
   label: string;
   answer?: Answer;
-  pays?: string;
+  tells?: string;
 }
 
 interface Stage<Answer> {
@@ -36,7 +37,9 @@ function cashier<Answer>(
     title: order ? money(order.amount) : '訂單不存在',
     lines: [order?.title, `訂單號 ${id}`],
     choices: [
-      ...(order && !order.isPaid ? [{ label: '確認支付', answer: answers.paid, pays: id }] : []),
+      ...(order && !order.isPaid
+        ? [{ label: '確認支付', answer: answers.paid, tells: `/outside/payments/${id}` }]
+        : []),
       { label: '放棄支付', answer: answers.givenUp },
       { label: '支付失敗', answer: answers.failed },
     ],
@@ -131,13 +134,22 @@ const stages: Stages = {
       { label: '取消' },
     ],
   }),
-  shop: (ask) => ({
-    brand: '淘寶',
-    color: '#ff5000',
-    title: { shop: '店鋪', detail: '商品詳情', url: '網頁' }[ask.type],
-    lines: [Object.values(ask.payload).join()],
-    choices: [{ label: '返回 Kestro', answer: {} }],
-  }),
+  shop: (ask) => {
+    const page = Object.values(ask.payload).join();
+    const isPermission = page.includes('/outside/permissions/');
+    return {
+      brand: '淘寶',
+      color: '#ff5000',
+      title: isPermission
+        ? '授權「Kestro」查看你的訂單返利'
+        : { shop: '店鋪', detail: '商品詳情', url: '網頁' }[ask.type],
+      lines: [page],
+      choices: [
+        ...(isPermission ? [{ label: '同意授權', answer: {}, tells: page }] : []),
+        { label: '返回 Kestro', answer: {} },
+      ],
+    };
+  },
   share: (ask) => ({
     brand: ask.app === 'facebook' ? 'Facebook' : 'WhatsApp',
     color: ask.app === 'facebook' ? '#1877f2' : '#25d366',
@@ -151,8 +163,8 @@ const stages: Stages = {
 const LEAVE = raw(`<script>
   const returnTo = new URLSearchParams(location.search).get('returnTo');
   document.querySelectorAll('button').forEach((button) => button.onclick = async () => {
-    const { answer, pays } = button.dataset;
-    if (pays) await fetch('/outside/payments/' + pays, { method: 'POST' });
+    const { answer, tells } = button.dataset;
+    if (tells) await fetch(tells, { method: 'POST' });
     if (!returnTo) parent.postMessage({ answer: answer && JSON.parse(answer) }, '*');
     else location.href = returnTo + (answer ? '?answer=' + encodeURIComponent(answer) : '');
   });
@@ -165,11 +177,11 @@ for (const [app, stageOf] of Object.entries(stages) as [
   web(`GET /outside/${app}`, ({ query, world }) => {
     const { brand, color, title, lines, picture, choices } = stageOf(JSON.parse(query.ask ?? '{}') as never, world);
     const buttons = choices.map(
-      ({ label, answer, pays }, at) =>
+      ({ label, answer, tells }, at) =>
         html`<button
           class="${at ? '' : 'first'}"
           data-answer="${answer ? JSON.stringify(answer) : ''}"
-          data-pays="${pays}"
+          data-tells="${tells}"
         >
           ${label}
         </button>`,
@@ -190,6 +202,12 @@ for (const [app, stageOf] of Object.entries(stages) as [
 
 web('POST /outside/payments/:id', ({ params, world }) => {
   settle(world, params.id ?? '');
+  return { status: 204, type: 'text/plain', content: '' };
+});
+
+web('POST /outside/permissions/:user', ({ params, world }) => {
+  const { shop } = userOf(world, Number(params.user));
+  shop.topExpiredAt = new Date(world.now() + 30 * 24 * 60 * 60 * 1000).toISOString();
   return { status: 204, type: 'text/plain', content: '' };
 });
 

@@ -17,7 +17,7 @@ export const mallBanners = (url: string): MallBanner[] =>
   bannerTexts.map((_, at) => ({
     id: at + 1,
     image: `${url}/pictures/banner/${at + 1}.svg`,
-    href: `${url}/gather/${at + 1}`,
+    href: `${url}/productlist?id=${at + 1}`,
   }));
 
 const GIFTS: [name: string, price: number][] = [

@@ -59,15 +59,25 @@ export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'Scre
     advert: {
       ID: at + 1,
       Image: `${url}/pictures/banner/${at + 1}.svg`,
-      Goto: `${url}/gather/${at + 1}`,
+      Goto: `${url}/productlist?id=${at + 1}`,
       Duration: 5,
       LaunchInterval: 0,
     },
   }));
 
+/** The pageant's contestants by the number of their picture. */
+const CONTESTANTS = {
+  20002: '葉芷晴',
+  20006: '方樂瑤',
+  20010: '蘇婉婷',
+  20012: '程思敏',
+  20019: '鍾雅文',
+  20020: '戴欣妍',
+};
+
 export const contestants = (url: string): CorissaEntry[] =>
-  ['葉芷晴', '方樂瑤', '蘇婉婷', '程思敏', '鍾雅文', '戴欣妍'].map((Name, at) => ({
+  Object.entries(CONTESTANTS).map(([picture, Name], at) => ({
     ID: at + 1,
     Name,
-    Image: `${url}/pictures/portrait/${20001 + at}.svg`,
+    Image: `${url}/pictures/portrait/${picture}.svg`,
   }));

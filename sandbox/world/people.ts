@@ -3,7 +3,8 @@ import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistory } from '#/net/contract/hall';
 import type { MessageType, Notice } from '#/net/contract/messages';
-import type { ShopProfile, ShopStats } from '#/net/contract/shop';
+import type { AnchorBankCard, AnchorWithdrawal, Receiver, SelfOrder } from '#/net/contract/orders';
+import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
 import type { Feedback } from '#/net/contract/support';
 import type {
   BankCard,
@@ -77,22 +78,36 @@ const emptyRecord = {
   categoryIDs: undefined as number[] | undefined,
 };
 
-/** A person with all that belongs to them alone. */
-export type User = typeof emptyRecord & {
-  info: UserInfo;
-  password: string;
-  /** The sign-in that counts; an older one has ended. */
-  session?: string;
-  /** The kind and id of a Google or Apple account. */
-  outsideAccount?: string;
-  isSelfMedia: boolean;
-  wallet: typeof emptyWallet;
-  shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
-  shopStats: ShopStats;
-  /** Cents. */
-  deduction: number;
-  anchorMoney: number;
+const emptyBasket = {
+  /** Counts by SKU id. */
+  cart: {} as Record<string, number>,
+  orders: [] as SelfOrder[],
+  receivers: [] as Receiver[],
+  anchorCards: [] as AnchorBankCard[],
+  anchorWithdrawals: [] as AnchorWithdrawal[],
+  /** Recharges of the balance that wait for their payment, by order id; cents. */
+  recharges: new Map<number, number>(),
+  deductions: [] as DeductionRecord[],
+  pollens: [] as PollenRecord[],
 };
+
+/** A person with all that belongs to them alone. */
+export type User = typeof emptyRecord &
+  typeof emptyBasket & {
+    info: UserInfo;
+    password: string;
+    /** The sign-in that counts; an older one has ended. */
+    session?: string;
+    /** The kind and id of a Google or Apple account. */
+    outsideAccount?: string;
+    isSelfMedia: boolean;
+    wallet: typeof emptyWallet;
+    shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
+    shopStats: ShopStats;
+    /** Cents. */
+    deduction: number;
+    anchorMoney: number;
+  };
 
 const PEOPLE: [name: string, introduction: string][] = [
   ['林曉彤', '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
@@ -127,6 +142,7 @@ const FIRST_ID = 10001;
 export function newUser(url: string, id: number, about: Partial<UserInfo>, password: string): User {
   return {
     ...structuredClone(emptyRecord),
+    ...structuredClone(emptyBasket),
     info: {
       ID: id,
       NickName: `用戶${id}`,

@@ -1,12 +1,31 @@
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import type { MessageType } from '#/net/contract/messages';
+import type { Receiver, SelfOrder } from '#/net/contract/orders';
 import type { World } from '.';
 import { dateTimeText } from './dates';
 import { book } from './ledger';
+import { STATUS } from './orders';
 import { publicUser } from './users';
 
 const HOUR = 60 * 60 * 1000;
 const DAY = 24 * HOUR;
+
+/** One order in each state, the latest first; money in cents. */
+const sampleOrders = (world: World, receiver: Receiver): SelfOrder[] =>
+  [STATUS.unpaid, STATUS.paid, STATUS.shipped, STATUS.done, STATUS.cancelled].map((status, at) => {
+    const { sitemId, name, attrText, image, price } = world.products[at * 2 + 1]!.Skus[0]!;
+    const placed = world.now() - (at ? at * 2 * DAY : 10 * 60 * 1000);
+    const isPaid = [STATUS.paid, STATUS.shipped, STATUS.done].includes(status);
+    const isShipped = [STATUS.shipped, STATUS.done].includes(status);
+    return {
+      ...{ id: 880100 - at, status, kind: 2, type: 1, receiverId: receiver.id, Receiver: receiver },
+      Skus: [{ itemId: sitemId, name, attrText, image, num: 1, price }],
+      createdAt: new Date(placed).toISOString(),
+      ...(isPaid && { payAt: new Date(placed + 60_000).toISOString(), payKind: 1 }),
+      ...(isShipped && { deliveryId: 7000 + at, deliveryAt: new Date(placed + DAY).toISOString() }),
+      ...{ moneyItems: price, moneyDelivery: 3000, deduction: 0, moneyTotal: price + 3000, note: '', extra: '' },
+    };
+  });
 
 /** What the sample login owns: money, follows, favourites, history, messages, files. */
 export function fillSampleAccount(world: World) {
@@ -28,6 +47,29 @@ export function fillSampleAccount(world: World) {
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
   user.anchorMoney = 45600;
+
+  user.deductions = [30000, -5000, 12000, 8000, -15000].map((change, at) => ({
+    ...{ id: 90 - at, type: change > 0 ? 1 : 0, change: Math.abs(change), amount: 30000 },
+    createdAt: new Date(now - at * 3 * DAY).toISOString(),
+  }));
+  user.pollens = ['sign', 'share', 'order', 'invite', 'exchange', 'sign'].map((kind, at) => ({
+    ...{ id: 60 - at, kind, change: kind === 'exchange' ? -200 : 20 * (at + 1) },
+    createdAt: new Date(now - at * DAY).toISOString(),
+  }));
+  user.receivers = [
+    {
+      id: 1,
+      name: '林曉彤',
+      phonenum: '61234567',
+      address: '銅鑼灣道 88 號 12 樓 B 室',
+      regionId: 10102,
+      isDefault: 1,
+    },
+    { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 10306, isDefault: 0 },
+  ];
+  user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
+  user.orders = sampleOrders(world, user.receivers[0]!);
+  user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
 
   const { wallet } = user;
   const movements: Parameters<typeof book>[2][] = [
