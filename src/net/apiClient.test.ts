@@ -27,16 +27,14 @@ beforeEach(() => {
 
 const ask = (options?: Parameters<typeof apiClient.post>[1]) => apiClient.post('/any', options, { baseURL });
 
-test.each([
-  { body: [{ id: 1 }] },
-  { body: { token: 'x' } },
-  { body: { Code: 0 } },
-  { body: { Code: 1000, Data: 7 } },
-])('$body completes the call', async (given) => {
-  answer = given;
-  await expect(ask()).resolves.toEqual(given.body);
-  expect(notices.showError).not.toHaveBeenCalled();
-});
+test.each([{ body: [{ id: 1 }] }, { body: { token: 'x' } }, { body: { Code: 0 } }, { body: { Code: 1000, Data: 7 } }])(
+  '$body completes the call',
+  async (given) => {
+    answer = given;
+    await expect(ask()).resolves.toEqual(given.body);
+    expect(notices.showError).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   [{ Code: 1203, Msg: 'from Msg', message: 'other' }, 'from Msg'],
@@ -85,7 +83,11 @@ test('an answer that is no JSON fails the call', async () => {
 
 test('a request carries its fields and the logins that are held', async () => {
   await apiClient.put('/c/order/:id/x', { params: { id: 'a/b' }, query: { q: '中' }, body: { n: 1 } }, { baseURL });
-  expect(seen).toMatchObject({ method: 'PUT', url: `${baseURL}/c/order/a%2Fb/x?q=${encodeURIComponent('中')}`, body: '{"n":1}' });
+  expect(seen).toMatchObject({
+    method: 'PUT',
+    url: `${baseURL}/c/order/a%2Fb/x?q=${encodeURIComponent('中')}`,
+    body: '{"n":1}',
+  });
   expect(seen.headers).toMatchObject({ 'user-device': 'app', 'device-id': expect.any(String) });
   expect(seen.headers).not.toHaveProperty('token');
   expect(seen.headers).not.toHaveProperty('authorization');

@@ -7,7 +7,7 @@ import { reduxLogin } from './slices/authReducer';
 import { setC2CMessageList } from './slices/messageReducer';
 import { setHistorySearch } from './slices/persistReducer';
 import { saveAuth } from './slices/userReducer';
-import { saveUserBanks } from './slices/walletReducer';
+import { handleUserBanksAction } from './slices/walletReducer';
 import { createAppStore, store } from './store';
 
 function mockMemory() {
@@ -70,7 +70,7 @@ test('a forced logout leaves nothing of the user behind', async () => {
   await dispatch(reduxLogin({ Token: 'main' }));
   dispatch(saveAuth({ token: 'shop' }));
   dispatch(setC2CMessageList({ chatUserId: 'a', message: [{ msgID: '1', sender: 'a', elemType: 1, timestamp: 1 }] }));
-  dispatch(saveUserBanks([{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]));
+  dispatch(handleUserBanksAction([{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]));
   expect([session.getToken(), shopAuth.token]).toEqual(['main', 'shop']);
 
   session.forceLogout();

@@ -12,7 +12,7 @@ export const saveMicroFullSwitchStatus = createAction<boolean>('MICRO_VIDEO_FULL
 export const setButtonBarBgColorAction = createAction<{ isFocused: boolean }>('MICRO_VIDEO_PAGE_FOCUSED_ACTION');
 export const saveVideoStatusBarPortraitTop = createAction<number>('MICRO_VIDEO_STATUS_BAR_PORTRAIT_TOP');
 export const saveVideoStatusBarLandscapeButton = createAction<number>('MICRO_VIDEO_STATUS_BAR_LANDSCAPE_BOTTOM');
-export const saveWalletBalance = createAction<Partial<WalletTotals>>('USER_WALLET_BALANCE');
+export const handleSaveUserWalletBalance = createAction<Partial<WalletTotals>>('USER_WALLET_BALANCE');
 export const handleShortPlayReduxClean = createAction('MICRO_VIDEO_CLEAN_CACHE');
 
 const initialState = {
@@ -52,7 +52,7 @@ export const microReducer = createReducer(initialState, (builder) =>
       ...state,
       statusBarLandscapeBottom: payload,
     }))
-    .addCase(saveWalletBalance, (state, { payload }) => {
+    .addCase(handleSaveUserWalletBalance, (state, { payload }) => {
       const { TotalHoney } = payload;
       // Gold coins go by two names.
       const gold = TotalHoney === undefined ? {} : { TotalGold: TotalHoney };

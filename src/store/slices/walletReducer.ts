@@ -13,16 +13,16 @@ interface WalletState {
   userWalletAddress: WalletAddress[];
   yuebao: YuebaoTotal;
   coinTotal: CoinTotal;
-  coinRechargeInfo: CoinRechargeInfo;
+  coinRechargeInfo: Partial<CoinRechargeInfo>;
   /** The token transaction that its own screen shows. */
   tokenSecondItems: Partial<CoinBill>;
 }
 
-export const saveUserBanks = createAction<BankCard[]>('WALLET_USER_BANKS');
-export const saveUserWalletAddress = createAction<WalletAddress[]>('WALLET_USER_WALLET_ADDRESS');
+export const handleUserBanksAction = createAction<BankCard[]>('WALLET_USER_BANKS');
+export const handleUserWalletAddressAction = createAction<WalletAddress[]>('WALLET_USER_WALLET_ADDRESS');
 export const toSaveUserYueBao = createAction<Partial<YuebaoTotal>>('WALLET_USER_YUEBAO_TOTAL');
 export const toSaveCoinStat = createAction<Partial<CoinTotal>>('WALLET_USER_COIN_TOTAL');
-export const toSaveCoinRechargeInfo = createAction<CoinRechargeInfo>('WALLET_USER_COIN_RECHARGE_INFO');
+export const toSaveCoinRechargeInfo = createAction<Partial<CoinRechargeInfo>>('WALLET_USER_COIN_RECHARGE_INFO');
 export const saveTokenSecondItems = createAction<CoinBill>('WALLET_USER_TOKEN_SECOND_DETAILS');
 export const handleWalletUserReduxClean = createAction('WALLET_USER_CLEAN_REDUX');
 
@@ -44,8 +44,8 @@ const initialState: WalletState = {
 
 export const walletReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(saveUserBanks, (state, { payload }) => ({ ...state, userBanks: payload }))
-    .addCase(saveUserWalletAddress, (state, { payload }) => ({ ...state, userWalletAddress: payload }))
+    .addCase(handleUserBanksAction, (state, { payload }) => ({ ...state, userBanks: payload }))
+    .addCase(handleUserWalletAddressAction, (state, { payload }) => ({ ...state, userWalletAddress: payload }))
     .addCase(toSaveUserYueBao, (state, { payload }) => ({ ...state, yuebao: { ...state.yuebao, ...payload } }))
     .addCase(toSaveCoinStat, (state, { payload }) => ({ ...state, coinTotal: { ...state.coinTotal, ...payload } }))
     .addCase(toSaveCoinRechargeInfo, (state, { payload }) => ({ ...state, coinRechargeInfo: payload }))
