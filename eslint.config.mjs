@@ -1,5 +1,6 @@
 import { defineConfig } from 'eslint/config';
 import expo from 'eslint-config-expo/flat.js';
+import globals from 'globals';
 import boundaries from 'eslint-plugin-boundaries';
 
 // Kits of the device and of vendors: only the platform layer speaks to them.
@@ -55,17 +56,18 @@ export default defineConfig([
             { from: 'data', allow: below.data },
             { from: 'platform', allow: ['platform'] },
             { from: 'sandbox', allow: ['sandbox', 'data'] },
-            { from: 'e2e', allow: ['e2e', 'sandbox', 'data', 'family', 'route'] },
+            { from: 'e2e', allow: ['e2e', 'sandbox', 'app', 'data', 'family', 'route'] },
           ],
         },
       ],
-      'import/no-cycle': 'error',
+      'import/no-cycle': ['error', { allowUnsafeDynamicCyclicDependency: true }],
       'import/no-duplicates': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'no-restricted-imports': ['error', { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] }],
     },
   },
+  { files: ['tools/**'], languageOptions: { globals: globals.node } },
   { files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'], rules: { 'no-restricted-imports': 'off' } },
   {
     // The sandbox and the browser tests know the app by its types alone.

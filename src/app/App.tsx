@@ -1,8 +1,17 @@
-import { Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { OverlayHost } from '#/components/overlays/overlayLayer';
+import { persistor, store } from '#/store/store';
+import { RootNavigator } from './RootNavigator';
+
 export function App() {
   return (
-    <View>
-      <Text>hi</Text>
-    </View>
+    <Provider store={store}>
+      <PersistGate persistor={persistor}>
+        <OverlayHost>
+          <RootNavigator />
+        </OverlayHost>
+      </PersistGate>
+    </Provider>
   );
 }

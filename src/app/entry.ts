@@ -1,6 +1,8 @@
-import { AppRegistry, Platform } from 'react-native';
+import '#/platform/gestures';
+import { registerRoot } from '#/platform/registerRoot';
 import { App } from './App';
-AppRegistry.registerComponent('main', () => App);
-if (Platform.OS === 'web') {
-  AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });
-}
+import { connectServices } from './connectServices';
+
+connectServices();
+if (process.env.EXPO_PUBLIC_WORKBENCH) import('./workbench');
+registerRoot(App);

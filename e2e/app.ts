@@ -1,0 +1,79 @@
+import { type Page, test as base } from '@playwright/test';
+import type { RootParams } from '#/utils/navigation';
+import type { Workbench } from '#/app/workbench';
+import { type Sandbox, startSandbox } from '../sandbox/server';
+import { signIn } from '../sandbox/services/login';
+
+declare global {
+  var workbench: Workbench;
+}
+
+type NetworkType = 'wifi' | 'cellular' | 'none';
+
+/** The app on a phone, as a test holds it. */
+export class App {
+  constructor(
+    private page: Page,
+    private sandbox: Sandbox,
+  ) {}
+
+  /** Starts the app, or starts it again with what it has stored. */
+  async start() {
+    await this.page.goto(this.sandbox.url);
+    await this.page.waitForFunction(() => globalThis.workbench?.ready());
+  }
+
+  /** Opens a route by name, past the screens that would lead there; signed out, private ones lead to the sign-in. */
+  async open<Name extends keyof RootParams>(name: Name, params?: RootParams[Name]) {
+    await this.page.evaluate(([route, values]) => globalThis.workbench.push(route, values), [name, params as object] as const);
+  }
+
+  /** Signs in as the sample user without going through the sign-in screen. */
+  async signIn(user = this.sandbox.world.users[0]) {
+    if (!user) throw new Error('The sandbox has no users');
+    await this.page.evaluate((Token) => globalThis.workbench.signIn(Token), signIn(user));
+  }
+
+  /** Sends the app to the background or brings it back. */
+  async setActive(active: boolean) {
+    await this.page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, active ? 'visible' : 'hidden');
+  }
+
+  async setNetwork(type: NetworkType) {
+    await this.page.evaluate((value) => {
+      const { connection } = navigator as unknown as { connection: EventTarget };
+      Object.defineProperty(navigator, 'onLine', { configurable: true, value: value !== 'none' });
+      Object.defineProperty(connection, 'type', { configurable: true, value });
+      connection.dispatchEvent(new Event('change'));
+    }, type);
+  }
+
+  /** Presses the phone's back key. */
+  async pressBack() {
+    await this.page.evaluate(() => window.dispatchEvent(new Event('backkey')));
+  }
+
+  routeName() {
+    return this.page.evaluate(() => globalThis.workbench.route()?.name);
+  }
+}
+
+/** Each test has services and a phone of its own. */
+export const test = base.extend<{ sandbox: Sandbox; app: App }>({
+  // eslint-disable-next-line no-empty-pattern
+  sandbox: async ({}, provide) => {
+    const sandbox = await startSandbox({ port: 0, app: 'dist/web' });
+    await provide(sandbox);
+    await sandbox.close();
+  },
+  app: async ({ page, sandbox }, provide) => {
+    const app = new App(page, sandbox);
+    await app.start();
+    await provide(app);
+  },
+});
+
+export { expect } from '@playwright/test';

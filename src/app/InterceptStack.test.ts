@@ -1,0 +1,33 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { guard } from './InterceptStack';
+
+const { navigate, goBack } = CommonActions;
+const { push, replace } = StackActions;
+const callback = () => {};
+
+test.each([
+  ['a private route', navigate('UserSetting', { callback }), { name: 'Login', params: { callback } }],
+  ['the sign-in itself', navigate('Login'), { name: 'Login' }],
+  ['a private push', push('Cloud'), { name: 'Login' }],
+  ['a private replacement', replace('vip'), { name: 'Login' }],
+  ['a name that only asks for a sign-in', navigate('authLogin'), { name: 'Login' }],
+  ['a public route', navigate('ArticleDetail', { ID: 7 }), { name: 'ArticleDetail', params: { ID: 7 } }],
+  ['a public name without a screen', navigate('cloud'), { name: 'cloud' }],
+])('signed out, %s', (_, action, target) => {
+  expect(guard(action, false)).toMatchObject({ type: action.type, payload: target });
+});
+
+test('signed in, every route is open', () => {
+  expect(guard(push('Cloud'), true)).toEqual(push('Cloud'));
+  expect(guard(navigate('authLogin'), true)).toMatchObject({ payload: { name: 'authLogin' } });
+});
+
+test('a home tab is reached by its name from anywhere', () => {
+  expect(guard(navigate('HomeMy'), false)).toMatchObject({
+    payload: { name: 'home', params: { screen: 'HomeMy' }, pop: true },
+  });
+});
+
+test('going back is never changed', () => {
+  expect(guard(goBack(), false)).toEqual(goBack());
+});

@@ -1,0 +1,73 @@
+import {
+  createNavigatorFactory,
+  type NavigationAction,
+  type ParamListBase,
+  type RouterConfigOptions,
+  type StackActionHelpers,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+  useLocale,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import {
+  type StackNavigationEventMap,
+  type StackNavigationOptions,
+  type StackNavigatorProps,
+  StackView,
+} from '@react-navigation/stack';
+import { store } from '#/store/store';
+import { homeTabs, publicRoutes } from './routes';
+
+type Target = { name?: string; params?: object; pop?: boolean };
+
+/** Where an action leads: signed-out people see the login screen in place of a private one. */
+export function guard<Action extends NavigationAction>(action: Action, isLogin: boolean): Action {
+  const target = action.payload as Target | undefined;
+  if (!target?.name) return action;
+  const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
+  if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
+  // The kit's "navigate" adds a card and knows no nested names; ours returns to the card and reaches the home tabs.
+  const params = homeTabs.has(name) ? { screen: name, params: target.params } : target.params;
+  return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
+}
+
+export function InterceptStackRouter(options: StackRouterOptions) {
+  const router = StackRouter(options);
+  return {
+    ...router,
+    getStateForAction(
+      state: StackNavigationState<ParamListBase>,
+      action: Parameters<typeof router.getStateForAction>[1],
+      config: RouterConfigOptions,
+    ) {
+      return router.getStateForAction(state, guard(action, store.getState().authReducer.isLogin), config);
+    },
+  };
+}
+
+function InterceptStackNavigator({ children, initialRouteName, screenOptions, ...rest }: StackNavigatorProps) {
+  const { direction } = useLocale();
+  const { state, descriptors, describe, navigation, NavigationContent } = useNavigationBuilder<
+    StackNavigationState<ParamListBase>,
+    StackRouterOptions,
+    StackActionHelpers<ParamListBase>,
+    StackNavigationOptions,
+    StackNavigationEventMap
+  >(InterceptStackRouter, { children, initialRouteName, screenOptions });
+  return (
+    <NavigationContent>
+      <StackView
+        {...rest}
+        direction={direction}
+        state={state}
+        descriptors={descriptors}
+        describe={describe}
+        navigation={navigation}
+      />
+    </NavigationContent>
+  );
+}
+
+/** The root stack: an ordinary stack navigator whose every action passes the login guard. */
+export const InterceptStack = createNavigatorFactory(InterceptStackNavigator)();

@@ -1,0 +1,40 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
+import { useEffect } from 'react';
+import { navigationRef } from '#/utils/navigation';
+import { InterceptStack } from './InterceptStack';
+import { lazyScreen } from './lazyScreen';
+import { prefetchScreens } from './prefetchScreens';
+import { routes } from './routes';
+
+const slideFromRight = TransitionPresets.SlideFromRightIOS;
+
+const screenOptions = {
+  ...slideFromRight,
+  headerShown: false,
+  gestureEnabled: true,
+  cardStyleInterpolator(props: StackCardInterpolationProps) {
+    const style = slideFromRight.cardStyleInterpolator(props);
+    return { ...style, cardStyle: [style.cardStyle, { opacity: 0.998 }] };
+  },
+};
+
+const screens = Object.entries(routes).map(([name, route]) => (
+  <InterceptStack.Screen
+    key={name}
+    name={name}
+    component={lazyScreen(route)}
+    options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
+  />
+));
+
+export function RootNavigator() {
+  useEffect(prefetchScreens, []);
+  return (
+    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onUnhandledAction={() => {}}>
+      <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
+        {screens}
+      </InterceptStack.Navigator>
+    </NavigationContainer>
+  );
+}

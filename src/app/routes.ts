@@ -1,0 +1,29 @@
+import { homeRoutes, type HomeParams, type HomeTabParams } from '#/pages/home/routes';
+import type { Route, Routes } from '#/pages/route';
+import { upcomingRoutes, type UpcomingParams } from '#/pages/upcoming/routes';
+
+interface AllParams extends HomeParams, HomeTabParams, UpcomingParams {}
+
+declare global {
+  // The navigation kit reads the app's params from this name.
+  namespace ReactNavigation {
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+    interface RootParamList extends AllParams {}
+  }
+}
+
+export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTabParams>> = {
+  ...homeRoutes,
+  ...upcomingRoutes,
+};
+
+export const homeTabs = new Set<string>(['HomeNews', 'HomeShortVideo', 'HomeHall', 'HomeShop', 'HomeMy'] satisfies (keyof HomeTabParams)[]);
+
+/** Names that older links still carry; no screen bears them, so opening one does nothing. */
+const retiredNames = ['cloud', 'cloudFolder', 'VideoPlayList', 'ForgetPassWordScreen', 'dsys', 'dsysCollection'];
+
+export const publicRoutes = new Set([
+  ...Object.keys(routes).filter((name) => routes[name]?.isPublic),
+  ...homeTabs,
+  ...retiredNames,
+]);

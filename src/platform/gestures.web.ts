@@ -1,0 +1,2 @@
+// A browser needs no native gesture handlers.
+export {};

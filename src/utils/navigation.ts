@@ -1,0 +1,19 @@
+import { createNavigationContainerRef, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+
+/** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
+export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
+
+/** The one mounted navigation container; code outside of screens reads the current route here. */
+export const navigationRef = createNavigationContainerRef<RootParams>();
+
+/** Opens a route from outside of any screen; does nothing before the container is ready. */
+export function toNavigate(name: keyof RootParams, params: object = {}) {
+  if (navigationRef.isReady()) (navigationRef.navigate as (name: string, params: object) => void)(name, params);
+}
+
+export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();
+
+/** The params of the screen `name`, in which the caller stands. */
+export const useParams = <Name extends keyof RootParams>(name: Name) =>
+  useRoute<RouteProp<RootParams, Name>>().params;

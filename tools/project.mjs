@@ -1,0 +1,86 @@
+// What the project's commands share: installing what is missing, building the browser app when sources changed.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = resolve(fileURLToPath(import.meta.url), '../..');
+export const webBuild = join(root, 'dist/web');
+
+const buildSettings = {
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  // The browser build carries the kit page and the hooks that browser tests steer.
+  EXPO_PUBLIC_WORKBENCH: '1',
+};
+
+/** Runs a command in the project's folder; ends this process when it fails. */
+export function run(command, args, env = {}, folder = '.') {
+  const { status } = spawnSync(command, args, { cwd: join(root, folder), stdio: 'inherit', env: { ...process.env, ...env } });
+  if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs a command beside others and gives its exit code and its output. */
+export function runBeside(command, args, env = {}) {
+  return new Promise((done) => {
+    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
+    let output = '';
+    child.stdout.on('data', (chunk) => (output += chunk));
+    child.stderr.on('data', (chunk) => (output += chunk));
+    child.on('close', (status) => done({ status: status ?? 1, output }));
+  });
+}
+
+export function installPackages() {
+  const wanted = hashOf(['package-lock.json']);
+  const marker = join(root, 'node_modules/.installed');
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  run('npm', ['ci', '--no-audit', '--no-fund']);
+  writeFileSync(marker, wanted);
+}
+
+/** The path of a Chromium on this machine; on Debian it is installed when it is missing. */
+export function findBrowser() {
+  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const find = () =>
+    process.env.CHROMIUM_PATH ??
+    process.env.PATH.split(delimiter)
+      .flatMap((folder) => names.map((name) => join(folder, name)))
+      .find((file) => existsSync(file));
+  if (find()) return find();
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    console.error('The browser tests need Chromium. Install it, or name it in CHROMIUM_PATH.');
+    process.exit(1);
+  }
+  run('apt-get', ['update', '-qq']);
+  run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], { DEBIAN_FRONTEND: 'noninteractive' });
+  return find();
+}
+
+function filesIn(path) {
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
+}
+
+function hashOf(paths) {
+  const hash = createHash('sha1');
+  for (const file of paths.map((path) => join(root, path)).filter(existsSync).flatMap(filesIn)) {
+    if (!file.endsWith('.test.ts')) hash.update(file.slice(root.length)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+/** Builds a page for the browser unless its build is up to date. */
+export function buildWeb({ folder = webBuild, project = '.' } = {}) {
+  const wanted = hashOf(['src', 'public', 'app.json', 'babel.config.js', 'metro.config.js', 'tools', 'package-lock.json']);
+  const marker = join(folder, '.built-from');
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  rmSync(folder, { recursive: true, force: true });
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], buildSettings, project);
+  writeFileSync(marker, wanted);
+}

@@ -1,0 +1,19 @@
+// Every check of the project, the quick ones side by side.
+import { buildWeb, findBrowser, installPackages, run, runBeside } from './project.mjs';
+
+installPackages();
+const browser = findBrowser();
+const checks = {
+  'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
+  Linter: runBeside('npm', ['run', '-s', 'lint']),
+  'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
+};
+let failed = false;
+for (const [name, check] of Object.entries(checks)) {
+  const { status, output } = await check;
+  console.log(`\n${name}: ${status === 0 ? 'passed' : 'FAILED'}\n${output.trim()}`);
+  failed ||= status !== 0;
+}
+if (failed) process.exit(1);
+buildWeb();
+run('npx', ['playwright', 'test'], { CHROMIUM_PATH: browser });
