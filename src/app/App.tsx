@@ -1,7 +1,8 @@
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { OverlayHost } from '#/components/overlays/overlayLayer';
-import { persistor, store } from '#/store/store';
+import { persistor } from '#/store/persistor';
+import { store } from '#/store/store';
 import { RootNavigator } from './RootNavigator';
 
 export function App() {
