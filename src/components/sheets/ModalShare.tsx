@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   },
   target: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: moderateScale(40), height: moderateScale(40) },
-  text: { marginTop: moderateScale(2), fontSize: moderateScale(10), color: '#0c0c0c' },
+  text: { marginTop: moderateScale(2), fontSize: moderateScale(10), lineHeight: moderateScale(14), color: '#0c0c0c' },
 });
