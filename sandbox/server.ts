@@ -2,13 +2,15 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import sirv from 'sirv';
+import type { ChatEvent } from '#/net/contract/chat';
 import type { PushNotification } from '#/net/contract/outside';
 import { Refusal, refuse, services, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
 import './services';
 import { ownerOf } from './services/login';
 import { connect } from './sockets';
 import { dismissClients } from './sockets/broker';
-import { createWorld } from './world';
+import { sendChat, tellChatUser } from './sockets/chat';
+import { createWorld, type User } from './world';
 
 /** A request as tests see it afterwards. */
 export interface SeenRequest {
@@ -158,6 +160,12 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     advance(milliseconds: number) {
       world.ahead += milliseconds;
     },
+
+    /** A chat message from one person to another. */
+    sendChat: (from: User, to: User, text: string) => sendChat(world, from, to, text),
+
+    /** Anything else that the chat service tells a person. */
+    tellChatUser: (to: User, event: ChatEvent) => tellChatUser(world, to.info.ChatUserID, event),
 
     /** Sends a push notification to every device that listens. */
     notify(notification: Partial<PushNotification>) {

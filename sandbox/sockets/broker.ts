@@ -1,4 +1,5 @@
 import { generate, parser, type Packet } from 'mqtt-packet';
+import type { RoomChatMessage } from '#/net/contract/comments';
 import type { Connection, World } from '../world';
 
 const MQTT_5 = { protocolVersion: 5 };
@@ -38,7 +39,18 @@ export function broker(connection: Connection, world: World) {
 
 const clients = (world: World) => [...world.connections].filter(({ path }) => path === '/mqtt');
 
+/** Chat lines of a room stay in its history. */
+function remember(world: World, topic: string, text: string) {
+  try {
+    const line: RoomChatMessage = JSON.parse(text);
+    world.roomMessages.set(topic, [line, ...(world.roomMessages.get(topic) ?? [])]);
+  } catch {
+    // Not a chat line.
+  }
+}
+
 export function publish(world: World, topic: string, text: string) {
+  remember(world, topic, text);
   const packet = generate({ cmd: 'publish', topic, payload: text, qos: 0, dup: false, retain: false }, MQTT_5);
   clients(world).forEach(({ socket, topics }) => topics.has(topic) && socket.send(packet));
 }

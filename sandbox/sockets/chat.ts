@@ -1,6 +1,6 @@
-import type { ChatAnswer, ChatEvent, ChatRequest } from '#/net/contract/chat';
+import type { ChatAnswer, ChatEvent, ChatMessage, ChatRequest } from '#/net/contract/chat';
 import { isSealed } from '../services/login';
-import type { Connection, World } from '../world';
+import type { Connection, User, World } from '../world';
 
 const SIGNATURE_EXPIRED = 70001;
 const NOT_SIGNED_IN = 6014;
@@ -15,10 +15,11 @@ export function chat(connection: Connection, world: World) {
       if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || until < world.now()) {
         return { code: SIGNATURE_EXPIRED, desc: 'The signature has expired' };
       }
-      tellChatUser(world, chatID, { event: 'onKickedOffline', args: [] });
-      world.connections.forEach(
-        (other) => other.path === '/chat' && other.owner === chatID && (other.owner = undefined),
-      );
+      for (const other of world.connections) {
+        if (other === connection || other.path !== '/chat' || other.owner !== chatID) continue;
+        other.owner = undefined;
+        other.socket.send(JSON.stringify({ event: 'onKickedOffline', args: [] } satisfies ChatEvent));
+      }
       connection.owner = chatID;
       return { code: 0 };
     },
@@ -43,4 +44,21 @@ export function tellChatUser(world: World, chatID: string, event: ChatEvent) {
   world.connections.forEach(({ path, owner, socket }) => {
     if (path === '/chat' && owner === chatID) socket.send(JSON.stringify(event));
   });
+}
+
+/** Delivers a text from one person to another, as if it had been typed on the sender's phone. */
+export function sendChat(world: World, from: User, to: User, text: string) {
+  to.unreadChats += 1;
+  const message: ChatMessage = {
+    msgID: `${from.info.ID}-${world.now()}`,
+    userID: from.info.ChatUserID,
+    sender: from.info.ChatUserID,
+    nickName: from.info.NickName,
+    faceUrl: from.info.Portrait,
+    timestamp: Math.floor(world.now() / 1000),
+    elemType: 1,
+    textElem: { text },
+  };
+  tellChatUser(world, to.info.ChatUserID, { event: 'onRecvNewMessage', args: [message] });
+  tellChatUser(world, to.info.ChatUserID, { event: 'onTotalUnreadMessageCountChanged', args: [to.unreadChats] });
 }

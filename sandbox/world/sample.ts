@@ -1,7 +1,7 @@
-import type { NetworkDiskFile } from '#/net/contract/cloud';
 import type { MessageType } from '#/net/contract/messages';
 import type { Receiver, SelfOrder } from '#/net/contract/orders';
 import type { World } from '.';
+import { fillCloudDrive } from './cloudFiles';
 import { dateTimeText } from './dates';
 import { book } from './ledger';
 import { STATUS } from './orders';
@@ -178,25 +178,5 @@ export function fillSampleAccount(world: World) {
     };
   });
 
-  const file = (
-    ID: number,
-    ParentID: number,
-    Name: string,
-    FileType: NetworkDiskFile['FileType'],
-    Size: number,
-  ): NetworkDiskFile => ({
-    ...{ ID, ParentID, Name, FileType, Size },
-    Level: ParentID ? 2 : 1,
-    Suffix: Name.includes('.') ? Name.slice(Name.lastIndexOf('.')) : '',
-    SignURL: '',
-    EncodeType: 0,
-    Thumbnail: FileType === 'image' || FileType === 'video' ? `${world.url}/pictures/landscape/${ID}.svg` : '',
-    SaveDay: 0,
-    UpdatedAt: seconds(ID * 7 * HOUR),
-  });
-  user.files = [
-    file(1, 0, '旅行照片', 'folder', 0),
-    file(2, 0, '工作文件', 'folder', 0),
-    file(3, 0, '離島日出.mp4', 'video', 177728),
-  ];
+  fillCloudDrive(world, user);
 }
