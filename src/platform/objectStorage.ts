@@ -96,12 +96,20 @@ function toErrors(error: unknown): [ClientError?, ServiceError?] {
   return [undefined, { name, message, statusCode: status, httpMsg: statusText, requestId, serviceName: 'COS' }];
 }
 
+let provider: (() => Promise<SessionCredential | undefined>) | undefined;
+let held: SessionCredential | undefined;
+
+async function getCredentials() {
+  if (!held || held.expiredTime <= Date.now() / 1000) held = await provider?.();
+  if (!held) throw new Error('no credentials');
+  return held;
+}
+
 /** A client of the object storage's REST protocol for one region. */
 class StorageService {
   constructor(
     private readonly region: string,
     private readonly address: string,
-    private readonly getCredentials: () => Promise<SessionCredential>,
   ) {}
 
   addressOf(bucket: string, key: string) {
@@ -109,21 +117,28 @@ class StorageService {
     return `${base}/${key.split('/').map(encodeURIComponent).join('/')}`;
   }
 
-  /** Sends a signed request, again after a lost connection. */
+  /** Sends a signed request; again after a lost connection, and once with new credentials when these were refused. */
   async send(request: Request) {
+    let isRenewed = false;
     for (let attempt = 1; ; attempt++) {
       try {
         return await this.sendOnce(request);
       } catch (error) {
-        const isLost = isAxiosError(error) && !error.response && !request.signal?.aborted;
-        if (!isLost || attempt === attempts) throw error;
-        await pause(500 * 2 ** attempt);
+        if (!isAxiosError(error) || request.signal?.aborted || attempt === attempts) throw error;
+        if (!error.response) {
+          await pause(500 * 2 ** attempt);
+        } else if (error.response.status === 403 && !isRenewed) {
+          isRenewed = true;
+          held = undefined;
+        } else {
+          throw error;
+        }
       }
     }
   }
 
   private async sendOnce({ method, bucket, key, query = {}, body, digest, signal, onSent }: Request) {
-    const credentials = await this.getCredentials();
+    const credentials = await getCredentials();
     const { data } = await axios.request<string>({
       method,
       url: this.addressOf(bucket, key),
@@ -223,15 +238,6 @@ class TransferManager {
   }
 }
 
-let provider: (() => Promise<SessionCredential | undefined>) | undefined;
-let held: SessionCredential | undefined;
-
-async function getCredentials() {
-  if (!held || held.expiredTime <= Date.now() / 1000) held = await provider?.();
-  if (!held) throw new Error('no credentials');
-  return held;
-}
-
 const services = new Map<string, StorageService>();
 const managers = new Map<string, TransferManager>();
 
@@ -245,7 +251,7 @@ export const objectStorage = {
   },
   /** `address` is that of every bucket, with "{bucket}" and "{region}" for the names. */
   registerService(region: string, address: string) {
-    services.set(region, new StorageService(region, address, getCredentials));
+    services.set(region, new StorageService(region, address));
   },
   getService: (region: string) => services.get(region),
   registerTransferManager(region: string, settings: TransferSettings) {
