@@ -1,7 +1,7 @@
 /** Pictures of the app itself; the kit's `Image` and `ImageBackground` draw them. */
 declare module '*.svg' {
-  import { type ImageSourcePropType } from 'react-native';
+  import { type PictureSource } from '#/platform/Picture';
 
-  const picture: ImageSourcePropType;
+  const picture: PictureSource;
   export default picture;
 }

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps, type PictureSource } from '#/platform/Picture';
+import { themeMap } from '#/utils/theme';
+import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
+
+export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
+  src?: string | PictureSource;
+  /** Sizes the picture; without it nothing shows. */
+  style?: StyleProp<ViewStyle>;
+  resizeMode?: ResizeMode;
+  /** Stands in for the picture until it has arrived, and for good when it does not. */
+  backgroundColor?: string;
+}
+
+export function Image({
+  src,
+  style,
+  resizeMode = 'cover',
+  backgroundColor = themeMap.$PageBg,
+  onError,
+  ...rest
+}: ImageProps) {
+  const [arrived, setArrived] = useState('');
+  const source = src === undefined ? undefined : toPictureSource(src);
+  const address = typeof source === 'object' ? source.uri : undefined;
+  const isWaiting = arrived !== address && !(source && isOwnPicture(source));
+  return (
+    <View style={[styles.frame, style, isWaiting && { backgroundColor }]}>
+      {source && (
+        <Picture
+          {...rest}
+          source={source}
+          fit={fits[resizeMode]}
+          onLoad={() => setArrived(address ?? '')}
+          onError={() => onError?.()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -1,0 +1,88 @@
+import { lazy, Suspense, useState } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { scaleStyle, scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+import { Loading } from '../overlays/Loading';
+import { Modal } from '../overlays/Modal';
+import { overlaySlot } from '../overlays/overlayLayer';
+import { PressView } from '../pressables/PressView';
+import { Icon } from './Icon';
+import { Image } from './Image';
+
+const ZoomGallery = lazy(() => import('#/platform/ZoomGallery'));
+
+export type GalleryPicture = { url: string } | { source: { uri: string } };
+
+const slot = overlaySlot();
+
+/** A full-screen gallery above all screens. */
+export const ImageZoomView = {
+  show: (index: number, images: GalleryPicture[]) => slot.show(<GalleryModal index={index} images={images} />),
+  hide: slot.hide,
+};
+
+function GalleryModal({ index, images }: { index: number; images: GalleryPicture[] }) {
+  const [isVisible, setIsVisible] = useState(true);
+  const [current, setCurrent] = useState(index);
+  const pictures = images.map((image) => ('url' in image ? image.url : image.source));
+  const close = () => setIsVisible(false);
+  return (
+    <Modal
+      isVisible={isVisible}
+      accessibilityLabel="圖片"
+      style={styles.page}
+      onBackdropPress={close}
+      onBackButtonPress={close}
+    >
+      <StatusBar barStyle="light-content" backgroundColor="#000" />
+      <Suspense fallback={<Loading style={styles.gallery} />}>
+        <ZoomGallery
+          pageCount={images.length}
+          initialIndex={index}
+          renderPage={(page) => (
+            <Image src={pictures[page]} resizeMode="contain" backgroundColor="black" style={styles.picture} />
+          )}
+          onIndexChange={setCurrent}
+        />
+      </Suspense>
+      <View pointerEvents="box-none" style={styles.bar}>
+        <PressView accessibilityLabel="關閉" onPress={close} style={look.close}>
+          <Icon name="close" size={scalePx(45)} color={themeMap.$White} />
+        </PressView>
+        {images.length > 1 && (
+          <Text style={look.counter}>
+            {current + 1} / {images.length}
+          </Text>
+        )}
+        <View />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#000' },
+  gallery: { flex: 1 },
+  picture: { width: windowWidth, height: windowHeight },
+  bar: {
+    position: 'absolute',
+    top: 80,
+    left: 10,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+});
+
+const look = scaleStyle({
+  close: { padding: 20, borderRadius: 100, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  counter: {
+    fontSize: 40,
+    color: '$White',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

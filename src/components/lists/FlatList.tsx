@@ -1,0 +1,78 @@
+import { type ReactElement, type Ref, useState } from 'react';
+import {
+  Animated,
+  type FlatList as PlatformFlatList,
+  type FlatListProps as PlatformFlatListProps,
+  Platform,
+} from 'react-native';
+import { Empty } from './Empty';
+import { listStyles, rowBudget } from './listStyles';
+import { ListRow } from './ListRow';
+import { LoadMoreView } from './LoadMoreView';
+import { RefreshControl } from './RefreshControl';
+import { StickyParts } from './StickyParts';
+
+// The animated list's own type loses the type of its rows.
+const AnimatedList = Animated.FlatList as unknown as typeof PlatformFlatList;
+
+export interface FlatListProps<Item> extends Omit<PlatformFlatListProps<Item>, 'data' | 'refreshing' | 'onRefresh'> {
+  data?: readonly Item[];
+  /** False while more rows can come. */
+  isEnd?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
+  stickyHeaderIndicesPro?: readonly number[];
+  ref?: Ref<PlatformFlatList<Item>>;
+}
+
+export function FlatList<Item>(props: FlatListProps<Item>) {
+  // Back to the top whenever the first rows come or the last ones go.
+  return <List key={props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'} {...props} />;
+}
+
+function List<Item>({
+  data = [],
+  isEnd = true,
+  refreshing = false,
+  onRefresh,
+  renderItem,
+  onScroll,
+  ListHeaderComponent: header,
+  stickyHeaderIndicesPro: sticky = [],
+  ...rest
+}: FlatListProps<Item>) {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const isEmpty = data.length === 0;
+  const trackScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+    useNativeDriver: Platform.OS !== 'web',
+    listener: onScroll,
+  });
+  return (
+    <AnimatedList
+      data={data}
+      renderItem={renderItem && ((row) => <ListRow {...row} section={undefined} renderItem={renderItem} />)}
+      keyExtractor={(_, position) => position.toString(30)}
+      ListHeaderComponent={
+        sticky.length > 0 && header ? (
+          <StickyParts header={elementOf(header)} sticky={sticky} scrollY={scrollY} />
+        ) : (
+          header
+        )
+      }
+      ListHeaderComponentStyle={sticky.length > 0 && listStyles.aboveRows}
+      ListEmptyComponent={<Empty />}
+      ListFooterComponent={isEmpty ? null : <LoadMoreView isNotMore={isEnd} style={listStyles.end} />}
+      contentContainerStyle={isEmpty && listStyles.empty}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      {...rowBudget}
+      onScroll={trackScroll}
+      {...rest}
+    />
+  );
+}
+
+const elementOf = (header: NonNullable<PlatformFlatListProps<unknown>['ListHeaderComponent']>) =>
+  (typeof header === 'function' ? (header as () => ReactElement)() : header) as ReactElement;

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+import { DotIndicator } from './DotIndicator';
+
+interface LoadMoreViewProps {
+  isNotMore?: boolean;
+  text?: string;
+  fontColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The foot of a list: moving dots while more rows can come, then the end text. */
+export function LoadMoreView({ isNotMore = false, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
+  return (
+    <View style={[styles.row, style]}>
+      {isNotMore ? <Text style={[styles.text, { color: fontColor }]}>{text || '沒有更多了'}</Text> : <DotIndicator />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', paddingBottom: moderateScale(10) },
+  text: { fontSize: moderateScale(12) },
+});

@@ -1,0 +1,9 @@
+import type { RefreshControlProps } from 'react-native';
+import { RefreshControl as Control } from '#/platform/RefreshControl';
+import { themeMap } from '#/utils/theme';
+
+export function RefreshControl(props: RefreshControlProps) {
+  return <Control tintColor={themeMap.$Primary} colors={[themeMap.$Primary]} {...props} />;
+}
+
+export { RefreshControl as RControl };

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+/** One round of the dots, in ms. */
+export const period = 1200;
+/** When each dot begins to grow within a round. */
+export const dots = [0, 200, 400, 600];
+
+const size = moderateScale(6);
+
+export const dotStyles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  dot: { width: size, height: size, margin: size / 2, borderRadius: size / 2, backgroundColor: themeMap.$Primary },
+});

@@ -1,0 +1,12 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+
+export const listStyles = StyleSheet.create({
+  /** Lets the empty view fill the list. */
+  empty: { flexGrow: 1 },
+  aboveRows: { zIndex: 1 },
+  end: { paddingTop: moderateScale(10) },
+});
+
+/** Three screens of rows on either side of the visible one, drawn in steps that scrolling does not notice. */
+export const rowBudget = { windowSize: 7, maxToRenderPerBatch: 4 };

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps } from 'react-native';
+
+/** How far the rows make room for the spinner while it turns. */
+const restingDistance = 56;
+/** Letting go below this distance refreshes nothing. */
+const neededDistance = 64;
+const longestDistance = 120;
+
+/** A scroll view hands itself in as the child; pulling it down by touch at its top refreshes. */
+export function RefreshControl({ refreshing, onRefresh, tintColor, children }: RefreshControlProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [isPulled, setIsPulled] = useState(false);
+
+  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? restingDistance : 0, true));
+  const canPull = useEffectEvent(() => !refreshing);
+  const letGo = useEffectEvent((distance: number) => {
+    setIsPulled(false);
+    if (distance >= neededDistance) onRefresh?.();
+    // By the next frame the screen has said whether it refreshes.
+    requestAnimationFrame(() => rest());
+  });
+
+  useEffect(() => rest(), [refreshing]);
+  useEffect(() => {
+    const node = frame.current;
+    if (!node) return;
+    return watchPull(node, {
+      canPull,
+      onPull: (distance) => {
+        setIsPulled(true);
+        moveRows(node, distance, false);
+      },
+      onRelease: letGo,
+    });
+  }, []);
+
+  return (
+    <div ref={frame} style={{ display: 'contents' }}>
+      <div style={{ position: 'relative', height: 0 }}>
+        <div style={spinnerPlace}>
+          {(refreshing || isPulled) && (
+            <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+          )}
+        </div>
+      </div>
+      {children}
+    </div>
+  );
+}
+
+const spinnerPlace = {
+  position: 'absolute',
+  left: 0,
+  right: 0,
+  height: restingDistance,
+  display: 'flex',
+  justifyContent: 'center',
+  alignItems: 'center',
+} as const;
+
+const scrollerOf = (frame: HTMLElement) => frame.lastElementChild as HTMLElement;
+
+function moveRows(frame: HTMLElement | null, distance: number, isSmooth: boolean) {
+  const rows = frame && (scrollerOf(frame).firstElementChild as HTMLElement | null);
+  if (!rows) return;
+  rows.style.transition = isSmooth ? 'transform 250ms ease-out' : '';
+  rows.style.transform = distance ? `translateY(${distance}px)` : '';
+}
+
+interface Pull {
+  canPull: () => boolean;
+  onPull: (distance: number) => void;
+  onRelease: (distance: number) => void;
+}
+
+function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
+  let start: Touch | undefined;
+  let distance = 0;
+
+  const begin = ({ touches }: TouchEvent) => {
+    const isFree = touches.length === 1 && scrollerOf(frame).scrollTop <= 0 && canPull();
+    start = isFree ? touches[0] : undefined;
+  };
+  const move = (event: TouchEvent) => {
+    const touch = event.touches[0];
+    if (!start || !touch) return;
+    const down = touch.clientY - start.clientY;
+    const isPull = distance > 0 || down > Math.abs(touch.clientX - start.clientX);
+    if (!isPull || !event.cancelable) {
+      start = undefined;
+      return;
+    }
+    // The page itself must neither scroll nor reload.
+    event.preventDefault();
+    distance = longestDistance * (1 - Math.exp(-Math.max(down, 0) / (2 * longestDistance)));
+    onPull(distance);
+  };
+  const end = () => {
+    if (distance > 0) onRelease(distance);
+    start = undefined;
+    distance = 0;
+  };
+
+  const cleanUp = new AbortController();
+  const { signal } = cleanUp;
+  frame.addEventListener('touchstart', begin, { signal, passive: true });
+  frame.addEventListener('touchmove', move, { signal, passive: false });
+  frame.addEventListener('touchend', end, { signal });
+  frame.addEventListener('touchcancel', end, { signal });
+  return () => cleanUp.abort();
+}
