@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ImageBackground, Text } from 'react-native';
+import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
 import { answerMessage } from '#/net/answerMessage';
 import { getAuthUrl } from '#/net/endpoints/mall';
 import { openOutsideShop } from '#/platform/outsideShop';
 import { scaleStyle } from '#/utils/theme';
+import { ImageBackground } from '../images/ImageBackground';
 import { Modal } from '../overlays/Modal';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { Toast } from '../overlays/Toast';
@@ -32,7 +33,7 @@ export function ModalTBAuth() {
 
   return (
     <Modal isVisible={isVisible} accessibilityLabel={title} onBackdropPress={close} onBackButtonPress={close}>
-      <ImageBackground source={background} style={styles.card}>
+      <ImageBackground src={background} style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>
           {

@@ -1,8 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { Image, type ImageSourcePropType, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { AlertAction } from '#/utils/notices';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Icon } from '../images/Icon';
+import { Image, type ImageProps } from '../images/Image';
 import { Button, Outline, Solid } from '../pressables/Button';
 import { PressView } from '../pressables/PressView';
 import { Modal } from './Modal';
@@ -12,7 +13,7 @@ export interface AlertOptions {
   /** False leaves only the buttons to close it: no close icon, and neither backdrop nor back key do. */
   cancelable?: boolean;
   /** A picture that rises above the box. */
-  logo?: ImageSourcePropType;
+  logo?: ImageProps['src'];
   isCircle?: boolean;
 }
 
@@ -45,7 +46,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
       <View style={styles.box}>
         {logo && (
           <View style={styles.logo}>
-            <Image source={logo} style={[styles.picture, isCircle && styles.circle]} />
+            <Image src={logo} style={[styles.picture, isCircle && styles.circle]} />
           </View>
         )}
         {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}

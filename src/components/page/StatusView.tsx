@@ -1,9 +1,10 @@
 import { isValidElement, type ReactNode } from 'react';
-import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import errorPicture from '#/assets/pictures/error.svg';
 import { moderateScale, scaleStyle, windowHeight } from '#/utils/theme';
+import { Image } from '../images/Image';
 import { Button } from '../pressables/Button';
 import { Divider } from './Divider';
 
@@ -52,14 +53,14 @@ function drawState(status: string, { tips, button, onPress, LoadComponent, child
     case StateError:
       return (
         <View style={styles.center}>
-          <Image source={errorPicture} style={styles.errorPicture} resizeMode="contain" />
+          <Image src={errorPicture} style={styles.errorPicture} resizeMode="contain" />
           {below}
         </View>
       );
     case StateEmpty:
       return (
         <>
-          <Image source={emptyPicture} style={styles.emptyPicture} resizeMode="contain" />
+          <Image src={emptyPicture} style={styles.emptyPicture} resizeMode="contain" />
           {below}
         </>
       );

@@ -1,15 +1,16 @@
-import { type ImageSourcePropType, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
 import { moderateScale, scalePx, themeMap, windowHeight } from '#/utils/theme';
 import { Icon } from '../images/Icon';
+import { Image, type ImageProps } from '../images/Image';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { PressView } from '../pressables/PressView';
 
 export interface ActionRow {
   label: string;
-  logo?: ImageSourcePropType;
+  logo?: ImageProps['src'];
   icon?: { name: IconName; color?: string };
 }
 
@@ -20,7 +21,7 @@ function Choices<Row extends ActionRow>({ data, confirm, cancel }: { data: reado
       <ScrollView style={styles.rows}>
         {data.map((row) => (
           <PressView key={row.label} bounce={false} style={styles.row} onPress={() => confirm(row)}>
-            {row.logo && <Image source={row.logo} resizeMode="contain" style={styles.logo} />}
+            {row.logo && <Image src={row.logo} resizeMode="contain" style={styles.logo} />}
             {row.icon && (
               <View style={styles.icon}>
                 <Icon size={moderateScale(25)} {...row.icon} />

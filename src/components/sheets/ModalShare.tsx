@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import facebook from '#/assets/share/facebook.svg';
 import link from '#/assets/share/link.svg';
@@ -6,15 +6,17 @@ import refresh from '#/assets/share/refresh.svg';
 import timeline from '#/assets/share/timeline.svg';
 import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
+import type { PictureSource } from '#/platform/Picture';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { Image } from '../images/Image';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { PressView } from '../pressables/PressView';
 import { chooseRows } from './chooseRows';
 
 export interface ShareOption {
-  icon: ImageSourcePropType;
+  icon: PictureSource;
   /** What the sheet answers. */
   type: string;
   text: string;
@@ -39,7 +41,7 @@ function Targets({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
     <View style={[styles.panel, { height: rowHeight + bottom, paddingBottom: bottom }]}>
       {rows.map(({ icon, type, text }) => (
         <PressView key={type} style={styles.target} onPress={() => confirm(type)}>
-          <Image source={icon} resizeMode="contain" style={styles.icon} />
+          <Image src={icon} resizeMode="contain" style={styles.icon} />
           <Text style={styles.text}>{text}</Text>
         </PressView>
       ))}
