@@ -13,6 +13,8 @@ const screenOptions = {
   ...slideFromRight,
   headerShown: false,
   gestureEnabled: true,
+  // Keeps a long page as high as the window, so that its list scrolls and not the browser's document.
+  cardStyle: { flex: 1 },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);
     return { ...style, cardStyle: [style.cardStyle, { opacity: 0.998 }] };
