@@ -13,17 +13,17 @@ const WALLS = [
 ];
 
 /** Hair behind the head and over the forehead, around a head centred at 100, 88. */
-const HAIRCUTS: [behind: string, front: string][] = [
+type Haircut = [behind: string, front: string];
+
+const WOMEN: Haircut[] = [
   [
     'M48 92Q44 34 100 34T152 92L156 150Q130 164 100 160T44 150Z',
     'M54 84Q56 44 100 42T146 84Q128 78 116 60Q92 82 54 84Z',
   ],
-  ['', 'M56 82Q50 40 100 38T144 82L138 70Q118 72 104 62Q84 74 62 70Z'],
   [
     'M50 90Q46 36 100 36T150 90L148 122Q140 130 134 122H66Q60 130 52 122Z',
     'M55 86Q56 46 100 44T145 86Q140 74 134 70H66Q60 74 55 86Z',
   ],
-  ['', 'M54 80Q44 34 92 36Q150 26 146 82Q140 62 122 60Q84 66 66 60Q56 68 54 80Z'],
   ['M84 30a18 16 0 1 1 32 0z', 'M55 84Q54 42 100 40T145 84Q136 58 100 56T55 84Z'],
   [
     'M46 100Q40 32 100 32T154 100Q166 140 148 170H52Q34 140 46 100Z',
@@ -31,12 +31,18 @@ const HAIRCUTS: [behind: string, front: string][] = [
   ],
 ];
 
-/** A person's picture, square, from the shoulders up. */
+const MEN: Haircut[] = [
+  ['', 'M56 82Q50 40 100 38T144 82L138 70Q118 72 104 62Q84 74 62 70Z'],
+  ['', 'M54 80Q44 34 92 36Q150 26 146 82Q140 62 122 60Q84 66 66 60Q56 68 54 80Z'],
+  ['', 'M55 84Q48 46 74 40Q96 26 124 36Q152 44 145 84Q142 70 130 66Q110 60 98 66Q78 60 66 66Q58 72 55 84Z'],
+];
+
+/** A person's picture, square, from the shoulders up. Even numbers are women, odd ones men. */
 export function portrait(seed: number) {
   const { pick, chance, int } = random(seed * 17 + 3);
   const [wallLight, wallDark] = pick(WALLS);
   const [skin, hair, cloth] = [pick(SKINS), pick(HAIRS), pick(CLOTHES)];
-  const [behind, front] = pick(HAIRCUTS);
+  const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
   const smile = int(4, 9);
   const glasses = `<g fill="none" stroke="#3b3b3b" stroke-width="2.4"><circle cx="83" cy="94" r="11.5"/><circle cx="117" cy="94" r="11.5"/><path d="M94.500 93q5.500-4 11 0"/></g>`;
   const collar = chance(0.5)

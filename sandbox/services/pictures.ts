@@ -3,6 +3,7 @@ import { gift } from '../pictures/gift';
 import { portrait } from '../pictures/portrait';
 import { product, type Thing } from '../pictures/product';
 import { scene } from '../pictures/scene';
+import { subject, type Subject } from '../pictures/subject';
 import { refuse, web } from '../service';
 import type { World } from '../world';
 
@@ -15,6 +16,14 @@ interface Kind {
 const kinds: Record<string, Kind> = {
   portrait: { size: [200, 200], draw: (name) => portrait(Number(name)) },
   landscape: { size: [800, 450], draw: (name) => scene(Number(name)) },
+  /** "food-1012": what it shows and its number. */
+  subject: {
+    size: [800, 450],
+    draw: (name) => {
+      const [thing, number] = name.split('-');
+      return subject(thing as Subject, Number(number));
+    },
+  },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
   /** "mug-12": the thing and its colours. */
   product: {

@@ -2,6 +2,7 @@ import type { HallClassify } from './categories';
 import type { CommentRecord } from '#/net/contract/comments';
 import type { PlayAddresses, Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
+import type { Subject } from '../pictures/subject';
 import { ARTICLES, COMMENTS, HEADLINES, MICRO_VIDEOS, NEWS_VIDEOS } from './articles';
 import { hallClassifies, newsCategories } from './categories';
 import type { User } from './people';
@@ -25,6 +26,19 @@ export interface StoredComment extends Omit<CommentRecord, 'User' | 'LightStatus
   ParentID: number;
 }
 
+/** What the pictures of a news channel show; the others have landscapes. */
+const SUBJECTS: Record<number, Subject> = {
+  13: 'tech',
+  14: 'tech',
+  15: 'stage',
+  16: 'sport',
+  17: 'health',
+  18: 'books',
+  20: 'food',
+  21: 'road',
+  22: 'books',
+};
+
 const MICRO_HEADLINE = 3;
 const MICRO_VIDEO = 4;
 const HOUR = 3600;
@@ -40,7 +54,10 @@ export const filmAddresses = (url: string): PlayAddresses => ({
 
 export function createItems(url: string, users: User[], now: number): StoredItem[] {
   const { int, pick, chance } = random(11);
-  const picture = (seed: number) => `${url}/pictures/landscape/${seed}.svg`;
+  const picture = (seed: number, channel = 0) => {
+    const subject = SUBJECTS[channel];
+    return subject ? `${url}/pictures/subject/${subject}-${seed}.svg` : `${url}/pictures/landscape/${seed}.svg`;
+  };
   const figures = (hours: number) => ({
     CategoryType: 1,
     Status: 2,
@@ -60,7 +77,7 @@ export function createItems(url: string, users: User[], now: number): StoredItem
       const ID = 1001 + at;
       const pictures = Title === '本港地區天氣報告' ? 0 : pick([1, 1, 1, 2, 3]);
       const body = paragraphs.map(
-        (text, line) => `<p>${text}</p>${line === 0 && pictures ? `<img src="${picture(ID)}">` : ''}`,
+        (text, line) => `<p>${text}</p>${line === 0 && pictures ? `<img src="${picture(ID, channel)}">` : ''}`,
       );
       return {
         ID,
@@ -70,7 +87,7 @@ export function createItems(url: string, users: User[], now: number): StoredItem
         CategoryName: newsCategories.find((category) => category.ID === channel)?.Name,
         Title,
         Content: body.join(''),
-        Resources: Array.from({ length: pictures }, (_, index) => picture(ID + index * 100)),
+        Resources: Array.from({ length: pictures }, (_, index) => picture(ID + index * 100, channel)),
         Source: 'Kestro 新聞',
         isOriginal: chance(0.4) ? 1 : 0,
         ...figures(1 + at * 3),
@@ -86,7 +103,7 @@ export function createItems(url: string, users: User[], now: number): StoredItem
       CategoryKind: 5,
       Title,
       Content: `${url}/media/film.mp4`,
-      CoverURL: picture(ID),
+      CoverURL: picture(ID, channel),
       Duration: 12,
       VideoView: 1,
       ...filmAddresses(url),

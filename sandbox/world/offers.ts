@@ -65,19 +65,9 @@ export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'Scre
     },
   }));
 
-/** The pageant's contestants by the number of their picture. */
-const CONTESTANTS = {
-  20002: '葉芷晴',
-  20006: '方樂瑤',
-  20010: '蘇婉婷',
-  20012: '程思敏',
-  20019: '鍾雅文',
-  20020: '戴欣妍',
-};
-
 export const contestants = (url: string): CorissaEntry[] =>
-  Object.entries(CONTESTANTS).map(([picture, Name], at) => ({
+  ['葉芷晴', '方樂瑤', '蘇婉婷', '程思敏', '鍾雅文', '戴欣妍'].map((Name, at) => ({
     ID: at + 1,
     Name,
-    Image: `${url}/pictures/portrait/${picture}.svg`,
+    Image: `${url}/pictures/portrait/${400 + at * 2}.svg`,
   }));

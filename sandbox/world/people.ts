@@ -109,35 +109,38 @@ export type User = typeof emptyRecord &
     anchorMoney: number;
   };
 
-const PEOPLE: [name: string, introduction: string][] = [
-  ['林曉彤', '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
-  ['陳志遠', '財經記者，十二年市場觀察。'],
-  ['阿梅的廚房', '每週三道家常菜，步驟簡單，味道不簡單。'],
-  ['黃子軒', '戶外教練 · 行山 · 露營 · 獨木舟'],
-  ['星洲影評人', '一年看三百部電影的人。'],
-  ['何詠詩', '獨立音樂人，新單曲《潮汐》已上線。'],
-  ['科技老周', '手機、相機、智能家居，說人話的評測。'],
-  ['小島日常', '搬到離島生活的第三年。'],
-  ['李嘉欣律師', '用故事講法律。'],
-  ['阿傑跑步中', '目標：全馬三小時內。'],
-  ['貓咪郵局', '三隻貓和一個鏟屎官。'],
-  ['梁伯講古', '老香港的街巷與人情。'],
-  ['蘇菲做手工', '皮革、木工、刺繡，慢慢來。'],
-  ['趙雨桐', '新聞主播，凌晨四點起床的人。'],
-  ['深夜食堂研究所', '收集城市裡的最後一盞燈。'],
-  ['周明軒醫生', '家庭醫生，講清楚身體這件事。'],
-  ['綠手指阿清', '陽台也能種出一片森林。'],
-  ['吳凱文', '足球評述員，永遠支持主隊。'],
-  ['旅途中的Ivy', '走過四十二個國家。'],
-  ['張老師的書房', '每天陪你讀十頁書。'],
-  ['數碼攝影社', '光影、構圖與故事。'],
-  ['謝家豪', '汽車工程師，拆車比開車多。'],
-  ['瑜伽與海', '清晨六點，沙灘見。'],
-  ['劇本殺偵探社', '真相只有一個，兇手就在群裡。'],
+/** `sex` as in their record: 1 male, 2 female. */
+const PEOPLE: [name: string, sex: 1 | 2, introduction: string][] = [
+  ['林曉彤', 2, '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
+  ['陳志遠', 1, '財經記者，十二年市場觀察。'],
+  ['阿梅的廚房', 2, '每週三道家常菜，步驟簡單，味道不簡單。'],
+  ['黃子軒', 1, '戶外教練 · 行山 · 露營 · 獨木舟'],
+  ['星洲影評人', 1, '一年看三百部電影的人。'],
+  ['何詠詩', 2, '獨立音樂人，新單曲《潮汐》已上線。'],
+  ['科技老周', 1, '手機、相機、智能家居，說人話的評測。'],
+  ['小島日常', 2, '搬到離島生活的第三年。'],
+  ['李嘉欣律師', 2, '用故事講法律。'],
+  ['阿傑跑步中', 1, '目標：全馬三小時內。'],
+  ['貓咪郵局', 2, '三隻貓和一個鏟屎官。'],
+  ['梁伯講古', 1, '老香港的街巷與人情。'],
+  ['蘇菲做手工', 2, '皮革、木工、刺繡，慢慢來。'],
+  ['趙雨桐', 2, '新聞主播，凌晨四點起床的人。'],
+  ['深夜食堂研究所', 1, '收集城市裡的最後一盞燈。'],
+  ['周明軒醫生', 1, '家庭醫生，講清楚身體這件事。'],
+  ['綠手指阿清', 2, '陽台也能種出一片森林。'],
+  ['吳凱文', 1, '足球評述員，永遠支持主隊。'],
+  ['旅途中的Ivy', 2, '走過四十二個國家。'],
+  ['張老師的書房', 1, '每天陪你讀十頁書。'],
+  ['數碼攝影社', 1, '光影、構圖與故事。'],
+  ['謝家豪', 1, '汽車工程師，拆車比開車多。'],
+  ['瑜伽與海', 2, '清晨六點，沙灘見。'],
+  ['劇本殺偵探社', 1, '真相只有一個，兇手就在群裡。'],
 ];
 
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
 const FIRST_ID = 10001;
+
+const portraitOf = (url: string, id: number, sex: 1 | 2) => `${url}/pictures/portrait/${id * 2 + (sex % 2)}.svg`;
 
 export function newUser(url: string, id: number, about: Partial<UserInfo>, password: string): User {
   return {
@@ -146,7 +149,7 @@ export function newUser(url: string, id: number, about: Partial<UserInfo>, passw
     info: {
       ID: id,
       NickName: `用戶${id}`,
-      Portrait: `${url}/pictures/portrait/${id}.svg`,
+      Portrait: portraitOf(url, id, 1),
       Background: `${url}/pictures/landscape/${id}.svg`,
       Detail: '',
       Sex: 0,
@@ -183,13 +186,14 @@ export function newUser(url: string, id: number, about: Partial<UserInfo>, passw
 /** Everybody the sample data speaks of. The first is the sample login; what is theirs alone is in `sample.ts`. */
 export function createPeople(url: string): User[] {
   const { int, chance } = random(1);
-  return PEOPLE.map(([NickName, Detail], at) => {
+  return PEOPLE.map(([NickName, Sex, Detail], at) => {
     const about: Partial<UserInfo> = {
       NickName,
       Detail,
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `user${at + 1}@kestro.example`,
-      Sex: int(1, 2),
+      Sex,
+      Portrait: portraitOf(url, FIRST_ID + at, Sex),
       BornTime: int(315532800, 1072915200),
       Fans: int(120, 98000),
       Attentions: int(8, 260),

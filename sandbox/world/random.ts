@@ -1,6 +1,6 @@
 /** Numbers that look random and come out the same for the same seed. */
 export function random(seed: number) {
-  let state = seed;
+  let state = Math.imul(seed, 0x9e3779b1);
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
