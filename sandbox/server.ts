@@ -247,7 +247,12 @@ function parse(raw: Buffer): unknown {
 function send(response: ServerResponse, service: Service, { status, content }: { status: number; content: unknown }) {
   const answer = content as WebAnswer;
   if (service.kind !== 'web' || !answer?.type) return sendJson(response, status, content);
-  response.writeHead(answer.status ?? status, { 'content-type': answer.type, ...answer.headers }).end(answer.content);
+  const headers = {
+    'content-type': answer.type,
+    'content-length': Buffer.byteLength(answer.content),
+    ...answer.headers,
+  };
+  response.writeHead(answer.status ?? status, headers).end(answer.content);
 }
 
 function sendJson(response: ServerResponse, status: number, content: unknown) {

@@ -8,6 +8,8 @@ const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo =
 });
 
 export async function check(): Promise<UpdateInfo> {
+  // A build without an update service runs unchanged.
+  if (!Updates.isEnabled) return { update: false };
   const { isAvailable, manifest } = await Updates.checkForUpdateAsync();
   return isAvailable ? describe(manifest) : { update: false };
 }
