@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { lightHaptic } from '#/platform/haptics';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/Touchable';
@@ -36,7 +36,7 @@ export function PressView({
     requestAnimationFrame(() => onPressOut?.());
   }, debounceTime);
 
-  if (disable) return <View accessibilityRole="button" aria-disabled {...rest} />;
+  if (disable) return <View accessibilityRole="button" aria-disabled {...rest} style={[styles.disabled, rest.style]} />;
   return (
     <Touchable
       accessibilityRole="button"
@@ -48,3 +48,5 @@ export function PressView({
     />
   );
 }
+
+const styles = StyleSheet.create({ disabled: { userSelect: 'none' } });

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { PressView } from '../pressables/PressView';
+
+export interface CheckBoxProps {
+  checked?: boolean;
+  label?: ReactNode | (() => ReactNode);
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+/** The caller holds the choice; a press only reports. */
+export function CheckBox({ checked = false, label, onPress, style, accessibilityLabel }: CheckBoxProps) {
+  return (
+    <PressView
+      accessibilityRole="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      style={[styles.row, style]}
+      onPress={onPress}
+    >
+      <View style={styles.mark}>
+        <Icon
+          name={checked ? 'radio-button-checked' : 'radio-button-unchecked'}
+          size={20}
+          color={checked ? themeMap.$Primary : themeMap.$BlackXL}
+        />
+      </View>
+      {typeof label === 'string' ? (
+        <Text style={[styles.label, checked && styles.checked]}>{label}</Text>
+      ) : typeof label === 'function' ? (
+        label()
+      ) : (
+        label
+      )}
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  mark: { marginRight: 4 },
+  label: { fontSize: 28, fontWeight: '400', color: '$BlackL' },
+  checked: { color: '$BlackS' },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+export interface FormItemProps {
+  label: ReactNode;
+  /** In design px. */
+  labelWidth?: number;
+  bottomLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function FormItem({ label, labelWidth = 215, bottomLine = true, style, children }: FormItemProps) {
+  return (
+    <View style={[styles.item, style]}>
+      <View style={[styles.row, bottomLine && styles.line]}>
+        <View style={{ width: scalePx(labelWidth) }}>
+          {typeof label === 'string' ? (
+            <Text numberOfLines={1} style={styles.label}>
+              {label}
+            </Text>
+          ) : (
+            label
+          )}
+        </View>
+        <View style={styles.content}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  item: { width: '100%', flexDirection: 'row', backgroundColor: '$White' },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginHorizontal: 30 },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
+  label: { height: 128, fontSize: 30, lineHeight: 128, color: '$BlackS' },
+  content: { flex: 1 },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import type { GradientProps } from '#/platform/Gradient';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { Loading } from '../overlays/Loading';
+import { LinearGradient } from '../pressables/LinearGradient';
+import { PressView } from '../pressables/PressView';
+
+export interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'> {
+  title?: ReactNode;
+  type?: 'Solid' | 'Outline';
+  disable?: boolean;
+  /** Shows a spinner; takes no taps meanwhile. */
+  loading?: boolean;
+  colors?: GradientProps['colors'];
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+}
+
+export function GradientButton({
+  title = '按鈕',
+  type = 'Solid',
+  disable = false,
+  loading = false,
+  colors = ['#FF6134', '#FA331D'],
+  start,
+  end,
+  style,
+  containerStyle,
+  textStyle,
+  onPress,
+}: GradientButtonProps) {
+  const isInactive = disable || loading;
+  const press = { disable: isInactive, 'aria-busy': loading, onPress };
+  const color = type === 'Solid' ? themeMap.$White : outlineColor;
+  const content = (
+    <>
+      {loading && <Loading color={color} style={styles.spinner} />}
+      <Text style={[styles.title, { color }, textStyle]}>{title}</Text>
+    </>
+  );
+  if (type === 'Outline') {
+    return (
+      <PressView {...press} style={[styles.outline, style]}>
+        {content}
+      </PressView>
+    );
+  }
+  return (
+    <PressView {...press} style={[isInactive && styles.inactive, containerStyle]}>
+      <LinearGradient start={start} end={end} colors={colors} style={[styles.solid, style]}>
+        {content}
+      </LinearGradient>
+    </PressView>
+  );
+}
+
+const outlineColor = '#fb3c21';
+const centered = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = scaleStyle({
+  solid: { ...centered, width: 690, height: 100, borderRadius: 49 },
+  outline: { ...centered, width: 320, height: 88, borderRadius: 44, borderWidth: 3, borderColor: outlineColor },
+  inactive: { opacity: 0.3 },
+  spinner: { marginRight: 12 },
+  title: { fontSize: 32, fontWeight: '700' },
+});

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type GestureResponderEvent, Image, Platform, StyleSheet, Text, View } from 'react-native';
+import background from '#/assets/pictures/bg-verify.svg';
+import logo from '#/assets/pictures/logo.svg';
+import { moderateScale, setShadow, themeMap, windowWidth } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+
+const knobSize = moderateScale(44);
+const trackWidth = windowWidth - moderateScale(120);
+const farEnd = trackWidth - knobSize;
+
+/** A card with a slider that has to be dragged to its right end. */
+export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void }) {
+  const [isVerified, setIsVerified] = useState(false);
+  const [knob] = useState(() => new Animated.Value(0));
+  const drag = useRef({ from: 0, distance: 0 });
+  const succeed = useEffectEvent(() => onVerifySuccess?.());
+  useEffect(() => {
+    if (!isVerified) return;
+    const timer = setTimeout(() => succeed(), 500);
+    return () => clearTimeout(timer);
+  }, [isVerified]);
+
+  const start = ({ nativeEvent }: GestureResponderEvent) => {
+    drag.current = { from: nativeEvent.pageX, distance: 0 };
+  };
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    drag.current.distance = Math.min(Math.max(nativeEvent.pageX - drag.current.from, 0), farEnd);
+    knob.setValue(drag.current.distance);
+  };
+  const release = () => {
+    if (drag.current.distance > farEnd - 4) setIsVerified(true);
+    else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+  };
+
+  return (
+    <View style={styles.card}>
+      <Image source={background} resizeMode="cover" style={styles.picture} />
+      <Image source={logo} resizeMode="contain" style={styles.logo} />
+      <View style={styles.track}>
+        <Text style={styles.label}>向右滑動驗證</Text>
+        <Animated.View
+          accessibilityRole="adjustable"
+          accessibilityLabel="向右滑動驗證"
+          accessibilityActions={[{ name: 'increment' }]}
+          onAccessibilityAction={() => setIsVerified(true)}
+          onStartShouldSetResponder={() => !isVerified}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={start}
+          onResponderMove={move}
+          onResponderRelease={release}
+          style={[styles.knob, isVerified && styles.verified, { transform: [{ translateX: knob }] }]}
+        >
+          <Icon name={isVerified ? 'check' : 'double-right'} size={20} color="#fff" />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: windowWidth - moderateScale(80),
+    height: moderateScale(180),
+    alignSelf: 'center',
+    alignItems: 'center',
+    borderRadius: moderateScale(8),
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+    userSelect: 'none',
+  },
+  picture: {
+    ...StyleSheet.absoluteFill,
+    width: '100%',
+    height: '100%',
+  },
+  logo: { width: moderateScale(180), height: moderateScale(80), marginVertical: moderateScale(10) },
+  track: {
+    width: trackWidth,
+    height: knobSize,
+    justifyContent: 'center',
+    borderRadius: knobSize / 2,
+    backgroundColor: '#fff',
+    ...setShadow(),
+  },
+  label: { fontSize: moderateScale(15), fontWeight: '300', textAlign: 'center', color: '#CCC' },
+  knob: {
+    position: 'absolute',
+    width: knobSize,
+    height: knobSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: knobSize / 2,
+    backgroundColor: themeMap.$Primary,
+  },
+  verified: { backgroundColor: '#07B11F' },
+});

@@ -1,0 +1,49 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
+import { themeMap } from '#/utils/theme';
+
+export interface TextInputHandle {
+  /** The entered text without white space at its ends. */
+  readonly value: string;
+  focus(): void;
+  blur(): void;
+  isFocused(): boolean;
+  /** Goes back to the default text. */
+  clear(): void;
+  setValue(text: string): void;
+}
+
+export interface TextInputProps extends FieldProps {
+  ref?: Ref<TextInputHandle>;
+}
+
+/** Keeps its own text; a caller's `value` is shown in its place. */
+export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest }: TextInputProps) {
+  const [text, setText] = useState(defaultValue);
+  const field = useRef<Field>(null);
+  useImperativeHandle(ref, () => ({
+    value: text.trim(),
+    focus: () => field.current?.focus(),
+    blur: () => field.current?.blur(),
+    isFocused: () => field.current?.isFocused() ?? false,
+    clear: () => setText(defaultValue),
+    setValue: setText,
+  }));
+  return (
+    <Field
+      ref={field}
+      value={text}
+      selectionColor={themeMap.$Primary}
+      placeholderTextColor={themeMap.$BlackXL}
+      underlineColorAndroid="transparent"
+      {...rest}
+      style={[styles.field, style]}
+      onChangeText={(next) => {
+        setText(next);
+        onChangeText?.(next);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ field: { padding: 0, color: themeMap.$BlackS, outlineWidth: 0 } });

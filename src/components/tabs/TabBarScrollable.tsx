@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useUpdateEffect } from '#/utils/hooks';
+import { moderateScale, scalePx, themeMap, windowWidth } from '#/utils/theme';
+import { PressView } from '../pressables/PressView';
+
+export interface TabBarScrollableProps {
+  tabs: readonly string[];
+  activeTab: number;
+  goToPage: (index: number) => void;
+  /** The page position; between two whole numbers during a swipe. */
+  scrollValue: Animated.Value | Animated.AnimatedInterpolation<number>;
+  /** How many tabs fill the width of the screen. */
+  tabLength?: number;
+  /** In design px. */
+  tarbarHeight?: number;
+  position?: 'left' | 'center' | 'right';
+  /** Size of the active label against the others. */
+  textScale?: number;
+  activeColor?: string;
+  inactiveColor?: string;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+/** Tabs of one width in a scrolling bar; labels may grow with the swipe. */
+export function TabBarScrollable({
+  tabs,
+  activeTab,
+  goToPage,
+  scrollValue,
+  tabLength = 3.5,
+  tarbarHeight = 80,
+  position = 'center',
+  textScale = 1,
+  activeColor = themeMap.$Primary,
+  inactiveColor = '#666',
+  backgroundColor = themeMap.$White,
+  style,
+}: TabBarScrollableProps) {
+  const scroller = useRef<ScrollView>(null);
+  const width = scalePx(750 / tabLength);
+  const height = scalePx(tarbarHeight);
+  useUpdateEffect(() => {
+    scroller.current?.scrollTo({ x: width * activeTab - (windowWidth - width) / 2, animated: true });
+  }, [activeTab]);
+
+  return (
+    <View style={[styles.bar, { height, backgroundColor, alignItems: alignments[position] }, style]}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        role="tablist"
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+        style={styles.scroller}
+      >
+        {tabs.map((label, index) => {
+          const color = index === activeTab ? activeColor : inactiveColor;
+          const scale = scrollValue.interpolate({
+            inputRange: [index - 1, index, index + 1],
+            outputRange: [1, textScale, 1],
+            extrapolate: 'clamp',
+          });
+          return (
+            <PressView
+              key={label}
+              bounce={false}
+              accessibilityRole="tab"
+              aria-selected={index === activeTab}
+              style={[
+                styles.tab,
+                { width, height, borderBottomColor: index === activeTab ? activeColor : 'transparent' },
+              ]}
+              onPress={() => goToPage(index)}
+            >
+              <Animated.Text style={[styles.label, { color, transform: [{ scale }] }]}>{label}</Animated.Text>
+            </PressView>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { zIndex: 1 },
+  scroller: { flexGrow: 0, maxWidth: '100%' },
+  tabs: { alignItems: 'center' },
+  tab: { alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1.5 },
+  label: { fontSize: moderateScale(14) },
+});

@@ -1,0 +1,150 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Touchable } from '#/platform/Touchable';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+export interface TabBarSpaceProps extends ScrollViewProps {
+  tabs?: readonly string[];
+  activeTab?: number;
+  goToPage?: (index: number) => void;
+  /** The active tab was tapped twice. */
+  doubleClickRefresh?: (index: number) => void;
+  activeColor?: string;
+  inactiveColor?: string;
+  tabBarHeight?: number;
+  lineWidth?: number;
+  lineHeight?: number;
+  /** Where the side cells stand: `renderLabel` draws a single one, the other two draw both. */
+  labelMode?: 'left' | 'right' | 'both';
+  renderLabel?: () => ReactNode;
+  renderLeftLabel?: () => ReactNode;
+  renderRightLabel?: () => ReactNode;
+  textStyle?: StyleProp<TextStyle>;
+  textActiveStyle?: StyleProp<TextStyle>;
+  /** For the holder of the underline. */
+  customLineStyle?: StyleProp<ViewStyle>;
+}
+
+/** Any number of tabs: few are spread over the whole width, many scroll and keep the active one in the middle. */
+export function TabBarSpace({
+  tabs = [],
+  activeTab = 0,
+  goToPage,
+  doubleClickRefresh,
+  activeColor = themeMap.$Primary,
+  inactiveColor = themeMap.$BlackS,
+  tabBarHeight = moderateScale(40),
+  lineWidth = moderateScale(30),
+  lineHeight = moderateScale(2),
+  labelMode = 'right',
+  renderLabel,
+  renderLeftLabel = labelMode === 'left' ? renderLabel : undefined,
+  renderRightLabel = labelMode === 'right' ? renderLabel : undefined,
+  style,
+  contentContainerStyle,
+  textStyle,
+  textActiveStyle,
+  customLineStyle,
+  ...rest
+}: TabBarSpaceProps) {
+  const scroller = useRef<ScrollView>(null);
+  const barWidth = useRef(0);
+  const places = useRef(new Map<number, { x: number; width: number }>());
+  const lastPress = useRef(-Infinity);
+
+  const center = (animated: boolean) => {
+    const place = places.current.get(activeTab);
+    if (place && barWidth.current) {
+      scroller.current?.scrollTo({ x: place.x + (place.width - barWidth.current) / 2, animated });
+    }
+  };
+  const followActiveTab = useEffectEvent(() => center(true));
+  useEffect(() => followActiveTab(), [activeTab]);
+
+  const press = (index: number, time: number) => {
+    goToPage?.(index);
+    if (index === activeTab && time - lastPress.current <= 500) doubleClickRefresh?.(index);
+    lastPress.current = time;
+  };
+
+  return (
+    <View style={[styles.bar, { height: tabBarHeight }, style]}>
+      {renderLeftLabel && <View style={styles.side}>{renderLeftLabel()}</View>}
+      <ScrollView
+        ref={scroller}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.tabs, contentContainerStyle]}
+        onLayout={({ nativeEvent }) => {
+          barWidth.current = nativeEvent.layout.width;
+          center(false);
+        }}
+        {...rest}
+      >
+        {tabs.map((label, index) => {
+          const isActive = index === activeTab;
+          return (
+            <Touchable
+              key={label}
+              feedback="none"
+              role="tab"
+              aria-selected={isActive}
+              style={[styles.tab, { height: tabBarHeight }]}
+              onPress={({ timeStamp }) => press(index, timeStamp)}
+              onLayout={({ nativeEvent }) => {
+                places.current.set(index, nativeEvent.layout);
+                if (isActive) center(false);
+              }}
+            >
+              <Text
+                style={[
+                  styles.label,
+                  { color: isActive ? activeColor : inactiveColor },
+                  textStyle,
+                  isActive && textActiveStyle,
+                ]}
+              >
+                {label}
+              </Text>
+              <View style={[styles.lineHolder, customLineStyle]}>
+                <View
+                  style={{
+                    width: lineWidth,
+                    height: lineHeight,
+                    backgroundColor: isActive ? activeColor : 'transparent',
+                  }}
+                />
+              </View>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      {renderRightLabel && <View style={styles.side}>{renderRightLabel()}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    zIndex: 1,
+    backgroundColor: themeMap.$White,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8e8e8',
+  },
+  side: { height: '100%', justifyContent: 'center' },
+  tabs: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-around' },
+  tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(10) },
+  label: { fontSize: moderateScale(15) },
+  lineHolder: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
+});
