@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, View } from 'react-native';
 import { lightHaptic } from '#/platform/haptics';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/Touchable';
+import { scaleStyle } from '#/utils/theme';
 import { useDebounced } from './useDebounced';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus' | 'onPressOut' | 'disabled'> {
@@ -49,4 +50,4 @@ export function PressView({
   );
 }
 
-const styles = StyleSheet.create({ disabled: { userSelect: 'none' } });
+const styles = scaleStyle({ disabled: { userSelect: 'none' } });
