@@ -1,3 +1,4 @@
+import type { WechatCharge } from '#/net/contract/orders';
 import type { WeChatCard, WeChatOrder } from '#/platform/standIns';
 import { wechat } from '#/platform/wechat';
 import { notices } from './notices';
@@ -21,16 +22,8 @@ export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' =
   if (answer?.errCode === 0) onDone?.();
 }
 
-interface WeChatCredentials {
-  partnerid: string;
-  prepayid: string;
-  noncestr: string;
-  sign: string;
-  timestamp: string;
-}
-
 /** The kit's order from the credentials of the main service. */
-export const getWXPayParams = (credentials: WeChatCredentials): WeChatOrder => ({
+export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
   nonceStr: credentials.noncestr,
   package: 'Sign=WXPay',
   partnerId: credentials.partnerid,
