@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { PressView } from '../pressables/PressView';
+
+interface HeaderBarButtonProps {
+  text: string;
+  onPress: () => void;
+  /** Stands before the text, such as an icon. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A small outlined button for the end of a header bar. */
+export const HeaderBarButton = ({ text, onPress, children, style, textStyle }: HeaderBarButtonProps) => (
+  <PressView hitSlop={10} onPress={onPress} style={[styles.button, style]}>
+    {children}
+    <Text style={[styles.text, textStyle]}>{text}</Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: moderateScale(24),
+    paddingHorizontal: moderateScale(10),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: themeMap.$Primary,
+    borderRadius: moderateScale(24),
+  },
+  text: { fontSize: moderateScale(12), color: themeMap.$Primary },
+});
