@@ -3,7 +3,7 @@ import { isSealed } from '../services/login';
 import type { Connection, User, World } from '../world';
 
 const SIGNATURE_EXPIRED = 70001;
-const NOT_SIGNED_IN = 6014;
+const notSignedIn = { code: 6014, desc: 'Not signed in' };
 
 export function chat(connection: Connection, world: World) {
   const { socket } = connection;
@@ -29,8 +29,22 @@ export function chat(connection: Connection, world: World) {
     },
     getTotalUnreadMessageCount() {
       const user = userOf(connection.owner);
-      return user ? { code: 0, data: user.unreadChats } : { code: NOT_SIGNED_IN, desc: 'Not signed in' };
+      return user ? { code: 0, data: user.unreadChats } : notSignedIn;
     },
+    getConversation(id) {
+      const user = userOf(connection.owner);
+      return user
+        ? { code: 0, data: user.conversations.find(({ conversationID }) => conversationID === id) }
+        : notSignedIn;
+    },
+    deleteConversation(id) {
+      const user = userOf(connection.owner);
+      if (!user) return notSignedIn;
+      user.conversations = user.conversations.filter(({ conversationID }) => conversationID !== id);
+      return { code: 0 };
+    },
+    // The messages themselves are kept by the apps.
+    clearGroupHistoryMessage: () => (connection.owner ? { code: 0 } : notSignedIn),
   };
 
   socket.on('message', (bytes: Buffer) => {

@@ -1,4 +1,5 @@
 import type { UserInfo } from '#/net/contract/account';
+import type { ChatConversation } from '#/net/contract/chat';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistory } from '#/net/contract/hall';
@@ -68,6 +69,7 @@ const emptyRecord = {
   feedbacks: [] as Feedback[],
   notices: [] as (Notice & { Type: MessageType })[],
   unreadChats: 0,
+  conversations: [] as ChatConversation[],
   credits: [] as CreditRecord[],
   tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
   files: [] as NetworkDiskFile[],

@@ -91,6 +91,9 @@ export const chat = {
     return result;
   },
   getTotalUnreadMessageCount: () => call('getTotalUnreadMessageCount'),
+  getConversation: (conversationID: string) => call('getConversation', conversationID),
+  deleteConversation: (conversationID: string) => call('deleteConversation', conversationID),
+  clearGroupHistoryMessage: (groupID: string) => call('clearGroupHistoryMessage', groupID),
   addListener: (listener: ChatListener) => void listeners.add(listener),
   removeListener: (listener: ChatListener) => void listeners.delete(listener),
 };

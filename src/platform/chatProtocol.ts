@@ -7,6 +7,16 @@ export interface ChatCalls {
   login(userID: string, userSig: string): void;
   logout(): void;
   getTotalUnreadMessageCount(): number;
+  /** A group's conversation has the id "group_" and the group's id. */
+  getConversation(conversationID: string): ChatConversation | undefined;
+  deleteConversation(conversationID: string): void;
+  clearGroupHistoryMessage(groupID: string): void;
+}
+
+export interface ChatConversation {
+  conversationID: string;
+  showName: string;
+  unreadCount: number;
 }
 
 export interface ChatMessage {
@@ -23,6 +33,14 @@ export interface ChatMessage {
   textElem?: { text: string };
 }
 
+/** A picture, sound or video on its way to this device; sizes in bytes. */
+export interface ChatDownload {
+  msgID: string;
+  currentSize: number;
+  totalSize: number;
+  isFinish: boolean;
+}
+
 export interface ChatMember {
   userID: string;
   nickName?: string;
@@ -34,6 +52,9 @@ export interface ChatEvents {
   onUserSigExpired(): void;
   onTotalUnreadMessageCountChanged(count: number): void;
   onRecvNewMessage(message: ChatMessage): void;
+  /** How much of a message's picture, sound or video has gone out, in percent. */
+  onSendMessageProgress(message: ChatMessage, progress: number): void;
+  onMessageDownloadProgressCallback(download: ChatDownload): void;
   onMemberInvited(groupID: string, operator: ChatMember, members: ChatMember[]): void;
   onMemberKicked(groupID: string, operator: ChatMember, members: ChatMember[]): void;
   onGroupDismissed(groupID: string, operator: ChatMember): void;

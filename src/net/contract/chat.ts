@@ -1,6 +1,7 @@
 export type {
   ChatAnswer,
   ChatCalls,
+  ChatConversation,
   ChatEvent,
   ChatEvents,
   ChatMember,
