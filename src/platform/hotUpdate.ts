@@ -33,11 +33,14 @@ export const hotUpdate = {
   packageVersion: device.appVersion,
   /** The code package that runs now; nothing while the installed one runs unchanged. */
   getCurrentVersionInfo: packages.getRunning,
+  /** Whether the service has answered. */
   async checkUpdate() {
     try {
       change({ updateInfo: await packages.check() });
+      return true;
     } catch (error) {
       change({ lastError: error as Error });
+      return false;
     }
   },
   /** Whether the package that the last check found has arrived. */

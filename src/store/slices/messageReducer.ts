@@ -69,6 +69,10 @@ export const setMessageDownload = createAction<{ msgID: string; progress: number
 /** Nothing of one user's chats may meet the next one. */
 export const cleanMessages = createAction('USER_MESSAGE_CLEAN');
 
+/** All that waits for the user: chat messages and notices. */
+export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initialState) =>
+  Object.values(messageItems).reduce((sum, { UnreadCount }) => sum + UnreadCount, userMessageCount);
+
 /** Asks for the unread notices; nobody waits for it. */
 export async function getUserMessageCache(dispatch: Dispatch) {
   const answer = await getUserMessageStat({ body: {} }).catch(() => undefined);

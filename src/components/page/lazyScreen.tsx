@@ -1,0 +1,39 @@
+import { Component, type ComponentType, lazy, type PropsWithChildren, Suspense } from 'react';
+import { PageView } from './PageView';
+
+interface ChunkBoundaryProps extends PropsWithChildren {
+  onRetry: () => void;
+}
+
+/** Catches a screen's code that could not be fetched and offers to fetch it again. */
+class ChunkBoundary extends Component<ChunkBoundaryProps, { failed: boolean }> {
+  override state = { failed: false };
+
+  static getDerivedStateFromError() {
+    return { failed: true };
+  }
+
+  retry = () => {
+    this.props.onRetry();
+    this.setState({ failed: false });
+  };
+
+  override render() {
+    if (!this.state.failed) return this.props.children;
+    return <PageView statusObj={{ status: 'ERROR', tips: '頁面加載失敗', button: '重新加載', onPress: this.retry }} />;
+  }
+}
+
+/** A screen whose code is fetched when it is opened for the first time. */
+export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+  let Screen = lazy(load);
+  return function LazyScreen() {
+    return (
+      <ChunkBoundary onRetry={() => (Screen = lazy(load))}>
+        <Suspense fallback={<PageView statusObj={{ status: 'LOADING' }} />}>
+          <Screen />
+        </Suspense>
+      </ChunkBoundary>
+    );
+  };
+}

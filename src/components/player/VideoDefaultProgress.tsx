@@ -1,0 +1,48 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+
+interface VideoDefaultProgressProps {
+  value: number;
+  maxValue: number;
+  /** How much has been loaded ahead, in the unit of the others. */
+  buffered?: number;
+  height: number;
+  themeColor: string;
+  disable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The width of a part as a whole percentage. */
+export function setProgress(value: number, max: number): `${number}%` {
+  if (Math.floor(value) === Math.floor(max)) return '100%';
+  return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
+}
+
+/** A thin line that fills up; nobody can drag it. */
+export function VideoDefaultProgress({
+  value,
+  maxValue,
+  buffered,
+  height,
+  themeColor,
+  disable,
+  style,
+}: VideoDefaultProgressProps) {
+  if (disable) return null;
+  return (
+    <View role="progressbar" aria-valuenow={value} aria-valuemax={maxValue} style={[styles.track, { height }, style]}>
+      {buffered !== undefined && (
+        <View style={[styles.part, styles.buffered, { height, width: setProgress(buffered, maxValue) }]} />
+      )}
+      <View style={[styles.part, { height, width: setProgress(value, maxValue), backgroundColor: themeColor }]} />
+    </View>
+  );
+}
+
+const round = { borderRadius: moderateScale(10) };
+
+const styles = StyleSheet.create({
+  track: { ...round, width: '100%', overflow: 'hidden', backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+  part: { ...round, position: 'absolute', left: 0 },
+  buffered: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+});

@@ -1,0 +1,17 @@
+import { hotUpdate } from '#/platform/hotUpdate';
+import { setCodePushStatus } from '#/store/slices/mainReducer';
+import { store } from '#/store/store';
+import { getPushyUpgrade } from './offerUpgrade';
+
+/** Looks for a newer package of the app's code and offers it. */
+export async function handlePushy() {
+  const hasAnswer = await hotUpdate.checkUpdate();
+  const { updateInfo } = hotUpdate.getState();
+  const isUpgrade = hasAnswer && !!updateInfo?.update;
+  store.dispatch(setCodePushStatus(isUpgrade));
+  getPushyUpgrade({
+    isUpgrade,
+    isForceUpgrade: parseFloat(updateInfo?.metaInfo ?? '') > 0,
+    description: updateInfo?.description || '部分內容更新,修復已知bug',
+  });
+}

@@ -1,0 +1,12 @@
+import { isNewerVersion } from './compareVersion';
+
+test.each([
+  ['3.10.0', '3.2', true],
+  ['1.9.0', '1.10.0', false],
+  ['3.2.0', '3.2', false],
+  ['v2', '1.9.9 (build 7)', true],
+  ['', '1.0.0', false],
+  [undefined, '1.0.0', false],
+])('%s is newer than %s: %s', (version, installed, expected) => {
+  expect(isNewerVersion(version, installed)).toBe(expected);
+});
