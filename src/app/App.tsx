@@ -1,11 +1,19 @@
+import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { OverlayHost } from '#/components/overlays/overlayLayer';
+import { downloadSoundTips } from '#/net/chat/soundTips';
 import { persistor } from '#/store/persistor';
 import { store } from '#/store/store';
+import { prepareDevice } from './prepareDevice';
 import { RootNavigator } from './RootNavigator';
 
 export function App() {
+  useEffect(() => {
+    downloadSoundTips();
+    prepareDevice().catch(() => {});
+  }, []);
+
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor}>

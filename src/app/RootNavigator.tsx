@@ -1,11 +1,19 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { useEffect } from 'react';
+import { lazyScreen } from '#/components/page/lazyScreen';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
-import { lazyScreen } from './lazyScreen';
 import { prefetchScreens } from './prefetchScreens';
 import { routes } from './routes';
+import { useBackExit } from './useBackExit';
+import { useBatteryLevel } from './useBatteryLevel';
+import { useChat } from './useChat';
+import { useLiveTask } from './useLiveTask';
+import { useLongAbsence } from './useLongAbsence';
+import { useMessagePoll } from './useMessagePoll';
+import { usePushMessages } from './usePushMessages';
+import { useStartSync } from './useStartSync';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
@@ -25,15 +33,28 @@ const screens = Object.entries(routes).map(([name, route]) => (
   <InterceptStack.Screen
     key={name}
     name={name}
-    component={lazyScreen(route)}
+    component={lazyScreen(route.screen)}
     options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
   />
 ));
 
 export function RootNavigator() {
   useEffect(prefetchScreens, []);
+  useLiveTask();
+  useStartSync();
+  useBatteryLevel();
+  usePushMessages();
+  useChat();
+  useMessagePoll();
+  useLongAbsence();
+  const handleStateChange = useBackExit();
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }} onUnhandledAction={() => {}}>
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      onStateChange={handleStateChange}
+      onUnhandledAction={() => {}}
+    >
       <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
         {screens}
       </InterceptStack.Navigator>

@@ -1,9 +1,11 @@
 import { kitNotices } from '#/components/overlays/kitNotices';
+import { setChatUserSingImLogout } from '#/net/chat/login';
 import { connectSession } from '#/store/session';
+import { store } from '#/store/store';
 import { connectNotices } from '#/utils/notices';
 
 /** Hands the lower layers what they need of the upper ones. */
 export function connectServices() {
   connectNotices(kitNotices);
-  connectSession({ logoutOfChat: async () => {} });
+  connectSession({ logoutOfChat: () => setChatUserSingImLogout(store.dispatch) });
 }

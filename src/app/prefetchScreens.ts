@@ -8,7 +8,10 @@ export function prefetchScreens() {
   const fetchNext = () => {
     const screen = stopped ? undefined : waiting.shift();
     // A screen that cannot be fetched now is fetched when it is opened.
-    if (screen) screen().catch(() => {}).then(() => whenIdle(fetchNext));
+    if (screen)
+      screen()
+        .catch(() => {})
+        .then(() => whenIdle(fetchNext));
   };
   whenIdle(fetchNext);
   return () => {

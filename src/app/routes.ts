@@ -17,7 +17,13 @@ export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTa
   ...upcomingRoutes,
 };
 
-export const homeTabs = new Set<string>(['HomeNews', 'HomeShortVideo', 'HomeHall', 'HomeShop', 'HomeMy'] satisfies (keyof HomeTabParams)[]);
+export const homeTabs = new Set<string>([
+  'HomeNews',
+  'HomeShortVideo',
+  'HomeHall',
+  'HomeShop',
+  'HomeMy',
+] satisfies (keyof HomeTabParams)[]);
 
 /** Names that older links still carry; no screen bears them, so opening one does nothing. */
 const retiredNames = ['cloud', 'cloudFolder', 'VideoPlayList', 'ForgetPassWordScreen', 'dsys', 'dsysCollection'];

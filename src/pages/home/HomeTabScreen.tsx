@@ -1,20 +1,96 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { PageView } from '#/components';
+import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '#/components';
+import { device } from '#/platform/device';
+import { getUnreadTotal } from '#/store/slices/messageReducer';
+import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
+import { moderateScale, themeMap } from '#/utils/theme';
 import type { HomeTabParams } from './routes';
+import { tabs } from './tabs';
+import { useDeepLinks } from './useDeepLinks';
+import { usePlayerInsets } from './usePlayerInsets';
+import { useStartRequests } from './useStartRequests';
+import { useUpgradeChecks } from './useUpgradeChecks';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
-const UpcomingTab = () => <PageView isBack={false} statusObj={{ status: 'EMPTY', tips: '即將開放' }} />;
+const dimensions = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
 
 export default function HomeTabScreen() {
+  usePlayerInsets();
+  useStartRequests();
+  useUpgradeChecks();
+  useDeepLinks();
+
+  const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
+  const badge = unread > 99 ? '99+' : unread;
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
+  const { bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const landscape = { width: Math.max(width, height), height: Math.min(width, height) };
+
   return (
-    <Tab.Navigator initialRouteName="HomeNews" screenOptions={{ headerShown: false, tabBarActiveTintColor: '#F85959' }}>
-      <Tab.Screen name="HomeNews" component={UpcomingTab} options={{ title: i18n('home') }} />
-      <Tab.Screen name="HomeShortVideo" component={UpcomingTab} options={{ title: i18n('shortVideo') }} />
-      <Tab.Screen name="HomeHall" component={UpcomingTab} options={{ title: i18n('hall') }} />
-      <Tab.Screen name="HomeShop" component={UpcomingTab} options={{ title: i18n('huiYuanGou') }} />
-      <Tab.Screen name="HomeMy" component={UpcomingTab} options={{ title: i18n('woDe') }} />
-    </Tab.Navigator>
+    <View style={isFull ? landscape : styles.portrait}>
+      <Tab.Navigator
+        initialRouteName="HomeNews"
+        detachInactiveScreens={device.os === 'ios'}
+        safeAreaInsets={{ bottom: 0 }}
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: true,
+          tabBarAllowFontScaling: false,
+          tabBarActiveTintColor: themeMap.$Primary,
+          tabBarInactiveTintColor: isDark ? themeMap.$BlackL : '#666',
+          tabBarStyle: [styles.bar, isDark && styles.darkBar, isDark && isFull && styles.hidden],
+          tabBarIconStyle: styles.icon,
+          tabBarLabelStyle: styles.label,
+        }}
+      >
+        {tabs.map(({ name, label, icon, screen }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={screen}
+            initialParams={name === 'HomeShortVideo' ? dimensions : undefined}
+            options={{
+              title: i18n(label),
+              tabBarIcon: ({ focused, color }) => (
+                <Icon name={focused ? `${icon}-filled` : icon} size={moderateScale(21)} color={color} />
+              ),
+              tabBarBadge: (name === 'HomeMy' && badge) || undefined,
+              tabBarBadgeStyle: [styles.badge, unread >= 99 && styles.wideBadge],
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+      <View style={{ height: bottom, backgroundColor: isDark ? '#000' : themeMap.$White }} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  portrait: { flex: 1 },
+  bar: { backgroundColor: themeMap.$White, ...(device.isPad && { height: moderateScale(50) }) },
+  darkBar: { backgroundColor: '#000', borderTopWidth: 0 },
+  hidden: { display: 'none' },
+  icon: { height: moderateScale(23) },
+  label: device.isPad
+    ? { fontSize: moderateScale(12), marginLeft: 13, marginTop: 5 }
+    : { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
+  badge: {
+    top: moderateScale(-3),
+    end: moderateScale(-3),
+    height: moderateScale(14),
+    minWidth: moderateScale(14),
+    lineHeight: moderateScale(14),
+    borderRadius: moderateScale(7),
+    backgroundColor: themeMap.$Red,
+    color: themeMap.$White,
+    fontSize: moderateScale(9),
+    fontWeight: '500',
+  },
+  wideBadge: { end: moderateScale(-11) },
+});

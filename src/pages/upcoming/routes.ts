@@ -7,6 +7,8 @@ const noSwipe = { gestureEnabled: false };
 const titles = {
   // Players
   ShortVideoPreview: ['短視頻'],
+  // Web pages
+  webview: ['網頁', openToAll],
   // News and articles
   Search: ['搜索(新聞/視頻/放映廳)', openToAll],
   MyChannel: ['我的頻道'],

@@ -1,0 +1,72 @@
+import { setTencentIMLoginOut } from '#/net/chat/login';
+import { chat, type ChatListener } from '#/platform/chat';
+import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
+import {
+  delGroupMessageList,
+  progressC2CMessage,
+  progressGroupMessage,
+  setC2CMessageList,
+  setGroupMessageList,
+  setGroupOperationStatus,
+  setMessageDownload,
+  setUserConversation,
+  setUserMessageCount,
+} from '#/store/slices/messageReducer';
+import { store } from '#/store/store';
+
+const { dispatch, getState } = store;
+
+/** The kit writes the text "null" where there is no group. */
+const groupOf = ({ groupID }: ChatMessage) => (groupID === 'null' ? undefined : groupID);
+
+async function handleDeleteGroupConversation(groupID: string) {
+  const { code, data } = await chat.getConversation(`group_${groupID}`);
+  if (code !== 0) return;
+  if (data) await chat.deleteConversation(data.conversationID);
+  dispatch(setUserConversation([]));
+}
+
+async function handleCleanGroupHistoryMessage(groupID: string) {
+  await chat.clearGroupHistoryMessage(groupID);
+  dispatch(delGroupMessageList({ groupID }));
+}
+
+function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
+  dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
+  const { ChatUserID } = getState().authReducer.chatUserData;
+  if (!isKicked || !members.some(({ userID }) => userID === ChatUserID)) return;
+  handleDeleteGroupConversation(groupID);
+  handleCleanGroupHistoryMessage(groupID);
+}
+
+const signInAgain = () => void setTencentIMLoginOut(getState().authReducer.isLogin, dispatch);
+
+/** Brings into the store what happens in the chats; nothing of it shows a message of its own. */
+export const chatListener: ChatListener = {
+  onKickedOffline: signInAgain,
+  onUserSigExpired: signInAgain,
+  onTotalUnreadMessageCountChanged: (count) => void dispatch(setUserMessageCount(count)),
+  onRecvNewMessage(message) {
+    if (!message.msgID) return;
+    const groupID = groupOf(message);
+    if (groupID) dispatch(setGroupMessageList({ groupID, message: [message] }));
+    else dispatch(setC2CMessageList({ chatUserId: message.userID ?? '', message: [message] }));
+  },
+  onSendMessageProgress(message, progress) {
+    if (!message.msgID) return;
+    const groupID = groupOf(message);
+    if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));
+    else dispatch(progressC2CMessage({ chatUserId: message.userID ?? '', message, progress }));
+  },
+  onMessageDownloadProgressCallback({ msgID, currentSize, totalSize, isFinish }) {
+    const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
+    dispatch(setMessageDownload({ msgID, progress }));
+  },
+  onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
+  onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
+  async onGroupDismissed(groupID) {
+    dispatch(setGroupOperationStatus({ [groupID]: { dismissed: true }, timeStamp: Date.now() }));
+    await handleCleanGroupHistoryMessage(groupID);
+    await handleDeleteGroupConversation(groupID);
+  },
+};

@@ -1,0 +1,22 @@
+import { buildConfig } from '#/net/buildConfig';
+import { setKeepScreenOn } from '#/platform/keepAwake';
+import { lockPortrait } from '#/platform/orientation';
+import { checkPermission, requestPermission } from '#/platform/permissions';
+import { push } from '#/platform/push';
+import { hideSplash } from '#/platform/splash';
+import { wechat } from '#/platform/wechat';
+
+async function requestNotificationPermission() {
+  const status = await checkPermission('notifications');
+  if (status === 'denied' || status === 'blocked') await requestPermission('notifications');
+}
+
+/** The device's part of the start; the payment kits wait until the user has answered the system's question. */
+export async function prepareDevice() {
+  hideSplash();
+  await lockPortrait();
+  setKeepScreenOn(true);
+  push.setBadge(0);
+  await requestNotificationPermission().catch(() => {});
+  await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
+}

@@ -1,0 +1,33 @@
+import type { NavigationState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { onBackKey } from '#/platform/backKey';
+import { device } from '#/platform/device';
+import { killApp } from '#/platform/killApp';
+import { showSystemToast } from '#/platform/systemToast';
+
+const SECOND_PRESS_WITHIN = 3000;
+
+/** Nothing but the home screen on its first tab. */
+const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
+  others.length === 0 && first?.name === 'home' && first.state?.index === 0;
+
+/** Two presses of Android's back key at the home root end the app. Wants to hear of every navigation. */
+export function useBackExit() {
+  const [isHomeRoot, setIsHomeRoot] = useState(false);
+
+  useEffect(() => {
+    if (device.os !== 'android' || !isHomeRoot) return;
+    let firstPress = -Infinity;
+    return onBackKey(() => {
+      if (Date.now() - firstPress < SECOND_PRESS_WITHIN) {
+        killApp.exit();
+      } else {
+        firstPress = Date.now();
+        showSystemToast('再次滑動退出應用');
+      }
+      return true;
+    });
+  }, [isHomeRoot]);
+
+  return (state: NavigationState | undefined) => setIsHomeRoot(!!state && isAtHomeRoot(state));
+}

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useAppState } from '#/platform/appState';
+import { getBatteryLevel } from '#/platform/battery';
+import { useNetworkType } from '#/platform/network';
+import { saveBatteryLevel } from '#/store/slices/microReducer';
+import { useAppDispatch } from '#/store/store';
+
+/** The full-screen players show the battery; it is read whenever the app or its connection changes. */
+export function useBatteryLevel() {
+  const dispatch = useAppDispatch();
+  const appState = useAppState();
+  const networkType = useNetworkType();
+
+  useEffect(() => {
+    if (appState !== 'active' && networkType === 'unknown') return;
+    getBatteryLevel()
+      .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))
+      .catch(() => {});
+  }, [appState, networkType, dispatch]);
+}

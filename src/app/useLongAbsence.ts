@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { TencentCosToken } from '#/net/tencentCosToken';
+import { getUserWalletBalance } from '#/net/wallet';
+import { onAppState } from '#/platform/appState';
+import { killApp } from '#/platform/killApp';
+import { lockPortrait } from '#/platform/orientation';
+import { setDecorFitsSystemWindows } from '#/platform/systemWindows';
+import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
+import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
+
+const HALF_AN_HOUR = 1800000;
+
+/** What follows the restart matters where the platform lets the running code go on. */
+async function toRestartApp(dispatch: AppDispatch) {
+  killApp.restart();
+  setDecorFitsSystemWindows(true);
+  dispatch(setButtonBarBgColorAction({ isFocused: false }));
+  dispatch(saveMicroFullSwitchStatus(false));
+  lockPortrait();
+  await getUserWalletBalance({ isAction: true, dispatch });
+  await TencentCosToken.initToken();
+}
+
+/** Restarts the app when it comes back after more than half an hour in the background. */
+export function useLongAbsence() {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    let backgroundSince = 0;
+    return onAppState((state) => {
+      if (state !== 'active') {
+        backgroundSince = Date.now();
+        return;
+      }
+      const isLong = backgroundSince !== 0 && Date.now() - backgroundSince > HALF_AN_HOUR;
+      dispatch(setAppBgStopActiveStatus(isLong));
+      if (isLong) toRestartApp(dispatch).catch(() => {});
+    });
+  }, [dispatch]);
+}

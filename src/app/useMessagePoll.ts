@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useAppState } from '#/platform/appState';
+import { getUserMessageCache } from '#/store/slices/messageReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+
+const INTERVAL = 30000;
+
+/** Keeps the numbers of unread notices fresh while someone is signed in and looks at the app. */
+export function useMessagePoll() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isActive = useAppState() === 'active';
+
+  useEffect(() => {
+    if (!isLogin || !isActive) return;
+    const poll = () => getUserMessageCache(dispatch);
+    poll();
+    const timer = setInterval(poll, INTERVAL);
+    return () => clearInterval(timer);
+  }, [isLogin, isActive, dispatch]);
+}

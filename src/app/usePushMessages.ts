@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { setUpdateJgID } from '#/net/endpoints/messages';
+import { useAppState } from '#/platform/appState';
+import { useNetworkType } from '#/platform/network';
+import { onPush, push, type PushNotification } from '#/platform/push';
+import { toNavigate } from '#/utils/navigation';
+
+const DELAY = 500;
+
+/** Opens what an opened notification is about. */
+function onRemoteNotificationResult({ notificationEventType, extras }: PushNotification) {
+  if (notificationEventType !== 'notificationOpened') return;
+  const { Source, SourceID, CategoryID } = extras;
+  const id = Number(SourceID);
+  if (Source === 'item' || Source === 'Item') {
+    setTimeout(() => toNavigate('ArticleDetail', { ID: id, CategoryID: Number(CategoryID) }), DELAY);
+  }
+  if (Source === 'screen' || Source === 'Screen') {
+    setTimeout(() => toNavigate('HallDetailScreen', { CurrentID: id }), DELAY);
+  }
+}
+
+/** Tells the main service where this device takes its push messages. */
+async function toJPushRegistration() {
+  const { registerID } = await push.getRegistrationID();
+  if (registerID) await setUpdateJgID({ body: { JgID: registerID } });
+}
+
+export function usePushMessages() {
+  const appState = useAppState();
+  const networkType = useNetworkType();
+
+  useEffect(() => onPush(onRemoteNotificationResult), []);
+
+  useEffect(() => {
+    if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(() => {});
+  }, [appState, networkType]);
+}

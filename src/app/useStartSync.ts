@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { getHallAllBanner } from '#/net/endpoints/hall';
+import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
+import { getBanner } from '#/net/endpoints/mall';
+import { getUserWalletBalance } from '#/net/wallet';
+import { useNetworkType } from '#/platform/network';
+import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
+import { onSaveMallBanner } from '#/store/slices/mallReducer';
+import { getUserMessageCount, setUserMessageCount } from '#/store/slices/messageReducer';
+import { setMicroVideoTabs } from '#/store/slices/microReducer';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+
+type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
+
+const requestVideoTabs = () =>
+  getVideoCategory({ body: { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 } });
+const requestHomeMenu = () => getItemsCategory({ body: {} });
+
+/** Starts the four requests side by side; what one of them fails to bring stays as it is in the store. */
+function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
+  const handleShortTabResult = ({ Code, List = [] }: Answer<typeof requestVideoTabs>) => {
+    if (Code === 1000) dispatch(setMicroVideoTabs(List.map(({ ID, Name }) => ({ categoryKind: ID, name: Name }))));
+  };
+  const handleHomeMenuTabResult = ({
+    Code,
+    SelectedList = [],
+    UnSelectedList = [],
+  }: Answer<typeof requestHomeMenu>) => {
+    if (Code !== 1000) return;
+    // Only people who are signed in have channels, and an order, of their own.
+    const all = [...SelectedList, ...UnSelectedList].sort((a, b) => a.ID - b.ID);
+    dispatch(setHomeMenuTabList(isLogin ? SelectedList : all));
+  };
+  const handleHallMenuTabResultNew = ({ Code, Data = [] }: Answer<typeof getHallAllBanner>) => {
+    if (Code === 1000) dispatch(setHallMenuTabListPro([...Data].sort((a, b) => a.Classify.ID - b.Classify.ID)));
+  };
+
+  const requests = [
+    requestVideoTabs().then(handleShortTabResult),
+    getBanner().then((banner) => void dispatch(onSaveMallBanner(banner))),
+    requestHomeMenu().then(handleHomeMenuTabResult),
+    getHallAllBanner().then(handleHallMenuTabResultNew),
+  ];
+  requests.forEach((request) => request.catch(() => {}));
+}
+
+/** Loads what several tabs share, anew after each change of login or network. */
+export function useStartSync() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const networkType = useNetworkType();
+
+  useEffect(() => {
+    if (networkType === 'unknown') return;
+    toInitPreRequest(isLogin, dispatch);
+    if (isLogin) {
+      getUserWalletBalance({ isAction: true, dispatch }).catch(() => {});
+    } else {
+      dispatch(setUserMessageCount(0));
+      dispatch(getUserMessageCount({}));
+    }
+  }, [isLogin, networkType, dispatch]);
+}
