@@ -1,4 +1,5 @@
 export { ActionSheet } from './sheets/ActionSheet';
+export { ActionSheetPay } from './payment/ActionSheetPay';
 export { Alert } from './overlays/Alert';
 export { alert } from './overlays/alertDialog';
 export { BounceTouchable } from './pressables/BounceTouchable';
@@ -27,6 +28,7 @@ export { Modal } from './overlays/Modal';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';
 export { ModalDropDown } from './publishing/ModalDropDown';
+export { ModalPayPassword } from './payment/ModalPayPassword';
 export { ModalPicker } from './pickers/ModalPicker';
 export { ModalShare, shareOptions } from './sheets/ModalShare';
 export { ModalView } from './overlays/ModalView';

@@ -1,0 +1,66 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+export interface PwdInputHandle {
+  clearPwd(): void;
+}
+
+interface PwdInputProps {
+  ref?: Ref<PwdInputHandle>;
+  accessibilityLabel?: string;
+  /** Number of boxes. */
+  maxLength?: number;
+  style?: StyleProp<ViewStyle>;
+  inputItemStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ViewStyle>;
+  onChangeText?: (text: string) => void;
+}
+
+/** One box for each digit, filled with a dot as it is typed. */
+export function PwdInput({
+  ref,
+  accessibilityLabel,
+  maxLength = 6,
+  style,
+  inputItemStyle,
+  iconStyle,
+  onChangeText,
+}: PwdInputProps) {
+  const [text, setText] = useState('');
+  useImperativeHandle(ref, () => ({ clearPwd: () => setText('') }));
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length: maxLength }, (_, index) => (
+        <View key={index} style={[styles.box, index > 0 && styles.border, inputItemStyle]}>
+          {index < text.length && <View style={[styles.dot, iconStyle]} />}
+        </View>
+      ))}
+      {/* Unseen above the boxes: a tap on any of them goes to the field. */}
+      <TextInput
+        autoFocus
+        caretHidden
+        secureTextEntry
+        accessibilityLabel={accessibilityLabel}
+        autoComplete="off"
+        keyboardType="numeric"
+        inputMode="numeric"
+        maxLength={maxLength}
+        value={text}
+        style={styles.field}
+        onChangeText={(next) => {
+          setText(next);
+          onChangeText?.(next);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', borderWidth: 2, borderColor: '#cccccc', backgroundColor: '$White' },
+  box: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center' },
+  border: { borderLeftWidth: 2, borderColor: '#cccccc' },
+  dot: { width: 32, height: 32, borderRadius: 16, backgroundColor: '#222222' },
+  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+});
