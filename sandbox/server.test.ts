@@ -41,6 +41,39 @@ test('every call of the contracts has an answer', () => {
   expect(answered.filter((path, at) => answered.indexOf(path) !== at)).toEqual([]);
 });
 
+test('a test replaces answers: value, status, function, text, lost connection', async () => {
+  const path = '/Util/UtilHandler/GetAppVersion';
+  const ask = () => post(path, { Offset: 1, Limit: 1 });
+  const usual = await ask();
+  sandbox.answer(path, { Code: 500, Msg: 'down' }, { status: 503 });
+  expect(await ask()).toEqual({ Code: 500, Msg: 'down' });
+  sandbox.answer(path, async ({ usual }) => ({ ...((await usual()) as object), Code: undefined }));
+  expect(await ask()).toEqual({ ...usual, Code: undefined });
+  sandbox.answer(path, '<html>');
+  await expect(ask()).rejects.toThrow('not valid JSON');
+  sandbox.answer(path, undefined, { drop: true });
+  await expect(ask()).rejects.toThrow('fetch failed');
+  expect(sandbox.requests(path).map(({ body }) => body)).toEqual(Array(5).fill({ Offset: 1, Limit: 1 }));
+  sandbox.reset();
+  expect([await ask(), sandbox.requests(path).length]).toEqual([usual, 1]);
+});
+
+test('a payment delivers once its money has come, and only once', async () => {
+  const token = await signIn();
+  const coins = async () => (await post('/UserHandler/AmountStat', {}, token)).Data.TotalHoney;
+  const before = await coins();
+  const order = await post(
+    '/UserHandler/Payment',
+    { Kind: 11, HoneyRechargeConfigID: 1, Channel: 'eft_wechat_hk' },
+    token,
+  );
+  const { prepayid } = JSON.parse(order.Data).credentials;
+  expect(await coins()).toBe(before);
+  await fetch(`${sandbox.url}/outside/payments/${prepayid}`, { method: 'POST' });
+  await fetch(`${sandbox.url}/outside/payments/${prepayid}`, { method: 'POST' });
+  expect(await coins()).toBe(before + 6000);
+});
+
 test('a second sign-in ends the first', async () => {
   const first = await signIn();
   expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({

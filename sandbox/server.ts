@@ -4,13 +4,13 @@ import { join } from 'node:path';
 import sirv from 'sirv';
 import type { ChatEvent } from '#/net/contract/chat';
 import type { PushNotification } from '#/net/contract/outside';
-import { Refusal, refuse, services, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
+import { findService, Refusal, refuse, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
 import './services';
 import { ownerOf } from './services/login';
 import { connect } from './sockets';
 import { dismissClients } from './sockets/broker';
 import { sendChat, tellChatUser } from './sockets/chat';
-import { createWorld, type User } from './world';
+import { createWorld, type User, type World } from './world';
 
 /** A request as tests see it afterwards. */
 export interface SeenRequest {
@@ -47,7 +47,6 @@ interface Options {
 }
 
 const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
-const PREFIXES = { main: '/tt', shop: '/api', web: '' };
 
 /** The company's services on one port of this machine. */
 export async function startSandbox({ port, app, onVerifyCode }: Options) {
@@ -71,9 +70,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
-    if (!found && !pathname.startsWith('/tt/') && !pathname.startsWith('/api/')) {
-      return sendFile(request, response);
-    }
+    if (!found && !/^\/(tt|api)\//.test(pathname)) return sendFile(request, response);
 
     const raw = await readAll(request);
     const seenRequest: SeenRequest = {
@@ -87,7 +84,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     if (!found) return sendJson(response, 404, { Code: 404, message: `The sandbox has no ${method} ${pathname}` });
 
     const { service, params } = found;
-    const usual = () => answerOf(service, params, seenRequest, raw);
+    const usual = () => answerOf(service, { ...seenRequest, params }, world);
     const replacement = replacements.get(service.path);
     if (!replacement) return send(response, service, await usual());
 
@@ -99,38 +96,6 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
         ? await (value as Replace)({ ...seenRequest, usual: async () => (await usual()).content })
         : value;
     send(response, service, { status, content });
-  }
-
-  async function answerOf(service: Service, params: Record<string, string>, request: SeenRequest, raw: Buffer) {
-    const visit: Visit = {
-      body: service.kind === 'web' ? raw : request.body,
-      params,
-      query: request.query,
-      headers: request.headers,
-      world,
-      visitor: undefined,
-      get user() {
-        return visit.visitor ?? refuse(401, '請先登錄');
-      },
-    };
-    try {
-      if (service.kind !== 'web') {
-        const missing = DEVICE_HEADERS.find((name) => !request.headers[name]);
-        if (missing) return { status: 400, content: { Code: 1001, Msg: `缺少標頭 ${missing}` } };
-        visit.visitor = ownerOf(request.headers, service.kind, world);
-      }
-      const content = await service.handle(visit as Visit<never>);
-      return {
-        status: 200,
-        content: service.kind === 'main' ? { Code: 1000, Msg: 'success', ...(content as object) } : content,
-      };
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error;
-      const { code, message } = error;
-      if (service.kind === 'main')
-        return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message ?? '' } };
-      return { status: code, content: { message } };
-    }
   }
 
   function sendFile(request: IncomingMessage, response: ServerResponse, [serve, ...rest] = files) {
@@ -189,7 +154,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
      * Replaces the answer of a path until `reset`. The value is sent as it is, `Code` and all; a text that is not
      * JSON as that text. A function answers each request anew.
      */
-    answer(path: ServicePath, value: unknown | Replace, transport: Transport = {}) {
+    answer(path: ServicePath, value: Replace | object | string | undefined, transport: Transport = {}) {
       replacements.set(path, { value, ...transport });
     },
 
@@ -217,15 +182,31 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
 export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-function findService(method: string, pathname: string) {
-  for (const service of services) {
-    const prefix = PREFIXES[service.kind];
-    const match =
-      service.method === method && pathname.startsWith(prefix) && service.pattern.exec(pathname.slice(prefix.length));
-    if (match) {
-      const values = match.slice(1).map(decodeURIComponent);
-      return { service, params: Object.fromEntries(service.names.map((name, at) => [name, values[at] ?? ''])) };
-    }
+/** What a service answers by itself: its handler's answer or refusal in the service's own form. */
+async function answerOf({ kind, handle }: Service, request: SeenRequest & { params: Visit['params'] }, world: World) {
+  const { params, query, headers, body } = request;
+  const missing = kind !== 'web' && DEVICE_HEADERS.find((name) => !headers[name]);
+  if (missing) return { status: 400, content: { Code: 1001, Msg: `缺少標頭 ${missing}` } };
+  try {
+    const visitor = kind === 'web' ? undefined : ownerOf(headers, kind, world);
+    const visit: Visit = {
+      params,
+      query,
+      headers,
+      body,
+      world,
+      visitor,
+      get user() {
+        return visitor ?? refuse(401, '請先登錄');
+      },
+    };
+    const content = await handle(visit as Visit<never>);
+    return { status: 200, content: kind === 'main' ? { Code: 1000, Msg: 'success', ...(content as object) } : content };
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    const { code, message } = error;
+    if (kind !== 'main') return { status: code, content: { message } };
+    return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }
 }
 

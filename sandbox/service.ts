@@ -1,12 +1,23 @@
 import type { ApiEnvelope, Call } from '#/net/contract/call';
 import type { MainCalls } from '#/net/contract/main';
 import type { ShopCalls } from '#/net/contract/shop';
+import type { StandIns } from '#/net/contract/outside';
 import type { User, World } from './world';
+import type { DOCUMENTS } from './world/documents';
 
 export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 
-/** What is asked for beside the two services, as a method and a path; a trailing star takes the rest of the path. */
-export type WebPath = `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /${string}`;
+/** What answers beside the two services. A star takes the rest of the path. */
+export type WebPath =
+  | `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /cos/*`
+  | 'GET /hot-update/check'
+  | 'GET /hot-update/package/:name'
+  | 'GET /pictures/:kind/:name.svg'
+  | `GET /outside/${keyof StandIns | 'schemes'}`
+  | `POST /outside/${'payments/:id' | 'permissions/:user'}`
+  | `GET /paypal${'' | '/:result'}`
+  | 'POST /paypal/:id'
+  | `GET /${'home' | 'blindbox/home' | 'bridge' | keyof typeof DOCUMENTS}`;
 
 /** One request as a handler sees it. */
 export interface Visit<Body = unknown, QueryName extends string = string> {
@@ -74,11 +85,24 @@ export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: n
 
 export const services: Service[] = [];
 
+/** Where each kind of service answers. */
+const PREFIXES = { main: '/tt', shop: '/api', web: '' };
+
+/** Who answers an address, and the values of the path's ":name" segments. */
+export function findService(method: string, pathname: string) {
+  for (const service of services) {
+    const match = service.method === method && service.pattern.exec(pathname);
+    if (!match) continue;
+    const values = match.slice(1).map(decodeURIComponent);
+    return { service, params: Object.fromEntries(service.names.map((name, at) => [name, values[at] ?? ''])) };
+  }
+}
+
 function add(kind: Service['kind'], path: ServicePath, handle: Handler<never, unknown>) {
   const [method = 'POST', address = path] = path.startsWith('/') ? [] : path.split(' ');
   const names = [...address.matchAll(/:(\w+)|\*/g)].map(([, name = 'rest']) => name);
-  const pattern = new RegExp(`^${address.replace(/[.?]/g, '\\$&').replace(/:\w+/g, '([^/]+)').replace('*', '(.*)')}$`);
-  services.push({ path, kind, method, pattern, names, handle });
+  const pattern = address.replace('.', '\\.').replace(/:\w+/g, '([^/]+)').replace('*', '(.*)');
+  services.push({ path, kind, method, pattern: new RegExp(`^${PREFIXES[kind]}${pattern}$`), names, handle });
 }
 
 /** A call of the main content service: POST with JSON; the answer gets `Code` 1000. */

@@ -4,7 +4,7 @@ import { DOCUMENTS } from '../world/documents';
 import { settle } from './payments';
 
 for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
-  web(`GET /${path}`, () => {
+  web(`GET /${path as keyof typeof DOCUMENTS}`, () => {
     const texts = sections.map(
       ([heading, ...paragraphs]) =>
         html`<section class="card">

@@ -1,5 +1,10 @@
-/** Pages that only hold text: a title and its sections. */
-export const DOCUMENTS: Record<string, { title: string; sections: [heading: string, ...paragraphs: string[]][] }> = {
+interface Document {
+  title: string;
+  sections: [heading: string, ...paragraphs: string[]][];
+}
+
+/** Pages that only hold text. */
+export const DOCUMENTS = {
   introduce: {
     title: '公司介紹',
     sections: [
@@ -63,4 +68,4 @@ export const DOCUMENTS: Record<string, { title: string; sections: [heading: stri
     sections: [['一起來看看', '下載 Kestro，註冊時填寫好友的邀請碼，雙方都可獲得金幣獎勵。']],
   },
   download: { title: '下載 Kestro', sections: [['最新版本 1.0.0', '適用於 Android 9 或以上版本，安裝包約 48 MB。']] },
-};
+} satisfies Record<string, Document>;
