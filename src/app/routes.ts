@@ -1,8 +1,9 @@
 import { homeRoutes, type HomeParams, type HomeTabParams } from '#/pages/home/routes';
+import { kitRoutes, type KitParams } from '#/pages/kit/routes';
 import type { Route, Routes } from '#/pages/route';
 import { upcomingRoutes, type UpcomingParams } from '#/pages/upcoming/routes';
 
-interface AllParams extends HomeParams, HomeTabParams, UpcomingParams {}
+interface AllParams extends HomeParams, HomeTabParams, KitParams, UpcomingParams {}
 
 declare global {
   // The navigation kit reads the app's params from this name.
@@ -14,6 +15,7 @@ declare global {
 
 export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTabParams>> = {
   ...homeRoutes,
+  ...kitRoutes,
   ...upcomingRoutes,
 };
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, Image, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, type GestureResponderEvent, Platform, StyleSheet, Text, View } from 'react-native';
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
 import { moderateScale, setShadow, themeMap, windowWidth } from '#/utils/theme';
 import { Icon } from '../images/Icon';
+import { Image } from '../images/Image';
 
 const knobSize = moderateScale(44);
 const trackWidth = windowWidth - moderateScale(120);
@@ -35,8 +36,8 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
 
   return (
     <View style={styles.card}>
-      <Image source={background} resizeMode="cover" style={styles.picture} />
-      <Image source={logo} resizeMode="contain" style={styles.logo} />
+      <Image src={background} resizeMode="cover" style={styles.picture} />
+      <Image src={logo} resizeMode="contain" style={styles.logo} />
       <View style={styles.track}>
         <Text style={styles.label}>向右滑動驗證</Text>
         <Animated.View

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Button } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface ExampleProps {
+  /** The component or operation as one writes it. */
+  title: string;
+  /** What it answered last. */
+  answer?: unknown;
+  children: ReactNode;
+}
+
+/** A card with one component in its states. */
+export function Example({ title, answer, children }: ExampleProps) {
+  return (
+    <View style={styles.card} aria-label={title} role="region">
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+      {answer !== undefined && (
+        <Text role="status" style={styles.answer}>
+          {typeof answer === 'string' ? answer : JSON.stringify(answer)}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Buttons that try something out, side by side. */
+export function Tries({ tries }: { tries: Record<string, () => void> }) {
+  return (
+    <View style={styles.tries}>
+      {Object.entries(tries).map(([name, run]) => (
+        <Button key={name} type="Outline" title={name} style={styles.try} textStyle={styles.tryText} onPress={run} />
+      ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  card: { marginBottom: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
+  title: { marginBottom: 20, fontSize: 28, fontWeight: '600', color: '$BlackS' },
+  answer: { marginTop: 20, fontSize: 24, color: '$BlackL' },
+  tries: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  try: { height: 64, paddingHorizontal: 20, borderRadius: 32 },
+  tryText: { fontSize: 26 },
+});

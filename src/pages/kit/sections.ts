@@ -1,0 +1,15 @@
+import { lazy } from 'react';
+
+/** One file of `sections` for each group of components, in the order of the tabs. */
+export const sections = {
+  Overlays: lazy(() => import('./sections/Overlays')),
+  Pressables: lazy(() => import('./sections/Pressables')),
+  Pages: lazy(() => import('./sections/Pages')),
+  Pickers: lazy(() => import('./sections/Pickers')),
+  Forms: lazy(() => import('./sections/Forms')),
+  Tabs: lazy(() => import('./sections/Tabs')),
+  Publishing: lazy(() => import('./sections/Publishing')),
+};
+
+export type SectionName = keyof typeof sections;
+export const sectionNames = Object.keys(sections) as SectionName[];

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import logo from '#/assets/pictures/defaultAvatar.svg';
+import { Alert, alert, KestroModal, Modal, ModalView, TextInput, Toast, TopToast } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+
+export default function Overlays() {
+  return (
+    <>
+      <Example title="Toast">
+        <Tries
+          tries={{
+            showLoading: () => Toast.showLoading(),
+            'showLoading, text': () => Toast.showLoading('支付中'),
+            'showLoading, empty': () => Toast.showLoading(''),
+            'showLongLoading, 7 s': () => {
+              Toast.showLongLoading('上傳圖片中');
+              setTimeout(Toast.hide, 7000);
+            },
+            showSuccess: () => Toast.showSuccess('刪除成功'),
+            showInfo: () => Toast.showInfo('請先選擇商品分類'),
+            showWarn: () => Toast.showWarn('請輸入手機號碼'),
+            showError: () => Toast.showError('用戶名或密碼不正確，請檢查後重新輸入，或者使用驗證碼登錄'),
+          }}
+        />
+      </Example>
+      <Example title="TopToast">
+        <Tries
+          tries={{
+            'below the top': () => TopToast.show({ message: '有12条数据更新', top: 60 }),
+            'dark, centred': () =>
+              TopToast.show({
+                message: '暫無數據推薦，休息會兒吧',
+                placement: 'center',
+                animationType: 'slide-in',
+                backgroundColor: 'rgba(0, 0, 0, 0.7)',
+                fontColor: '#fff',
+              }),
+            hideAll: TopToast.hideAll,
+          }}
+        />
+      </Example>
+      <Alerts />
+      <Modals />
+    </>
+  );
+}
+
+function Alerts() {
+  const [answer, setAnswer] = useState<string>();
+  const cancel = { text: '取消', style: 'cancel', onPress: () => setAnswer('取消') } as const;
+  const confirm = { text: '確認', onPress: () => setAnswer('確認') };
+  return (
+    <>
+      <Example title="Alert.alert" answer={answer}>
+        <Tries
+          tries={{
+            'one action': () => Alert.alert('系統提示', '服務資源不存在', [{ text: '關閉提示' }]),
+            'two actions': () => Alert.alert('刪除評論', '刪除以後不能恢復，確定要刪除這條評論嗎？', [cancel, confirm]),
+            'not cancelable': () => Alert.alert('系統提示', '登錄已失效', [confirm], { cancelable: false }),
+            'with a logo': () => Alert.alert('歡迎回來', '今天的任務還沒有完成', [confirm], { logo, isCircle: true }),
+            'an element': () => Alert.alert('', <Text style={styles.text}>任何內容都可以放在這裏</Text>, [confirm]),
+          }}
+        />
+      </Example>
+      <Example title="alert.show">
+        <Tries
+          tries={{
+            'two options': () =>
+              alert.show({
+                message: '發現新版本，更新後繼續使用',
+                options: [
+                  { text: '關閉提示', type: 'cancel' },
+                  { text: '退出應用', type: 'confirm', onPress: () => setAnswer('退出應用') },
+                ],
+              }),
+            'three options': () =>
+              alert.show({
+                title: '余額寶',
+                message: '轉入後立即開始計算收益',
+                options: [{ text: '稍後' }, { text: '了解更多', type: 'middle' }, { text: '轉入', type: 'confirm' }],
+              }),
+            'no option': () => alert.show({ title: '', message: '沒有標題，按鈕只會關閉提示' }),
+          }}
+        />
+      </Example>
+    </>
+  );
+}
+
+function Modals() {
+  const [open, setOpen] = useState<string>();
+  const close = () => setOpen(undefined);
+  const card = (
+    <View style={styles.card}>
+      <Text style={styles.text}>點擊空白處關閉</Text>
+    </View>
+  );
+  return (
+    <Example title="Modal, KestroModal, ModalView">
+      <Tries
+        tries={{
+          'Modal, slide': () => setOpen('slide'),
+          'Modal, zoom': () => setOpen('zoom'),
+          KestroModal: () => setOpen('light'),
+          ModalView: () => setOpen('sheet'),
+        }}
+      />
+      <Modal coverScreen isVisible={open === 'slide'} onBackdropPress={close} onBackButtonPress={close}>
+        {card}
+      </Modal>
+      <Modal
+        coverScreen
+        isVisible={open === 'zoom'}
+        animationIn="zoomIn"
+        animationOut="zoomOut"
+        onBackdropPress={close}
+        onBackButtonPress={close}
+      >
+        {card}
+      </Modal>
+      <KestroModal coverScreen isVisible={open === 'light'} onBackdropPress={close} onBackButtonPress={close}>
+        {card}
+      </KestroModal>
+      <ModalView visible={open === 'sheet'} animationType="slide" onRequestClose={close}>
+        <View style={styles.sheet}>
+          <TextInput placeholder="請輸入文件夾名稱" />
+        </View>
+      </ModalView>
+    </Example>
+  );
+}
+
+const styles = scaleStyle({
+  card: { margin: 60, padding: 60, borderRadius: 16, backgroundColor: '$White' },
+  sheet: { padding: 60 },
+  text: { fontSize: 28, textAlign: 'center', color: '$BlackM' },
+});

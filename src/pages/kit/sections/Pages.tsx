@@ -1,0 +1,1 @@
+export default function Pages() { return null; }

@@ -1,0 +1,1 @@
+export default function Pressables() { return null; }
