@@ -1,9 +1,10 @@
 import { homeRoutes, type HomeParams, type HomeTabParams } from '#/pages/home/routes';
 import { kitRoutes, type KitParams } from '#/pages/kit/routes';
+import { type LoginParams, loginRoutes } from '#/pages/login/routes';
 import type { Route, Routes } from '#/pages/route';
 import { upcomingRoutes, type UpcomingParams } from '#/pages/upcoming/routes';
 
-interface AllParams extends HomeParams, HomeTabParams, KitParams, UpcomingParams {}
+interface AllParams extends HomeParams, HomeTabParams, KitParams, LoginParams, UpcomingParams {}
 
 declare global {
   // The navigation kit reads the app's params from this name.
@@ -16,6 +17,7 @@ declare global {
 export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTabParams>> = {
   ...homeRoutes,
   ...kitRoutes,
+  ...loginRoutes,
   ...upcomingRoutes,
 };
 

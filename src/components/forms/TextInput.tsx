@@ -46,4 +46,6 @@ export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest
   );
 }
 
-const styles = StyleSheet.create({ field: { padding: 0, color: themeMap.$BlackS, outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  field: { padding: 0, color: themeMap.$BlackS, outlineStyle: 'solid', outlineWidth: 0 },
+});

@@ -5,6 +5,7 @@ const noSwipe = { gestureEnabled: false };
 
 /** Screens that are still to be built, by subject. Each opens a page with its title. */
 const titles = {
+  WebViewScreen: ['網頁', openToAll],
   // Players
   ShortVideoPreview: ['短視頻'],
   // Web pages

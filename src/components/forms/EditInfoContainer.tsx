@@ -1,0 +1,89 @@
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '#/platform/device';
+import { useKeyboardHeight } from '#/platform/keyboard';
+import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { PressView } from '../pressables/PressView';
+import { TextInput, type TextInputProps } from './TextInput';
+
+interface EditInfoContainerProps extends TextInputProps {
+  title: string;
+  cancel: () => void;
+  confirm: () => void;
+}
+
+/** Edits one text above the keyboard; the screen draws it for as long as the keyboard is up. */
+export function EditInfoContainer({ title, cancel, confirm, ...input }: EditInfoContainerProps) {
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  // Android makes room for the keyboard itself.
+  const bottom = device.os === 'ios' ? Math.max(keyboardHeight - insets.bottom, 0) : 0;
+
+  return (
+    <View style={[styles.panel, { bottom }]}>
+      <Text style={styles.title}>{title}</Text>
+      <TextInput
+        accessibilityLabel={title}
+        autoFocus
+        multiline
+        blurOnSubmit
+        onSubmitEditing={confirm}
+        style={styles.input}
+        {...input}
+      />
+      <View style={styles.buttons}>
+        <Choice text="取消" color={themeMap.$BlackL} onPress={cancel} />
+        <Choice text="確定" color={themeMap.$Primary} onPress={confirm} />
+      </View>
+    </View>
+  );
+}
+
+interface ChoiceProps {
+  text: string;
+  color: string;
+  onPress: (event: GestureResponderEvent) => void;
+}
+
+const Choice = ({ text, color, onPress }: ChoiceProps) => (
+  // The box closes with the keyboard, which a press must therefore leave alone.
+  <PressView hideKeyboard={false} onPress={onPress} style={[styles.choice, { borderColor: color }]}>
+    <Text style={[styles.choiceText, { color }]}>{text}</Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingVertical: moderateScale(10),
+    backgroundColor: themeMap.$PageBg,
+  },
+  title: { fontSize: moderateScale(12), color: themeMap.$BlackM },
+  input: {
+    width: windowWidth * 0.95,
+    minHeight: 60,
+    marginVertical: moderateScale(10),
+    padding: moderateScale(8),
+    borderRadius: moderateScale(4),
+    fontSize: moderateScale(14),
+    textAlignVertical: 'top',
+    color: '#000000',
+    backgroundColor: themeMap.$White,
+  },
+  buttons: {
+    flexDirection: 'row',
+    alignSelf: 'flex-end',
+    gap: moderateScale(10),
+    paddingHorizontal: windowWidth * 0.025,
+  },
+  choice: {
+    paddingVertical: moderateScale(5),
+    paddingHorizontal: moderateScale(16),
+    borderWidth: 1,
+    borderRadius: moderateScale(16),
+  },
+  choiceText: { fontSize: moderateScale(13) },
+});

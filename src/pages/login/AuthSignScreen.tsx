@@ -1,0 +1,63 @@
+import { HeaderBarButton, Toast } from '#/components';
+import type { ApiEnvelope } from '#/net/contract/call';
+import { postSignUp } from '#/net/endpoints/account';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { useAppDispatch } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { useTopToast } from '#/utils/useTopToast';
+import { AgreementLine } from './components/AgreementLine';
+import { FormButton, FormPage } from './components/FormPage';
+import { findGap, NewPasswordFields } from './components/NewPasswordFields';
+import { useContactForm } from './components/useContactForm';
+import { useVerifyCode } from './components/useVerifyCode';
+
+export default function AuthSignScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const openToastShow = useTopToast();
+  const form = useContactForm();
+  const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
+
+  async function handleSubmit() {
+    const gap = findGap(form);
+    if (gap) return openToastShow(gap);
+    Toast.showLoading();
+    const { verifyCode, password, areaCode, contact } = form;
+    const User = {
+      VerifyCode: verifyCode,
+      Password: password,
+      ...(areaCode && { MobileRegion: areaCode }),
+      ...contact,
+    };
+    try {
+      const { Code, Token } = await postSignUp({ body: { User } });
+      if (Code === 1000) {
+        await dispatch(reduxLogin({ Token }));
+        Toast.hide();
+      } else {
+        openToastShow(dealWithReturnCode(Code));
+      }
+      navigation.navigate('home');
+    } catch (failure) {
+      const { Code, Msg } = failure as ApiEnvelope;
+      const message = typeof Msg === 'object' ? Msg.detail : Msg;
+      if (message) Toast.showInfo(message);
+      else if (Code) openToastShow(dealWithReturnCode(Code));
+    }
+  }
+
+  return (
+    <FormPage
+      verify={verify}
+      headerObj={{
+        centerComponent: { text: '註冊' },
+        rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} />,
+      }}
+    >
+      <NewPasswordFields form={form} verify={verify} passwordText="登錄密碼" confirmationText="確認密碼" />
+      <FormButton text="註冊" onPress={handleSubmit} />
+      <AgreementLine action="註冊" />
+    </FormPage>
+  );
+}

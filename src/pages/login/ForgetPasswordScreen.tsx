@@ -1,0 +1,35 @@
+import { Toast } from '#/components';
+import { postForgetPassword } from '#/net/endpoints/account';
+import { useStackNavigation } from '#/utils/navigation';
+import { useTopToast } from '#/utils/useTopToast';
+import { FormButton, FormPage } from './components/FormPage';
+import { findGap, NewPasswordFields } from './components/NewPasswordFields';
+import { useContactForm } from './components/useContactForm';
+import { useVerifyCode } from './components/useVerifyCode';
+
+export default function ForgetPasswordScreen() {
+  const navigation = useStackNavigation();
+  const openToastShow = useTopToast();
+  const form = useContactForm();
+  const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
+
+  async function handleSubmit() {
+    const gap = findGap(form);
+    if (gap) return openToastShow(gap);
+    Toast.showLoading();
+    const { verifyCode, password, contact } = form;
+    const { Code } = await postForgetPassword({
+      body: { VerifyCode: verifyCode, Password: password, Operation: 2, ...contact },
+    }).catch(() => ({ Code: undefined }));
+    if (Code !== 1000) return;
+    Toast.showSuccess('修改成功');
+    navigation.goBack();
+  }
+
+  return (
+    <FormPage verify={verify} headerObj={{ centerComponent: { text: '找回密碼' } }}>
+      <NewPasswordFields form={form} verify={verify} passwordText="請輸入新密碼" confirmationText="請確認新密碼" />
+      <FormButton text="確認" onPress={handleSubmit} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { HeaderBarButton, Image, PressView, SharedLogin, Toast } from '#/components';
+import logo from '#/assets/pictures/logo.svg';
+import type { ApiEnvelope } from '#/net/contract/call';
+import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { emitEvent } from '#/platform/events';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { useAppDispatch } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
+import { useTopToast } from '#/utils/useTopToast';
+import { AgreementLine } from './components/AgreementLine';
+import { ContactField } from './components/ContactField';
+import { ContactTabs, type Tab } from './components/ContactTabs';
+import { Field } from './components/Field';
+import { FormButton, FormPage } from './components/FormPage';
+import { PasswordField } from './components/PasswordField';
+import { useContactForm } from './components/useContactForm';
+import { useLoginFollowUp } from './components/useLoginFollowUp';
+import { useVerifyCode } from './components/useVerifyCode';
+import { VerifyCodeField } from './components/VerifyCodeField';
+
+const tabs = [
+  { label: '賬號', icon: 'person' },
+  { label: '郵箱', icon: 'envelope' },
+] satisfies Tab[];
+
+export default function LoginScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const openToastShow = useTopToast();
+  const form = useContactForm();
+  const verify = useVerifyCode(form, { operation: 1, showFailure: openToastShow });
+  const [isByCode, setIsByCode] = useState(false);
+  const [passwordVisible, setPasswordVisible] = useState(false);
+  useLoginFollowUp();
+
+  const takesAnyAccount = !form.isEmail && !isByCode;
+  const accountRequest = takesAnyAccount ? '請輸入賬號' : form.contactRequest;
+
+  async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
+    try {
+      const { Code, Token = '' } = await request;
+      if (Code === 1000) {
+        await dispatch(reduxLogin({ Token }));
+        Toast.hide();
+        emitEvent('updateTVList');
+      } else {
+        showRefusal(dealWithReturnCode(Code));
+      }
+      navigation.goBack();
+    } catch (failure) {
+      const { Code } = failure as ApiEnvelope;
+      if (Code) showRefusal(dealWithReturnCode(Code));
+    }
+  }
+
+  function handleSubmit() {
+    const { account, verifyCode, password } = form;
+    if (!account) return openToastShow(accountRequest);
+    if (isByCode && !verifyCode) return openToastShow('請輸入驗證碼');
+    if (!isByCode && !password) return openToastShow('請輸入登錄密碼');
+    Toast.showLoading();
+    const request = isByCode
+      ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 } })
+      : postSignInPassword({ body: { UserName: account, Password: password } });
+    finishSignIn(request, openToastShow);
+  }
+
+  function handleClickChangeType() {
+    setIsByCode(!isByCode);
+    form.clear(isByCode ? 'verifyCode' : 'password');
+  }
+
+  return (
+    <FormPage
+      verify={verify}
+      headerObj={{
+        leftComponent: (
+          <HeaderBarButton text="跳過" style={styles.skip} textStyle={styles.skipText} onPress={navigation.goBack} />
+        ),
+        centerComponent: { text: '登錄' },
+        rightComponent: <HeaderBarButton text="註冊" onPress={() => navigation.push('authSign')} />,
+      }}
+    >
+      <Image src={logo} resizeMode="contain" style={styles.logo} />
+      <ContactTabs form={form} tabs={tabs} />
+      {takesAnyAccount ? (
+        <Field placeholder={accountRequest} autoComplete="username" {...form.bind('account')} />
+      ) : (
+        <ContactField form={form} />
+      )}
+      {isByCode ? (
+        <VerifyCodeField form={form} verify={verify} />
+      ) : (
+        <PasswordField
+          placeholder="請輸入密碼"
+          autoComplete="current-password"
+          isVisible={passwordVisible}
+          onToggle={() => setPasswordVisible(!passwordVisible)}
+          onSubmitEditing={handleSubmit}
+          {...form.bind('password')}
+        />
+      )}
+      <FormButton text="登錄" onPress={handleSubmit} />
+      <View style={styles.links}>
+        <Link text={isByCode ? '密碼登錄' : '驗證碼登錄'} onPress={handleClickChangeType} />
+        <Link text="忘記密碼?" onPress={() => navigation.push('forgetPassword')} />
+      </View>
+      <View style={styles.foot}>
+        <SharedLogin
+          onClickLoginCallback={() => Toast.showLoading()}
+          onAuthLogin={(account) => finishSignIn(authLogin({ body: account }), Toast.showWarn)}
+        />
+        <AgreementLine action="登錄" />
+      </View>
+    </FormPage>
+  );
+}
+
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <PressView hitSlop={8} onPress={onPress}>
+    <Text style={styles.link}>{text}</Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  skip: { borderColor: '#cccccc' },
+  skipText: { color: '#cccccc' },
+  logo: {
+    alignSelf: 'center',
+    width: moderateScale(180),
+    height: moderateScale(50),
+    marginTop: windowHeight * 0.02,
+    marginBottom: windowHeight * 0.05,
+  },
+  foot: { marginTop: 'auto' },
+  links: { flexDirection: 'row', justifyContent: 'space-between', marginTop: moderateScale(16) },
+  link: { fontSize: moderateScale(13), color: themeMap.$BlackL },
+});

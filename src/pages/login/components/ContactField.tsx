@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Field } from './Field';
+import type { ContactForm } from './useContactForm';
+
+interface ContactFieldProps {
+  form: ContactForm;
+}
+
+/** The phone number with its calling code, or the e-mail address. */
+export const ContactField = ({ form }: ContactFieldProps) => (
+  <Field
+    placeholder={form.contactRequest}
+    {...(form.isEmail ? emailKeys : phoneKeys)}
+    {...form.bind('account')}
+    left={!form.isEmail && <AreaCode form={form} />}
+  />
+);
+
+const phoneKeys = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
+const emailKeys = { keyboardType: 'email-address', autoComplete: 'email' } as const;
+
+function AreaCode({ form: { areaCode, setAreaCode } }: ContactFieldProps) {
+  const navigation = useStackNavigation();
+  const handleClickArea = () => navigation.navigate('CountryPage', { callback: setAreaCode });
+  return (
+    <PressView hitSlop={12} onPress={handleClickArea} style={styles.area}>
+      {areaCode ? (
+        <Text style={styles.chosen}>+{areaCode}</Text>
+      ) : (
+        <>
+          <Text style={styles.choose}>選擇地區</Text>
+          <Icon name="down" size={moderateScale(14)} color={themeMap.$Primary} />
+        </>
+      )}
+      <View style={styles.line} />
+    </PressView>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center' },
+  choose: { marginRight: 2, fontSize: moderateScale(15), color: themeMap.$Primary },
+  chosen: { fontSize: moderateScale(15), color: '#333333' },
+  line: {
+    width: StyleSheet.hairlineWidth,
+    height: moderateScale(18),
+    marginHorizontal: moderateScale(12),
+    backgroundColor: '#c8cad0',
+  },
+});

@@ -1,0 +1,36 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { PageView, SubmitButton, VerifyModal } from '#/components';
+import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { moderateScale } from '#/utils/theme';
+import type { VerifyCode } from './useVerifyCode';
+
+interface FormPageProps {
+  headerObj: ComponentProps<typeof PageView>['headerObj'];
+  verify: VerifyCode;
+  children: ReactNode;
+}
+
+/** A white page whose fields stay above the keyboard, and the slider that stands before every verify code. */
+export const FormPage = ({ headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
+  <PageView isWhite headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {children}
+    </KeyboardAwareScrollView>
+    <VerifyModal ref={slider} onVerify={onVerify} />
+  </PageView>
+);
+
+export const FormButton = (props: ComponentProps<typeof SubmitButton>) => (
+  <SubmitButton {...props} boxStyle={styles.button} />
+);
+
+const styles = StyleSheet.create({
+  button: { marginTop: moderateScale(12), marginBottom: 0, paddingHorizontal: 0 },
+  content: {
+    flexGrow: 1,
+    paddingTop: moderateScale(20),
+    paddingBottom: moderateScale(32),
+    paddingHorizontal: moderateScale(28),
+  },
+});

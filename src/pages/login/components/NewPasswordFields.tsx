@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { ContactField } from './ContactField';
+import { ContactTabs } from './ContactTabs';
+import { PasswordField } from './PasswordField';
+import type { ContactForm } from './useContactForm';
+import type { VerifyCode } from './useVerifyCode';
+import { VerifyCodeField } from './VerifyCodeField';
+
+interface NewPasswordFieldsProps {
+  form: ContactForm;
+  verify: VerifyCode;
+  passwordText: string;
+  confirmationText: string;
+}
+
+/** Who somebody is, proven by a verify code, and a password typed twice. */
+export function NewPasswordFields({ form, verify, passwordText, confirmationText }: NewPasswordFieldsProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  const shared = { isVisible, onToggle: () => setIsVisible(!isVisible), autoComplete: 'new-password' } as const;
+  return (
+    <>
+      <ContactTabs form={form} />
+      <ContactField form={form} />
+      <VerifyCodeField form={form} verify={verify} />
+      <PasswordField placeholder={passwordText} {...shared} {...form.bind('password')} />
+      <PasswordField placeholder={confirmationText} {...shared} {...form.bind('confirmation')} />
+    </>
+  );
+}
+
+/** What is missing before the form can be sent. */
+export function findGap({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
+  if (!account) return contactRequest;
+  if (!verifyCode) return '請輸入驗證碼';
+  if (!password) return '請輸入登錄密碼';
+  if (password !== confirmation) return '密碼不一致';
+}

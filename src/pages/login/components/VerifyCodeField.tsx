@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native';
+import { PressView } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Field } from './Field';
+import type { ContactForm } from './useContactForm';
+import type { VerifyCode } from './useVerifyCode';
+
+interface VerifyCodeFieldProps {
+  form: ContactForm;
+  verify: VerifyCode;
+}
+
+export const VerifyCodeField = ({ form, verify }: VerifyCodeFieldProps) => (
+  <Field
+    placeholder="請輸入驗證碼"
+    keyboardType="number-pad"
+    autoComplete="one-time-code"
+    {...form.bind('verifyCode')}
+    right={
+      <PressView hitSlop={12} onPress={verify.handleClickVerifyCode}>
+        <Text style={[styles.send, verify.isCounting && styles.counting]}>{verify.sendCodeText}</Text>
+      </PressView>
+    }
+  />
+);
+
+const styles = StyleSheet.create({
+  send: { paddingLeft: moderateScale(12), fontSize: moderateScale(14), color: themeMap.$Primary },
+  counting: { color: '#cccccc' },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+const blank = { account: '', verifyCode: '', password: '', confirmation: '' };
+
+/**
+ * What signing in, signing up and resetting a password ask for: a phone number or account in the first tab or an
+ * e-mail address in the second, then a verify code and passwords.
+ */
+export function useContactForm() {
+  const [selectedTab, setSelectedTab] = useState(0);
+  const [areaCode, setAreaCode] = useState('');
+  const [typed, setTyped] = useState(blank);
+
+  const isEmail = selectedTab === 1;
+  const account = typed.account.trim();
+
+  return {
+    selectedTab,
+    isEmail,
+    areaCode,
+    setAreaCode,
+    account,
+    verifyCode: typed.verifyCode.trim(),
+    password: typed.password.trim(),
+    confirmation: typed.confirmation.trim(),
+    /** Asks for what the first field wants. */
+    contactRequest: isEmail ? '請輸入郵箱' : '請輸入手機號',
+    contact: isEmail ? ({ Kind: 2, Email: account } as const) : ({ Kind: 1, Mobile: account } as const),
+
+    /** The two tabs share their fields, so a change empties them. */
+    selectTab(tab: number) {
+      setSelectedTab(tab);
+      setTyped(blank);
+    },
+    clear: (...fields: (keyof typeof blank)[]) =>
+      setTyped((now) => ({ ...now, ...Object.fromEntries(fields.map((field) => [field, ''])) })),
+    bind: (field: keyof typeof blank) => ({
+      value: typed[field],
+      onChangeText: (text: string) => setTyped((now) => ({ ...now, [field]: text })),
+    }),
+  };
+}
+
+export type ContactForm = ReturnType<typeof useContactForm>;

@@ -1,0 +1,16 @@
+import type { Routes } from '../route';
+
+export interface LoginParams {
+  Login: undefined;
+  authSign: undefined;
+  forgetPassword: undefined;
+  /** `callback` receives the chosen calling code, without a plus sign. */
+  CountryPage: { callback?: (code: string) => void } | undefined;
+}
+
+export const loginRoutes: Routes<LoginParams> = {
+  Login: { title: '登錄', screen: () => import('./LoginScreen'), isPublic: true },
+  authSign: { title: '註冊', screen: () => import('./AuthSignScreen'), isPublic: true },
+  forgetPassword: { title: '忘記密碼', screen: () => import('./ForgetPasswordScreen'), isPublic: true },
+  CountryPage: { title: '選擇地區', screen: () => import('./CountryScreen'), isPublic: true },
+};
