@@ -20,6 +20,8 @@ export { HeaderBarButton } from './page/HeaderBarButton';
 export { Icon } from './images/Icon';
 export { Image } from './images/Image';
 export { ImageBackground } from './images/ImageBackground';
+export { ImageGroup } from './upload/ImageGroup';
+export { ImageUpload } from './upload/ImageUpload';
 export { ImageZoomView } from './images/ImageZoomView';
 export { KestroModal } from './overlays/KestroModal';
 export { LinearGradient } from './pressables/LinearGradient';

@@ -1,0 +1,24 @@
+import { pickCroppedPhoto, pickPhotos as pickUncutPhotos } from '#/platform/cropPicker';
+import { chooseMedia } from '#/utils/chooseMedia';
+
+export interface PhotoRequest {
+  fromCamera: boolean;
+  isMultiple: boolean;
+  useCrop: boolean;
+  width: number;
+  height: number;
+}
+
+/** Addresses of the picked photos. Fails when the user gives up. */
+export async function pickPhotos({ fromCamera, isMultiple, useCrop, width, height }: PhotoRequest) {
+  if (useCrop)
+    return isMultiple ? pickUncutPhotos(fromCamera) : [await pickCroppedPhoto({ fromCamera, width, height })];
+  const photos = await chooseMedia({
+    mediaType: 'photo',
+    isLaunchCamera: fromCamera,
+    ...(isMultiple
+      ? { selectionLimit: 0, quality: 1, maxWidth: 1000, maxHeight: 1000 }
+      : { selectionLimit: 1, quality: 0.8, maxWidth: width, maxHeight: height }),
+  });
+  return photos.map(({ uri }) => uri);
+}
