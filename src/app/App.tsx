@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { OverlayHost } from '#/components/overlays/overlayLayer';
@@ -17,9 +18,11 @@ export function App() {
   return (
     <Provider store={store}>
       <PersistGate persistor={persistor}>
-        <OverlayHost>
-          <RootNavigator />
-        </OverlayHost>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <OverlayHost>
+            <RootNavigator />
+          </OverlayHost>
+        </SafeAreaProvider>
       </PersistGate>
     </Provider>
   );

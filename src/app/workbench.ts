@@ -1,4 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { TencentCosToken } from '#/net/tencentCosToken';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
@@ -10,6 +11,7 @@ const workbench = {
   push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
   route: () => navigationRef.getCurrentRoute(),
   state: () => store.getState(),
+  storage: TencentCosToken,
   signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),
 };
 

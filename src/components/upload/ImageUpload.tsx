@@ -158,8 +158,8 @@ const styles = scaleStyle({
   placeholder: { marginTop: 10, fontSize: 24, color: '$White' },
   remove: {
     position: 'absolute',
-    top: 6,
-    right: 6,
+    top: 12,
+    right: 12,
     width: 48,
     height: 48,
     alignItems: 'center',
