@@ -3,15 +3,18 @@ import { SAMPLE_LOGIN } from './world/people';
 
 /** The command behind `npm start`: PORT changes the port, the first argument names the folder of the built app. */
 async function run() {
+  const port = Number(process.env.PORT ?? 8080);
   const { url } = await startSandbox({
-    port: Number(process.env.PORT ?? 8080),
+    port,
     app: process.argv[2],
-    onVerifyCode: (receiver, code) => console.log(`驗證碼 ${code} → ${receiver}`),
+    onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
   });
-  console.log(`\n  ${url}\n  登錄：${SAMPLE_LOGIN.account}  密碼：${SAMPLE_LOGIN.password}\n`);
+  console.log(`\n  ${url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`);
+  console.log('  Codes for other accounts appear here.\n');
 }
 
 run().catch((error) => {
-  console.error(error.message);
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? 'The port is taken. Choose another: PORT=8081 npm start' : error);
   process.exitCode = 1;
 });

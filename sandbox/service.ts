@@ -17,7 +17,7 @@ export type WebPath =
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
-  | `GET /${'home' | 'blindbox/home' | 'bridge' | keyof typeof DOCUMENTS}`;
+  | `GET /${'home' | 'blindbox/home' | 'bridge' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
 
 /** One request as a handler sees it. */
 export interface Visit<Body = unknown, QueryName extends string = string> {

@@ -1,6 +1,8 @@
+import { randomBytes } from 'node:crypto';
 import { html, htmlPage, raw } from '../html';
 import { refuse, web } from '../service';
 import { DOCUMENTS } from '../world/documents';
+import { userOf } from '../world/users';
 import { settle } from './payments';
 
 for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
@@ -27,6 +29,8 @@ const BRIDGE = raw(`<script>
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
     else if (parent !== window) parent.postMessage(text, location.origin);
   };
+  // The app answers pages whose address it knows, which it does once they have loaded.
+  const sayReady = () => addEventListener('load', () => tell('onPageReady'));
   const listen = (commands) => window.addEventListener('message', ({ data }) => {
     try {
       const { command, payload } = JSON.parse(data);
@@ -47,7 +51,7 @@ web('GET /home', ({ query, world }) => {
         <button class="first" id="vote">投她一票</button>${BRIDGE}
         <script>
           ${raw(`
-          tell('onPageReady');
+          sayReady();
           vote.onclick = () => { votes.textContent = Number(votes.textContent) + 1; vote.disabled = true; vote.textContent = '多謝支持'; };
         `)};
         </script>`,
@@ -67,7 +71,7 @@ web('GET /home', ({ query, world }) => {
       <div style="display:grid;grid-template-columns:1fr 1fr;gap:12px">${cards}</div>
       ${BRIDGE}
       <script>
-        ${raw(`listen({ postToken: ({ name }) => { hello.textContent = name + '，請投下你的一票'; } }); tell('onPageReady');`)};
+        ${raw(`listen({ postToken: ({ name }) => { hello.textContent = name + '，請投下你的一票'; } }); sayReady();`)};
       </script>`,
   );
 });
@@ -105,7 +109,7 @@ web('GET /blindbox/home', ({ world }) => {
             about.textContent = friend.about;
           },
         });
-        tell('onPageReady');
+        sayReady();
       `)};
       </script>`,
   );
@@ -140,6 +144,39 @@ web('GET /paypal/:result', ({ params }) => {
       <p>你可以關閉此頁面。</p>`,
     '#0070ba',
   );
+});
+
+/** Any text as a QR code, for people and tests that scan one. */
+web('GET /qr', async ({ query }) => {
+  const { toBuffer } = await import('qrcode');
+  return { type: 'image/png', content: await toBuffer(query.text ?? '', { width: 480, margin: 3 }) };
+});
+
+/** The television's side of a login by QR code: it waits until a phone has let it in. */
+web('GET /tv', () => {
+  const ticket = randomBytes(8).toString('hex');
+  return htmlPage(
+    'Kestro TV',
+    html`<div class="card" style="text-align:center">
+        <h1>Kestro TV</h1>
+        <img src="/qr?text=kestro_tv${ticket}" alt="kestro_tv${ticket}" width="240" style="margin:0 auto" />
+        <p id="state">請用手機掃描二維碼登錄</p>
+      </div>
+      <script>
+        ${raw(`
+        const poll = setInterval(async () => {
+          const { name } = await (await fetch('/tv/${ticket}')).json();
+          if (!name) return;
+          clearInterval(poll);
+          state.textContent = '歡迎回來，' + name;
+        }, 1000);
+      `)};
+      </script>`,
+  );
+});
+web('GET /tv/:ticket', ({ params, world }) => {
+  const id = world.usedTickets.get(params.ticket ?? '');
+  return { type: 'application/json', content: JSON.stringify({ name: id && userOf(world, id).info.NickName }) };
 });
 
 /** Every command of the page bridge, to try them out. */
