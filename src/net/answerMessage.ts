@@ -1,6 +1,6 @@
-import { isAxiosError } from 'axios';
 import type { ApiEnvelope } from './contract/call';
+import { HttpError } from './http';
 
 /** What the shop service says about a refused request; nothing when it never answered. */
 export const answerMessage = (error: unknown) =>
-  (isAxiosError<ApiEnvelope>(error) && error.response?.data.message) || '';
+  (error instanceof HttpError && (error.response?.data as ApiEnvelope | undefined)?.message) || '';

@@ -5,12 +5,15 @@ import { connectClient, shopAuth } from './session';
 
 const baseURL = 'http://service.test';
 
-let answer: { status?: number; body: unknown };
+/** None: the service does not answer. */
+let answer: { status?: number; body: unknown } | undefined;
 let seen: { method: string; url: string; headers: Record<string, string>; body: string };
 
 const forceLogout = jest.fn();
 
 global.fetch = async (target, init) => {
+  if (!answer)
+    return new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('aborted'))));
   const request = new Request(typeof target === 'string' ? new URL(target, baseURL) : target, init);
   const { method, url, headers } = request;
   seen = { method, url, headers: Object.fromEntries(headers.entries()), body: await request.text() };
@@ -76,13 +79,21 @@ test.each([
   else expect(notices.alert).not.toHaveBeenCalled();
 });
 
-test('an answer that is no JSON fails the call', async () => {
+test('an answer that is no JSON, or none in time, fails the call in silence', async () => {
   answer = { body: '<html>' };
-  await expect(ask()).rejects.toBeDefined();
+  await expect(ask()).rejects.toMatchObject({ response: { status: 200 } });
+  answer = undefined;
+  await expect(apiClient.get('/any', {}, { baseURL, timeout: 10 })).rejects.toMatchObject({ response: undefined });
+  expect(notices.showError).not.toHaveBeenCalled();
+  expect(notices.alert).not.toHaveBeenCalled();
 });
 
 test('a request carries its fields and the logins that are held', async () => {
-  await apiClient.put('/c/order/:id/x', { params: { id: 'a/b' }, query: { q: '中' }, body: { n: 1 } }, { baseURL });
+  await apiClient.put(
+    '/c/order/:id/x',
+    { params: { id: 'a/b' }, query: { q: '中', none: undefined }, body: { n: 1 } },
+    { baseURL },
+  );
   expect(seen).toMatchObject({
     method: 'PUT',
     url: `${baseURL}/c/order/a%2Fb/x?q=${encodeURIComponent('中')}`,

@@ -1,7 +1,7 @@
-import { create as createClient, isAxiosError } from 'axios';
 import { notices } from '#/utils/notices';
 import { buildConfig } from './buildConfig';
 import type { ApiEnvelope } from './contract/call';
+import { HttpError, requestJson } from './http';
 import { dealWithReturnCode } from './returnCodes';
 import { mainHeaders, session, shopAuth } from './session';
 
@@ -20,14 +20,6 @@ interface Overrides {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-
-const http = createClient({
-  baseURL: buildConfig.API_URL,
-  timeout: 15000,
-  responseType: 'json',
-  // An answer that is no JSON is a failure, not a text.
-  transitional: { silentJSONParsing: false },
-});
 
 const fillPath = (path: string, params: RequestOptions['params'] = {}) =>
   path.replace(/\/:(\w+)/g, (_, name: string) => `/${encodeURIComponent(params[name] ?? '')}`);
@@ -56,7 +48,7 @@ const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存
 
 /** Failed requests: `Code` of the answer's body decides, not its HTTP status. */
 function errorFetch(error: unknown, showError: boolean): never {
-  const envelope: ApiEnvelope = (isAxiosError(error) && error.response?.data) || {};
+  const envelope: ApiEnvelope = (error instanceof HttpError && error.response?.data) || {};
   const fault = serverFaults[envelope.Code ?? 0];
   if (envelope.Code === 401) session.forceLogout();
   else if (showError && fault && (envelope.Msg || envelope.message))
@@ -68,13 +60,14 @@ async function onFetch<Answer>(
   method: Method,
   path: string,
   { params, query, body, showError = true }: RequestOptions = {},
-  overrides?: Overrides,
-): Promise<Answer> {
+  { baseURL = buildConfig.API_URL, timeout = 15000 }: Overrides = {},
+) {
+  const address = baseURL + fillPath(path, params);
   const headers = await beforeFetch();
-  const answer = await http
-    .request<Answer>({ method, url: fillPath(path, params), params: query, data: body, headers, ...overrides })
-    .catch((error: unknown) => errorFetch(error, showError));
-  return afterFetch(answer.data, showError);
+  const answer = await requestJson({ method, address, query, body, headers, timeout }).catch((error: unknown) =>
+    errorFetch(error, showError),
+  );
+  return afterFetch(answer as Answer, showError);
 }
 
 const as =
