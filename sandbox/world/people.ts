@@ -142,17 +142,15 @@ const PEOPLE: [name: string, sex: 1 | 2, introduction: string][] = [
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
 const FIRST_ID = 10001;
 
-const portraitOf = (url: string, id: number, sex: 1 | 2) => `${url}/pictures/portrait/${id * 2 + (sex % 2)}.svg`;
-
-export function newUser(url: string, id: number, about: Partial<UserInfo>, password: string): User {
+export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
   return {
     ...structuredClone(emptyRecord),
     ...structuredClone(emptyBasket),
     info: {
       ID: id,
       NickName: `用戶${id}`,
-      Portrait: portraitOf(url, id, 1),
-      Background: `${url}/pictures/landscape/${id}.svg`,
+      Portrait: '',
+      Background: '',
       Detail: '',
       Sex: 0,
       BornTime: 0,
@@ -195,14 +193,16 @@ export function createPeople(url: string): User[] {
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `user${at + 1}@kestro.example`,
       Sex,
-      Portrait: portraitOf(url, FIRST_ID + at, Sex),
+      // Even numbers are women, odd ones men.
+      Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.svg`,
+      Background: `${url}/pictures/landscape/${FIRST_ID + at}.svg`,
       BornTime: int(315532800, 1072915200),
       Fans: int(120, 98000),
       Attentions: int(8, 260),
       HeadLineCount: int(3, 420),
       GetlikeCount: int(900, 560000),
     };
-    const user = newUser(url, FIRST_ID + at, about, SAMPLE_LOGIN.password);
+    const user = newUser(FIRST_ID + at, about, SAMPLE_LOGIN.password);
     user.isSelfMedia = chance(0.5);
     if (at && chance(0.4)) user.following.push(FIRST_ID);
     return user;

@@ -111,7 +111,7 @@ export function fillSampleAccount(world: World) {
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
   user.favourites = [
     ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
-    ...[1, 2, 7, 9, 16, 20, 21].map((id) => `resource:${id}`),
+    ...[1, 2, 7, 9, 17, 20, 21].map((id) => `resource:${id}`),
   ];
   items.slice(2, 8).forEach(({ ID }) => user.likes.add(`item:${ID}`));
 

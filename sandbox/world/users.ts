@@ -8,7 +8,7 @@ export const userOf = (world: World, id: number) =>
 
 export function addUser(world: World, about: Partial<UserInfo>, password = '') {
   const id = Math.max(...world.users.map(({ info }) => info.ID)) + 1;
-  const user = newUser(world.url, id, about, password);
+  const user = newUser(id, about, password);
   world.users.push(user);
   return user;
 }
