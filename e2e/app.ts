@@ -25,7 +25,10 @@ export class App {
 
   /** Opens a route by name, past the screens that would lead there; signed out, private ones lead to the sign-in. */
   async open<Name extends keyof RootParams>(name: Name, params?: RootParams[Name]) {
-    await this.page.evaluate(([route, values]) => globalThis.workbench.push(route, values), [name, params as object] as const);
+    await this.page.evaluate(([route, values]) => globalThis.workbench.push(route, values), [
+      name,
+      params as object,
+    ] as const);
   }
 
   /** Signs in as the sample user without going through the sign-in screen. */
@@ -36,10 +39,13 @@ export class App {
 
   /** Sends the app to the background or brings it back. */
   async setActive(active: boolean) {
-    await this.page.evaluate((state) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, active ? 'visible' : 'hidden');
+    await this.page.evaluate(
+      (state) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      active ? 'visible' : 'hidden',
+    );
   }
 
   async setNetwork(type: NetworkType) {
@@ -56,8 +62,19 @@ export class App {
     await this.page.evaluate(() => window.dispatchEvent(new Event('backkey')));
   }
 
-  routeName() {
-    return this.page.evaluate(() => globalThis.workbench.route()?.name);
+  /** Hands the running app a link, as another app does. */
+  async openLink(address: string) {
+    await this.page.evaluate((detail) => window.dispatchEvent(new CustomEvent('applink', { detail })), address);
+  }
+
+  /** Name and params of the screen in front. */
+  async route() {
+    const route = await this.page.evaluate(() => globalThis.workbench.route());
+    return route && { name: route.name, params: route.params };
+  }
+
+  async routeName() {
+    return (await this.route())?.name;
   }
 }
 

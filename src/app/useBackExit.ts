@@ -4,6 +4,7 @@ import { onBackKey } from '#/platform/backKey';
 import { device } from '#/platform/device';
 import { killApp } from '#/platform/killApp';
 import { showSystemToast } from '#/platform/systemToast';
+import { navigationRef } from '#/utils/navigation';
 
 const SECOND_PRESS_WITHIN = 3000;
 
@@ -11,9 +12,18 @@ const SECOND_PRESS_WITHIN = 3000;
 const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
   others.length === 0 && first?.name === 'home' && first.state?.index === 0;
 
+function goBack() {
+  const canGoBack = navigationRef.canGoBack();
+  if (canGoBack) navigationRef.goBack();
+  return canGoBack;
+}
+
 /** Two presses of Android's back key at the home root end the app. Wants to hear of every navigation. */
 export function useBackExit() {
   const [isHomeRoot, setIsHomeRoot] = useState(false);
+
+  // In a browser the navigation kit does not hear the key.
+  useEffect(() => onBackKey(goBack), []);
 
   useEffect(() => {
     if (device.os !== 'android' || !isHomeRoot) return;

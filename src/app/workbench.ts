@@ -1,5 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
+import { MqttEntity } from '#/net/MqttEntity';
 import { TencentCosToken } from '#/net/tencentCosToken';
+import { onEvent } from '#/platform/events';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
@@ -12,6 +14,8 @@ const workbench = {
   route: () => navigationRef.getCurrentRoute(),
   state: () => store.getState(),
   storage: TencentCosToken,
+  broker: new MqttEntity(),
+  onEvent,
   signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),
 };
 

@@ -1,5 +1,7 @@
 import { isNewerVersion } from './compareVersion';
 
+jest.mock('#/store/store', () => ({}));
+
 test.each([
   ['3.10.0', '3.2', true],
   ['1.9.0', '1.10.0', false],

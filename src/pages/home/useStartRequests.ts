@@ -7,7 +7,7 @@ import { reduxAppVersion, reduxGetSysConfig, reduxUserInfoKestro } from '#/store
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 
 const mqttEntity = new MqttEntity();
 
@@ -20,14 +20,15 @@ async function requestSysConfigData(dispatch: AppDispatch) {
 }
 
 function initRequest(dispatch: AppDispatch) {
-  const requests = [
+  const requests: Promise<unknown>[] = [
     dispatch(getLiveGifts({ query: { pageNo: 1, pageSize: 100 } })),
     dispatch(getGathers()),
     dispatch(listAllRegions()),
     requestSysConfigData(dispatch),
     dispatch(reduxAppVersion()),
-    dispatch(getSysconfigs()),
   ];
+  // For people who are signed in they come with the login at the shop, and not twice.
+  if (!store.getState().authReducer.isLogin) requests.push(dispatch(getSysconfigs()));
   requests.forEach((request) => request.catch(ignore));
 }
 
@@ -51,8 +52,9 @@ export function useStartRequests() {
 
   useEffect(() => {
     if (!isLogin || networkType === 'unknown') return;
-    // The shop's settings come once more, now for this person.
-    const loadSettings = () => dispatch(getSysconfigs());
-    requestUserInfo(dispatch).catch(ignore).then(loadSettings).catch(ignore);
+    requestUserInfo(dispatch)
+      .catch(ignore)
+      .then(() => dispatch(getSysconfigs()))
+      .catch(ignore);
   }, [isLogin, networkType, dispatch]);
 }
