@@ -1,5 +1,5 @@
 import { main, page, refuse } from '../service';
-import type { World } from '../world';
+import type { User, World } from '../world';
 import { addUser, fansOf, publicUser, userOf } from '../world/users';
 import { signIn } from './login';
 
@@ -81,9 +81,15 @@ main('/UserHandler/GetUserInfo', ({ body, user, world }) => {
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
 });
 
+/** What the person has published stays, without their name. */
+function closeAccount(user: User) {
+  Object.assign(user.info, { NickName: '已註銷用戶', Portrait: '', Detail: '', Mobile: '', Email: '' });
+  Object.assign(user, { isClosed: true, outsideAccount: undefined });
+}
+
 main('/UserHandler/UpdateUserInfo', ({ body: { NewUserInfo }, user, world }) => {
   const { Status, RecommendInviteCode, ...changes } = NewUserInfo;
-  if (Status === 2) world.users.splice(world.users.indexOf(user), 1);
+  if (Status === 2) closeAccount(user);
   if (RecommendInviteCode !== undefined) {
     const inviter = world.users.find(({ info }) => info.InviteCode === RecommendInviteCode);
     if (!inviter || inviter === user) refuse(1210, '邀請碼無效');

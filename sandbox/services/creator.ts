@@ -51,4 +51,4 @@ main('/UserHandler/DataCenter', ({ body, user, world }) => {
 
 main('/UserHandler/GetUserCredit', ({ body, user }) => ({ List: page(user.credits, body).items }));
 
-main('/UserHandler/GetAuthURL', ({ body, user }) => ({ Data: user && encipher(body.URL) }));
+main('/UserHandler/GetAuthURL', ({ body }) => ({ Data: encipher(body.URL) }));

@@ -184,9 +184,11 @@ main('/Screen/ScreenHandler/GetCollectResource', ({ body, user, world }) => {
 
 main('/Screen/ScreenHandler/ScreenStat', () => ({}));
 main('/Util/UtilHandler/RecommendStat', () => ({}));
+
 main('/Screen/ScreenHandler/UploadSubtitle', ({ body, user, world }) => {
+  if (!body.SubtitleURL) refuse(1001, '請上傳字幕文件');
   resourceOfVideo(world, body.VideoID);
-  if (!body.SubtitleURL || !user) refuse(1001, '請上傳字幕文件');
+  world.inbox.push({ from: user.info.ID, subject: 'subtitle', content: body });
   return {};
 });
 

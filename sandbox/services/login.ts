@@ -21,7 +21,7 @@ export const shopTokenOf = (user: User) => seal(`shop.${user.info.ID}.0`);
 /** The owner of a main-service token; a newer sign-in elsewhere ends the older one. */
 export function ownerOfToken(token: string, world: World) {
   const [kind, id, session] = token.split('.');
-  const user = world.users.find(({ info }) => String(info.ID) === id);
+  const user = world.users.find(({ info, isClosed }) => !isClosed && String(info.ID) === id);
   if (kind !== 'main' || !user || !isSealed(token)) return undefined;
   user.session ??= session;
   if (user.session !== session) refuse(20202, '您的帳號在另一地點登錄');

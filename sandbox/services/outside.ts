@@ -165,7 +165,7 @@ const LEAVE = raw(`<script>
   document.querySelectorAll('button').forEach((button) => button.onclick = async () => {
     const { answer, tells } = button.dataset;
     if (tells) await fetch(tells, { method: 'POST' });
-    if (!returnTo) parent.postMessage({ answer: answer && JSON.parse(answer) }, '*');
+    if (!returnTo) parent.postMessage({ answer: answer ? JSON.parse(answer) : undefined }, '*');
     else location.href = returnTo + (answer ? '?answer=' + encodeURIComponent(answer) : '');
   });
 </script>`);

@@ -1,5 +1,6 @@
 import { createHash, createHmac, randomBytes } from 'node:crypto';
 import type { StorageRefusal } from '#/net/contract/objectStorage';
+import environment from '../../src/net/environment.json';
 import { main, web, type Visit, type WebAnswer } from '../service';
 import type { World } from '../world';
 
@@ -36,7 +37,7 @@ main('/UserHandler/GetTcToken', ({ user, world }) => {
   world.credentials.push(issued);
   return {
     Data: {
-      Bucket: 'kestro-1250000000',
+      Bucket: environment.settings.COS_BUCKET,
       Region: 'ap-hongkong',
       EoURL: `${world.url}/cos`,
       Endpoint: `${world.url}/cos`,

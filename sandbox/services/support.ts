@@ -24,9 +24,14 @@ main(
 
 main('/UserHandler/GetReportType', ({ world }) => ({ List: world.reportTypes }));
 
-main('/UserHandler/UserReport', ({ body, world }) => {
+main('/UserHandler/UserReport', ({ body, user, world }) => {
   if (!world.reportTypes.some(({ ID }) => ID === body.ReportTypeID)) refuse(1001, '請選擇舉報原因');
+  world.inbox.push({ from: user.info.ID, subject: 'report', content: body });
   return {};
 });
 
-main('/Util/UtilHandler/CreateAdvertiser', ({ body }) => (body.Name ? {} : refuse(1001, '請輸入名稱')));
+main('/Util/UtilHandler/CreateAdvertiser', ({ body, visitor, world }) => {
+  if (!body.Name) refuse(1001, '請輸入名稱');
+  world.inbox.push({ from: visitor?.info.ID, subject: 'cooperation', content: body });
+  return {};
+});

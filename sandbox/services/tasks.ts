@@ -103,6 +103,8 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
   return { Data, ...counts };
 });
 
-main('/UserHandler/ApplyNodeVIP', ({ body, user }) =>
-  user && body.Name && body.Phone ? {} : refuse(1001, '請填寫完整資料'),
-);
+main('/UserHandler/ApplyNodeVIP', ({ body, user, world }) => {
+  if (!body.Name || !body.Phone) refuse(1001, '請填寫完整資料');
+  world.inbox.push({ from: user.info.ID, subject: 'operation centre', content: body });
+  return {};
+});

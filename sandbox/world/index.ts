@@ -90,6 +90,8 @@ function createData({ url, onVerifyCode }: Surroundings) {
     treasureRate,
     reportTypes,
     payments: [] as Payment[],
+    /** What waits for somebody of the company: reports, subtitles, applications. */
+    inbox: [] as { from: number | undefined; subject: string; content: object }[],
 
     sysConfig: sysConfig(url),
     appVersions: appVersions(url),

@@ -102,6 +102,7 @@ export type User = typeof emptyRecord &
     session?: string;
     /** The kind and id of a Google or Apple account. */
     outsideAccount?: string;
+    isClosed?: boolean;
     isSelfMedia: boolean;
     wallet: typeof emptyWallet;
     shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
