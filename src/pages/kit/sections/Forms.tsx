@@ -1,1 +1,86 @@
-export default function Forms() { return null; }
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import {
+  CheckBox,
+  FormItem,
+  GradientButton,
+  SubmitButton,
+  TextInput,
+  type TextInputHandle,
+  VerifyModal,
+  type VerifyModalHandle,
+} from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+
+const kinds = ['娛樂直播', '電商直播'];
+
+export default function Forms() {
+  const [kind, setKind] = useState(kinds[0]);
+  const [hasAgreed, setHasAgreed] = useState(false);
+  return (
+    <>
+      <TextInputs />
+      <Example title="FormItem, CheckBox">
+        <FormItem label="直播標題">
+          <TextInput placeholder="請輸入標題" maxLength={20} style={styles.input} />
+        </FormItem>
+        <FormItem label="直播類型" bottomLine={false}>
+          <View style={styles.row}>
+            {kinds.map((label) => (
+              <CheckBox key={label} label={label} checked={label === kind} onPress={() => setKind(label)} />
+            ))}
+          </View>
+        </FormItem>
+        <CheckBox label="我已閱讀並同意用戶協議" checked={hasAgreed} onPress={() => setHasAgreed(!hasAgreed)} />
+      </Example>
+      <Example title="GradientButton, SubmitButton">
+        <View style={styles.buttons}>
+          <GradientButton title="確認" style={styles.wide} />
+          <GradientButton title="提現" loading style={styles.wide} />
+          <GradientButton title="提現" disable style={styles.wide} />
+          <GradientButton title="返回首頁" type="Outline" />
+        </View>
+        <SubmitButton />
+        <SubmitButton text="請先填寫" disable />
+      </Example>
+      <Verification />
+    </>
+  );
+}
+
+function TextInputs() {
+  const field = useRef<TextInputHandle>(null);
+  const [answer, setAnswer] = useState<string>();
+  return (
+    <Example title="TextInput" answer={answer}>
+      <TextInput ref={field} defaultValue="我的標題" style={styles.input} onChangeText={setAnswer} />
+      <Tries
+        tries={{
+          value: () => setAnswer(`"${field.current?.value}"`),
+          clear: () => field.current?.clear(),
+          setValue: () => field.current?.setValue('新的標題'),
+          focus: () => field.current?.focus(),
+        }}
+      />
+    </Example>
+  );
+}
+
+function Verification() {
+  const modal = useRef<VerifyModalHandle>(null);
+  const [times, setTimes] = useState(0);
+  return (
+    <Example title="VerifyModal" answer={`${times} times verified`}>
+      <Tries tries={{ handleVisible: () => modal.current?.handleVisible(true) }} />
+      <VerifyModal ref={modal} onVerify={() => setTimes(times + 1)} />
+    </Example>
+  );
+}
+
+const styles = scaleStyle({
+  input: { marginBottom: 20, fontSize: 28 },
+  row: { flexDirection: 'row', gap: 30 },
+  buttons: { alignItems: 'center', gap: 20 },
+  wide: { width: 640 },
+});

@@ -1,1 +1,51 @@
-export default function Pages() { return null; }
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Divider, Modal, PageView, type PageViewProps, StateEmpty, StateError, StateLoad, Toast } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+
+const pages: Record<string, PageViewProps> = {
+  'default title': {},
+  'title and icon': {
+    isWhite: true,
+    headerObj: {
+      centerComponent: { text: '我的設置' },
+      rightComponent: { icon: 'share', accessibilityLabel: '分享', onPress: () => Toast.showInfo('分享') },
+    },
+  },
+  'black, no header': { isBlack: true, headerHide: true, headerObj: { barStyle: 'light-content' } },
+  loading: { statusObj: { status: StateLoad } },
+  empty: { statusObj: { status: StateEmpty, tips: '暫無數據' } },
+  error: {
+    statusObj: { status: StateError, tips: '頁面錯誤', button: '重新加載', onPress: () => Toast.showInfo('重新加載') },
+  },
+};
+
+export default function Pages() {
+  const [name, setName] = useState<string>();
+  const close = () => setName(undefined);
+  const tries = Object.fromEntries(Object.keys(pages).map((page) => [page, () => setName(page)]));
+  return (
+    <>
+      <Example title="PageView, Header, StatusView">
+        <Tries tries={tries} />
+        <Modal coverScreen isVisible={!!name} onBackButtonPress={close}>
+          <PageView {...pages[name ?? '']} onBack={close}>
+            <Text style={styles.content} onPress={close}>
+              點此返回
+            </Text>
+          </PageView>
+        </Modal>
+      </Example>
+      <Example title="Divider">
+        <Text>10 design px, visible</Text>
+        <Divider height={10} color="#eeeeee" />
+        <Text>40 design px, a gap</Text>
+        <Divider height={40} />
+        <Text>The end</Text>
+      </Example>
+    </>
+  );
+}
+
+const styles = scaleStyle({ content: { padding: 60, fontSize: 28, textAlign: 'center', color: '$BlackL' } });

@@ -1,1 +1,52 @@
-export default function Publishing() { return null; }
+import { useRef, useState } from 'react';
+import { ModalDropDown, PublishOptions, VideoCompressStatus, type VideoCompressStatusHandle } from '#/components';
+import { Example, Tries } from '../components/Example';
+
+const firstOptions = [
+  { type: 1, label: '是否原創', isChecked: true },
+  { type: 2, label: '鑄造NFT', isChecked: false },
+];
+
+export default function Publishing() {
+  const strip = useRef<VideoCompressStatusHandle>(null);
+  const [options, setOptions] = useState(firstOptions);
+  const [isOpen, setIsOpen] = useState(false);
+  const [range, setRange] = useState(0);
+  return (
+    <>
+      <Example title="VideoCompressStatus">
+        <VideoCompressStatus ref={strip} />
+        <Tries
+          tries={{
+            'a text': () => strip.current?.updateStatus('上傳中 45%'),
+            'a passing text': () => strip.current?.updateStatus('上傳完成', true),
+            none: () => strip.current?.updateStatus(''),
+          }}
+        />
+      </Example>
+      <Example title="PublishOptions">
+        <PublishOptions
+          options={options}
+          onChangeOption={(pressed) =>
+            setOptions(
+              options.map((option) => (option === pressed ? { ...option, isChecked: !option.isChecked } : option)),
+            )
+          }
+        />
+      </Example>
+      <Example title="ModalDropDown" answer={range}>
+        <Tries tries={{ open: () => setIsOpen(true) }} />
+        <ModalDropDown
+          modalVisible={isOpen}
+          selected={range}
+          top={360}
+          dismiss={() => setIsOpen(false)}
+          onSelected={(value) => {
+            setRange(value);
+            setIsOpen(false);
+          }}
+        />
+      </Example>
+    </>
+  );
+}

@@ -1,1 +1,45 @@
-export default function Tabs() { return null; }
+import { useState } from 'react';
+import { Icon, TabBar, TabBarSpace } from '#/components';
+import { Example } from '../components/Example';
+
+const channels = [
+  '推薦',
+  '熱榜',
+  '要聞',
+  '國際',
+  '財經',
+  '科技',
+  '體育',
+  '娛樂',
+  '健康',
+  '汽車',
+  '房產',
+  '教育',
+  '旅遊',
+];
+const orders = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
+
+export default function Tabs() {
+  const [channel, setChannel] = useState(0);
+  const [side, setSide] = useState(0);
+  const [refreshed, setRefreshed] = useState<string>();
+  const [order, setOrder] = useState<number>();
+  return (
+    <>
+      <Example title="TabBarSpace" answer={refreshed}>
+        <TabBarSpace
+          tabs={channels}
+          activeTab={channel}
+          goToPage={setChannel}
+          doubleClickRefresh={(index) => setRefreshed(`refresh ${channels[index]}`)}
+          renderLabel={() => <Icon name="plus" />}
+        />
+        <TabBarSpace tabs={['關注', '粉絲']} activeTab={side} goToPage={setSide} />
+      </Example>
+      <Example title="TabBar" answer={order === undefined ? undefined : orders[order]}>
+        <TabBar tabs={orders} textScale={1.15} onChange={setOrder} />
+        <TabBar tabs={orders} tabLength={5} initIndex={2} />
+      </Example>
+    </>
+  );
+}
