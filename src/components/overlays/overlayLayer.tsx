@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { windowHeight, windowWidth } from '#/utils/theme';
 
 /** One element above all screens. */
 export interface OverlayNode {
@@ -50,13 +51,19 @@ function OverlayLayer() {
   return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
 }
 
+// Browsers have none at the start; without them nothing would be drawn until the edges have been measured.
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** Holds the app; everything that is added to the overlay layer stands above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.host}>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       {children}
       <OverlayLayer />
-    </View>
+    </SafeAreaProvider>
   );
 }
 
@@ -80,5 +87,3 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
   );
   return null;
 }
-
-const styles = StyleSheet.create({ host: { flex: 1 } });
