@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -79,13 +79,7 @@ export function Modal({
     if (isDrawn) return start();
   }, [isVisible, isDrawn]);
   useEffect(() => {
-    if (!isVisible) return;
-    const releaseKey = onBackKey(pressBack);
-    const releaseFocus = holdFocus(dialog.current);
-    return () => {
-      releaseKey();
-      releaseFocus();
-    };
+    if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
 
   if (!isDrawn) return null;
@@ -105,12 +99,19 @@ export function Modal({
           pointerEvents="box-none"
           style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, windowHeight)]}
         >
+          {isVisible && <HeldFocus dialog={dialog} />}
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
     </View>
   );
   return coverScreen ? <OverlayPortal>{modal}</OverlayPortal> : modal;
+}
+
+/** Lives inside the dialog, which is drawn later than the modal when it covers the screen. */
+function HeldFocus({ dialog }: { dialog: RefObject<View | null> }) {
+  useEffect(() => holdFocus(dialog.current), [dialog]);
+  return null;
 }
 
 const styles = StyleSheet.create({

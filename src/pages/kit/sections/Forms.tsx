@@ -23,7 +23,7 @@ export default function Forms() {
       <TextInputs />
       <Example title="FormItem, CheckBox">
         <FormItem label="直播標題">
-          <TextInput placeholder="請輸入標題" maxLength={20} style={styles.input} />
+          <TextInput placeholder="請輸入標題" maxLength={20} style={styles.text} />
         </FormItem>
         <FormItem label="直播類型" bottomLine={false}>
           <View style={styles.row}>
@@ -79,6 +79,7 @@ function Verification() {
 }
 
 const styles = scaleStyle({
+  text: { fontSize: 28 },
   input: { marginBottom: 20, fontSize: 28 },
   row: { flexDirection: 'row', gap: 30 },
   buttons: { alignItems: 'center', gap: 20 },
