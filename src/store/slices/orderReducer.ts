@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { Receiver, Region } from '#/net/contract/orders';
 import { getAddress, getRegions } from '#/net/endpoints/orders';
 import { asyncAction } from '../asyncAction';
+import { cleanUserLists } from './omuReducer';
 
 interface OrderState {
   /** The empty text until it is loaded. */
@@ -22,5 +23,6 @@ const initialState: OrderState = { addressList: '' };
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getAddressList.fulfilled, (state, { payload }) => ({ ...state, addressList: payload }))
-    .addCase(listAllRegions.fulfilled, (state, { payload }) => ({ ...state, regions: payload })),
+    .addCase(listAllRegions.fulfilled, (state, { payload }) => ({ ...state, regions: payload }))
+    .addCase(cleanUserLists, (state) => ({ ...state, addressList: '' })),
 );

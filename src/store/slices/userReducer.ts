@@ -76,7 +76,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       fetching: false,
     }))
     .addCase(loadStats.fulfilled, (state, { payload }) => merge(state, payload))
-    .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '' }))
+    .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '', accountStats: '' }))
     .addCase(getSysconfigs.fulfilled, (state, { payload }) => ({ ...state, sysconfigs: payload }))
     .addCase(getAccountStats.fulfilled, (state, { payload }) => ({ ...state, accountStats: payload }))
     .addCase(updatePollen, (state, { payload }) => merge(state, { pollen: payload })),
