@@ -3,8 +3,9 @@ import { kitRoutes, type KitParams } from '#/pages/kit/routes';
 import { type LoginParams, loginRoutes } from '#/pages/login/routes';
 import type { Route, Routes } from '#/pages/route';
 import { upcomingRoutes, type UpcomingParams } from '#/pages/upcoming/routes';
+import { userSettingRoutes, type UserSettingParams } from '#/pages/userSetting/routes';
 
-interface AllParams extends HomeParams, HomeTabParams, KitParams, LoginParams, UpcomingParams {}
+interface AllParams extends HomeParams, HomeTabParams, KitParams, LoginParams, UpcomingParams, UserSettingParams {}
 
 declare global {
   // The navigation kit reads the app's params from this name.
@@ -19,6 +20,7 @@ export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTa
   ...kitRoutes,
   ...loginRoutes,
   ...upcomingRoutes,
+  ...userSettingRoutes,
 };
 
 export const homeTabs = new Set<string>([

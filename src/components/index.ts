@@ -15,6 +15,7 @@ export { FlatListPro } from './lists/FlatListPro';
 export { FormItem } from './forms/FormItem';
 export { GradientButton } from './forms/GradientButton';
 export { HallItemContainer } from './hall/HallItemContainer';
+export { GuideItem } from './images/GuideItem';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';
 export { Icon } from './images/Icon';

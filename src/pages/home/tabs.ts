@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { lazyScreen } from '#/components/page/lazyScreen';
 import type { TextKey } from '#/utils/i18n';
 import { upcomingTab } from './components/upcomingTab';
 import type { HomeTabParams } from './routes';
@@ -16,5 +17,5 @@ export const tabs: HomeTab[] = [
   { name: 'HomeShortVideo', label: 'shortVideo', icon: 'short-video', screen: upcomingTab('shortVideo') },
   { name: 'HomeHall', label: 'hall', icon: 'hall', screen: upcomingTab('hall') },
   { name: 'HomeShop', label: 'huiYuanGou', icon: 'mall', screen: upcomingTab('huiYuanGou') },
-  { name: 'HomeMy', label: 'woDe', icon: 'person', screen: upcomingTab('woDe') },
+  { name: 'HomeMy', label: 'woDe', icon: 'person', screen: lazyScreen(() => import('./my/HomeMyScreen')) },
 ];

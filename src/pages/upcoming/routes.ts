@@ -5,11 +5,17 @@ const noSwipe = { gestureEnabled: false };
 
 /** Screens that are still to be built, by subject. Each opens a page with its title. */
 const titles = {
-  WebViewScreen: ['網頁', openToAll],
   // Players
   ShortVideoPreview: ['短視頻'],
-  // Web pages
+  // The user's service pages
+  WebViewScreen: ['網頁', openToAll],
   webview: ['網頁', openToAll],
+  webviewXM: ['選美'],
+  scanQR: ['掃描二維碼'],
+  LoginQR: ['掃描結果'],
+  FeedbackPage: ['用戶反饋'],
+  FavoritePage: ['我的收藏'],
+  about: ['關於Kestro'],
   // News and articles
   Search: ['搜索(新聞/視頻/放映廳)', openToAll],
   MyChannel: ['我的頻道'],

@@ -1,0 +1,92 @@
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import type { PictureSource } from '#/platform/Picture';
+import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
+import { Divider } from '../page/Divider';
+import { PressView, type PressViewProps } from '../pressables/PressView';
+import { Image } from './Image';
+
+interface GuideItemProps extends Omit<PressViewProps, 'children'> {
+  source?: string | PictureSource;
+  /** Edge of the icon before scaling. */
+  scale?: number;
+  /** Shown on the icon's corner; 0 shows none. */
+  badge?: number;
+  /** Stands above the label; left out only when it is absent. */
+  count?: number | string;
+  /** Space above the count and above the label, in design px like the font sizes. */
+  countDivider?: number;
+  contentDivider?: number;
+  content?: string;
+  countColor?: string;
+  countFontSize?: number;
+  contentColor?: string;
+  contentFontSize?: number;
+  bottomFontStyle?: StyleProp<TextStyle>;
+}
+
+/** A tile that opens something: an icon, a count or both over a label. Four of them fill a row. */
+export function GuideItem({
+  source,
+  scale,
+  badge = 0,
+  count,
+  countDivider = 0,
+  contentDivider = 0,
+  content,
+  countColor = '#333333',
+  countFontSize = 30,
+  contentColor = '#333333',
+  contentFontSize = 24,
+  bottomFontStyle,
+  style,
+  ...press
+}: GuideItemProps) {
+  const edge = scale === undefined ? scalePx(60) : moderateScale(scale);
+  const countStyle = { color: countColor, fontSize: scalePx(countFontSize) };
+  const contentStyle = { color: contentColor, fontSize: scalePx(contentFontSize) };
+  return (
+    <PressView {...press} style={[styles.tile, style]}>
+      {source && (
+        <View>
+          <Image src={source} resizeMode="contain" style={{ width: edge, height: edge }} />
+          {badge > 0 && (
+            <View style={styles.badge}>
+              <Text style={styles.badgeText}>{badge > 99 ? '99+' : badge}</Text>
+            </View>
+          )}
+        </View>
+      )}
+      <Divider height={countDivider} />
+      {count !== undefined && (
+        <Text numberOfLines={1} style={[styles.count, countStyle]}>
+          {count}
+        </Text>
+      )}
+      <Divider height={contentDivider} />
+      <Text numberOfLines={1} style={[styles.content, contentStyle, bottomFontStyle]}>
+        {content}
+      </Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  tile: { width: 182, paddingBottom: 20, alignItems: 'center' },
+  badge: {
+    position: 'absolute',
+    top: scalePx(12) * -1,
+    right: scalePx(12) * -1,
+    minWidth: 36,
+    height: 36,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: '$White',
+    borderRadius: 18,
+    backgroundColor: '#ff5454',
+  },
+  badgeText: { fontSize: 18, color: '$White' },
+  count: { fontWeight: '$Medium' },
+  content: { marginTop: 10 },
+});

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { GuideItem } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { useAuthRouter } from '../useAuthRouter';
+import { cardStyles } from './Card';
+
+const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
+
+/** What the user has published, received and whom they follow. */
+export function Counts() {
+  const open = useAuthRouter();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : none;
+
+  const tile = (content: string, count: number | string | undefined, onPress: () => void) => (
+    <GuideItem content={content} count={count} style={[cardStyles.tile, styles.tile]} onPress={onPress} />
+  );
+  return (
+    <View style={[cardStyles.card, cardStyles.tiles, isLogin && styles.belowVip]}>
+      {tile('頭條', HeadLineCount, () => open('SelfMedia', { ID }))}
+      {tile('獲贊', GetlikeCount, () => open('SelfMedia', { ID }))}
+      {tile('關註', Attentions, () => open('MySubscription', { type: 1 }))}
+      {tile('粉絲', Fans, () => open('liveAnchorFans', { type: 1 }))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  // The labels keep their place until the counts have arrived.
+  tile: { height: 136, justifyContent: 'flex-end', paddingBottom: 28 },
+  belowVip: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+});

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, ImageBackground, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { toRequestCameraPermissions } from '#/utils/deviceServices';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import background from '../../assets/myHeaderB.svg';
+import { SignInButton } from './SignInButton';
+import { useQRCode } from './useQRCode';
+import { UserRow } from './UserRow';
+
+/** The top of the page: who is signed in, the scanner and the settings. */
+export function MyHeader() {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const handleQRCodeLogin = useQRCode();
+
+  function scan() {
+    if (!isLogin) return navigation.navigate('Login');
+    toRequestCameraPermissions({ callback: () => navigation.navigate('scanQR', { callback: handleQRCodeLogin }) });
+  }
+
+  return (
+    <View style={{ paddingTop: top }}>
+      <ImageBackground src={background} style={styles.background} />
+      <View style={styles.bar}>
+        <PressView accessibilityLabel="掃一掃" style={styles.button} onPress={scan}>
+          <Icon name="scan" size={moderateScale(22)} color={themeMap.$BlackS} />
+        </PressView>
+        <PressView accessibilityLabel="設置" style={styles.button} onPress={() => navigation.navigate('UserSetting')}>
+          <Icon name="settings" size={moderateScale(22)} color={themeMap.$BlackS} />
+        </PressView>
+      </View>
+      {isLogin ? <UserRow /> : <SignInButton />}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  // Runs on behind the cards below the header.
+  background: { position: 'absolute', top: 0, left: 0, right: 0, height: 560 },
+  bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12, paddingTop: 10 },
+  button: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
+import { postVideoHistorys } from '#/net/endpoints/hall';
+import { scaleStyle } from '#/utils/theme';
+import { Card } from './Card';
+import { VideoHistory } from './VideoHistory';
+
+/** The latest plays in the screening hall, asked for each time the page is shown; nothing while there are none. */
+export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
+  const isFocused = useIsFocused();
+  const [list, setList] = useState<readonly PlayHistoryRecord[]>([]);
+
+  useEffect(() => {
+    async function getVideoHistory() {
+      const { Code, Data = [] } = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
+      if (Code === 1000) setList(Data);
+    }
+    if (isFocused) getVideoHistory().catch(() => {});
+  }, [isFocused]);
+
+  if (!list.length) return null;
+  return (
+    <Card title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
+      <View style={styles.body}>
+        <VideoHistory list={list} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = scaleStyle({ body: { paddingBottom: 24 } });

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
+import { getResizeImgURL } from '#/utils/mediaFiles';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { openPlayed } from '../openPlayed';
+
+function progressOf({ PlayTime = 0, Video: { Duration } }: PlayHistoryRecord) {
+  const percent = Duration ? Math.min(Math.round((PlayTime / Duration) * 100), 100) : 0;
+  return percent ? `已看${percent}%` : '觀看不足1%';
+}
+
+const coverOf = ({ Resource: { Preview } }: PlayHistoryRecord) => Preview && getResizeImgURL(Preview, 234, 90);
+
+/** The latest plays in a row; a tap goes on where the user stopped. */
+export function VideoHistory({ list }: { list: readonly PlayHistoryRecord[] }) {
+  const navigation = useStackNavigation();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {list.map((record) => (
+        <PressView key={record.ID} style={styles.tile} onPress={() => openPlayed(navigation, record)}>
+          <View>
+            <Image src={coverOf(record)} backgroundColor="#000" style={styles.cover} />
+            <Text style={styles.progress}>{progressOf(record)}</Text>
+          </View>
+          <Text numberOfLines={1} style={styles.title}>
+            {record.Resource.Name} 第{record.Video.SerialNO}集
+          </Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
+
+const coverWidth = moderateScale(117);
+
+const styles = StyleSheet.create({
+  strip: { gap: moderateScale(4), paddingLeft: scalePx(28), paddingRight: moderateScale(5) },
+  tile: { width: moderateScale(120), height: moderateScale(84) },
+  cover: { width: coverWidth, height: (coverWidth * 9) / 16, borderRadius: scalePx(10), backgroundColor: '#000' },
+  progress: {
+    position: 'absolute',
+    left: scalePx(10),
+    bottom: scalePx(8),
+    fontSize: moderateScale(9),
+    color: themeMap.$White,
+    textShadowColor: 'rgba(0, 0, 0, 0.8)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+  title: { width: coverWidth, marginTop: scalePx(8), fontSize: moderateScale(10), color: themeMap.$BlackM },
+});

@@ -1,0 +1,32 @@
+import { Toast } from '#/components';
+import type { VideoHistory } from '#/net/contract/hall';
+import { postHallJudgePlay } from '#/net/endpoints/hall';
+import { detailResourceApi } from '#/net/endpoints/older/hall';
+import type { useStackNavigation } from '#/utils/navigation';
+
+const SHORT_PLAY = 27;
+const REFUSED_HERE = -1;
+
+async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
+  const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
+  const { Code, Result } = await postHallJudgePlay({ body: { IP: '', Type: 0, ResourceID } });
+  if (Code === 1000 && Result === REFUSED_HERE) return Toast.showWarn('因版權問題，無法播放內容');
+
+  const { Resource } = await detailResourceApi({ ID: ResourceID, Aes: 1 });
+  if (!Resource) return;
+  if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
+  navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
+}
+
+type Navigation = ReturnType<typeof useStackNavigation>;
+
+/** Goes back to what was played, at the same episode. */
+export function openPlayed(navigation: Navigation, record: VideoHistory) {
+  const { ResourceID, SerialNO } = record.Video;
+  if (record.Resource.ClassifyID === SHORT_PLAY) {
+    navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
+  } else {
+    // The client tells the user of refusals; without an answer nothing opens.
+    openProgramme(navigation, record).catch(() => {});
+  }
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Alert, PageView, SubmitButton } from '#/components';
+import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { AvatarRow } from './components/AvatarRow';
+import { FieldEditor } from './components/FieldEditor';
+import { ProfileRows } from './components/ProfileRows';
+import { SettingRow } from './components/SettingRow';
+import { VersionRow } from './components/VersionRow';
+import type { TextField } from './editBoxes';
+import { logout } from './logout';
+import { useUpdateInfo } from './useUpdateInfo';
+
+const CLOSING_WARNING = '註銷賬號後無法恢復，請謹慎操作';
+
+export default function UserSettingScreen() {
+  const navigation = useStackNavigation();
+  const updateInfo = useUpdateInfo();
+  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const [field, setField] = useState<TextField>();
+  /** A box that is opened again shows what was typed last. */
+  const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
+
+  // A step that fails ends the logout; what was cleared stays so.
+  const leave = () => logout(navigation.goBack).catch(() => {});
+
+  async function closeAccount() {
+    await postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
+    await leave();
+  }
+
+  function removeUser() {
+    Alert.alert('系統警告', CLOSING_WARNING, [
+      { text: '取消', style: 'cancel' },
+      // The client tells the user of a refusal.
+      { text: '確認', onPress: () => closeAccount().catch(() => {}) },
+    ]);
+  }
+
+  return (
+    <PageView headerObj={{ centerComponent: { text: '我的設置' } }}>
+      <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
+        <View style={styles.group}>
+          <AvatarRow updateInfo={updateInfo} />
+          <ProfileRows onEdit={setField} updateInfo={updateInfo} />
+          <VersionRow />
+          <SettingRow label="關於Kestro" isLast onPress={() => navigation.push('about')} />
+        </View>
+        <View style={styles.group}>
+          <SettingRow label="註銷賬號" value="註銷後無法恢復，請謹慎操作" isLast onPress={removeUser} />
+        </View>
+        <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={leave} />
+      </ScrollView>
+      {field && (
+        <FieldEditor
+          key={field}
+          field={field}
+          text={typed[field] ?? userInfo[field] ?? ''}
+          onChangeText={(text) => setTyped({ ...typed, [field]: text })}
+          onClose={() => setField((open) => (open === field ? undefined : open))}
+          updateInfo={updateInfo}
+        />
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  content: { paddingTop: 20, paddingBottom: 40 },
+  group: { marginHorizontal: 24, marginBottom: 20, borderRadius: 20, backgroundColor: '$White' },
+  button: { paddingHorizontal: 24 },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image, ImageUpload } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { moderateScale, scalePx } from '#/utils/theme';
+import { useTopToast } from '#/utils/useTopToast';
+import type { UpdateInfo } from '../useUpdateInfo';
+import { SettingRow } from './SettingRow';
+
+export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
+  const showMessage = useTopToast();
+  const Portrait = useAppSelector(({ omuReducer }) => omuReducer.userInfo.Portrait);
+
+  const handleUploadPic = ([address]: readonly string[]) =>
+    address ? updateInfo({ Portrait: address }) : showMessage('頭像上傳失敗');
+
+  return (
+    <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
+      <View style={styles.row}>
+        <SettingRow label="頭像">
+          <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+        </SettingRow>
+      </View>
+    </ImageUpload>
+  );
+}
+
+const size = moderateScale(40);
+
+const styles = StyleSheet.create({
+  // As wide as the card.
+  row: { width: scalePx(702) },
+  avatar: { width: size, height: size, marginVertical: moderateScale(8), borderRadius: size / 2 },
+});

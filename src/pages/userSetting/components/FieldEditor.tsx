@@ -1,0 +1,47 @@
+import { EditInfoContainer } from '#/components';
+import { dismissKeyboard, useKeyboardShown } from '#/platform/keyboard';
+import { useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks';
+import { useTopToast } from '#/utils/useTopToast';
+import { editBoxes, findFault, type TextField } from '../editBoxes';
+import type { UpdateInfo } from '../useUpdateInfo';
+
+interface FieldEditorProps {
+  field: TextField;
+  text: string;
+  onChangeText: (text: string) => void;
+  onClose: () => void;
+  updateInfo: UpdateInfo;
+}
+
+/** The box in which one text of the user's record is edited; it stays for as long as the keyboard does. */
+export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
+  const showMessage = useTopToast();
+  const stored = useAppSelector(({ omuReducer }) => omuReducer.userInfo[field]);
+  const { title, toValue, isContact = false, keyboardType } = editBoxes[field];
+
+  const isKeyboardShown = useKeyboardShown();
+  useUpdateEffect(() => {
+    if (!isKeyboardShown) onClose();
+  }, [isKeyboardShown]);
+
+  function confirm() {
+    const fault = findFault(field, text);
+    if (fault) return showMessage(fault);
+    const value = toValue(text);
+    if (!isContact || value !== stored) updateInfo({ [field]: value });
+    if (isContact) dismissKeyboard();
+  }
+
+  return (
+    <EditInfoContainer
+      title={title}
+      defaultValue={text}
+      blurOnSubmit={!isContact}
+      keyboardType={keyboardType}
+      onChangeText={onChangeText}
+      cancel={onClose}
+      confirm={confirm}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { ActionSheet, ModalDate } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { getSexInfo, getSexPickerList } from '#/utils/gender';
+import { dealTime5 } from '#/utils/time';
+import type { TextField } from '../editBoxes';
+import type { UpdateInfo } from '../useUpdateInfo';
+import { SettingRow } from './SettingRow';
+
+interface ProfileRowsProps {
+  onEdit: (field: TextField) => void;
+  updateInfo: UpdateInfo;
+}
+
+/** The user backed out of a picker. */
+const ignore = () => {};
+
+/** What the main service keeps about the user, each row with its way to change it. */
+export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
+  const { NickName, Mobile, Sex, BornTime, Email, Detail } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+
+  const chooseSex = () =>
+    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignore);
+
+  function chooseBirthday() {
+    const defaultValue = BornTime && BornTime > 0 ? BornTime * 1000 : undefined;
+    const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
+    ModalDate.picker({ defaultValue }).then(save, ignore);
+  }
+
+  return (
+    <>
+      <SettingRow label="昵稱" value={NickName} onPress={() => onEdit('NickName')} />
+      <SettingRow label="手機" value={Mobile || '綁定手機號'} onPress={() => onEdit('Mobile')} />
+      <SettingRow label="性別" value={getSexInfo(Sex ?? 0).label} onPress={chooseSex} />
+      <SettingRow label="生日" value={BornTime ? dealTime5(BornTime) : ''} onPress={chooseBirthday} />
+      <SettingRow label="郵箱" value={Email || '綁定郵箱'} onPress={() => onEdit('Email')} />
+      <SettingRow label="介紹" value={Detail} onPress={() => onEdit('Detail')} />
+    </>
+  );
+}

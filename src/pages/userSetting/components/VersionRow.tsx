@@ -1,0 +1,18 @@
+import { device } from '#/platform/device';
+import { openAddress } from '#/platform/links';
+import { compareVersion } from '#/utils/compareVersion';
+import { useTopToast } from '#/utils/useTopToast';
+import { SettingRow } from './SettingRow';
+
+export function VersionRow() {
+  const showMessage = useTopToast();
+
+  function handleVersion() {
+    const { isUpgrade, downloadPage } = compareVersion();
+    if (isUpgrade && downloadPage) openAddress(downloadPage).catch(() => {});
+    else showMessage('已經是最新版本');
+  }
+  return (
+    <SettingRow label="檢查更新" value={`当前版本 ${device.appVersion}`} hasArrow={false} onPress={handleVersion} />
+  );
+}

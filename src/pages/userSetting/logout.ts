@@ -1,0 +1,47 @@
+import { Toast } from '#/components';
+import { setChatUserSingImLogout } from '#/net/chat/login';
+import { chat, ChatLoginStatus } from '#/platform/chat';
+import { appStorage } from '#/store/appStorage';
+import { cleanPrivateData } from '#/store/session';
+import { reduxCleanChatUserData, reduxLogout } from '#/store/slices/authReducer';
+import { setHallDetailCacheClean } from '#/store/slices/hallReducer';
+import { handleShortPlayReduxClean } from '#/store/slices/microReducer';
+import { reduxClearUserInfoKestro } from '#/store/slices/omuReducer';
+import { setHistorySearch } from '#/store/slices/persistReducer';
+import { clearAuth, clearUser } from '#/store/slices/userReducer';
+import { store } from '#/store/store';
+
+const { dispatch } = store;
+
+/** Lets the user see that something is done. */
+const FAREWELL = 1000;
+
+/** Removes every trace of the user from this phone. */
+async function handleCleanCache() {
+  await dispatch(reduxLogout());
+  await dispatch(reduxClearUserInfoKestro());
+  dispatch(clearAuth());
+  dispatch(clearUser());
+  dispatch(handleShortPlayReduxClean());
+  cleanPrivateData();
+  dispatch(setHallDetailCacheClean());
+  dispatch(setHistorySearch([]));
+  await appStorage.clear();
+  // The store writes its persisted part again at this change, now without a login.
+  dispatch(reduxCleanChatUserData());
+}
+
+async function handleLogoutIM() {
+  if (chat.getLoginStatus() !== ChatLoginStatus.loggedOut) await setChatUserSingImLogout(dispatch);
+}
+
+/** Signs the user out; `onDone` leaves the screen. */
+export async function logout(onDone: () => void) {
+  Toast.showLoading();
+  await handleCleanCache();
+  await handleLogoutIM();
+  setTimeout(() => {
+    Toast.hide();
+    onDone();
+  }, FAREWELL);
+}
