@@ -1,4 +1,4 @@
-import { type Page, test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
 import type { RootParams } from '#/utils/navigation';
 import type { Workbench } from '#/app/workbench';
 import { type Sandbox, startSandbox } from '../sandbox/server';
@@ -82,15 +82,18 @@ export class App {
 export const test = base.extend<{ sandbox: Sandbox; app: App }>({
   // eslint-disable-next-line no-empty-pattern
   sandbox: async ({}, provide) => {
-    const sandbox = await startSandbox({ port: 0, app: 'dist/web' });
+    const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
     await provide(sandbox);
     await sandbox.close();
   },
   app: async ({ page, sandbox }, provide) => {
+    const faults: Error[] = [];
+    page.on('pageerror', (fault) => faults.push(fault));
     const app = new App(page, sandbox);
     await app.start();
     await provide(app);
+    expect(faults, 'errors that nothing caught').toEqual([]);
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

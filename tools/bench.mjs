@@ -4,16 +4,15 @@ import { createServer } from 'node:http';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { buildWeb, findBrowser, installPackages, root, webBuild } from './project.mjs';
+import { buildWeb, builds, findBrowser, installPackages } from './project.mjs';
 
 const slowdown = 4;
 const rounds = 7;
 
 installPackages();
 const browserPath = findBrowser();
-buildWeb();
-const emptyBuild = join(root, 'dist/empty');
-buildWeb({ folder: emptyBuild, project: 'tools/emptyPage' });
+const appBuild = buildWeb(builds.lean);
+const emptyBuild = buildWeb(builds.emptyPage);
 
 const { chromium } = await import('@playwright/test');
 const { startSandbox } = await import('../sandbox/server');
@@ -27,7 +26,9 @@ function serveEmptyPage() {
     response.end(readFileSync(isFile ? file : join(emptyBuild, 'index.html')));
   });
   return new Promise((done) => {
-    server.listen(0, '127.0.0.1', () => done({ url: `http://127.0.0.1:${server.address().port}/`, close: () => server.close() }));
+    server.listen(0, '127.0.0.1', () =>
+      done({ url: `http://127.0.0.1:${server.address().port}/`, close: () => server.close() }),
+    );
   });
 }
 
@@ -55,7 +56,7 @@ async function measureStart(url) {
   return { time: median(times), code };
 }
 
-const sandbox = await startSandbox({ port: 0, app: webBuild });
+const sandbox = await startSandbox({ port: 0, app: appBuild });
 const emptyPage = await serveEmptyPage();
 const app = await measureStart(sandbox.url);
 const empty = await measureStart(emptyPage.url);
@@ -63,7 +64,8 @@ emptyPage.close();
 await sandbox.close();
 await browser.close();
 
-const row = (name, { code, time }) => `${name.padEnd(12)}${(code / 1000).toFixed(0).padStart(6)} KB${time.toFixed(0).padStart(8)} ms`;
+const row = (name, { code, time }) =>
+  `${name.padEnd(12)}${(code / 1000).toFixed(0).padStart(6)} KB${time.toFixed(0).padStart(8)} ms`;
 console.log(`\nUntil the first tab shows (brotli; processor slowed ${slowdown} times; median of ${rounds})`);
 console.log(row('Kestro', app));
 console.log(row('Empty page', empty));

@@ -6,20 +6,29 @@ import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = resolve(fileURLToPath(import.meta.url), '../..');
-export const webBuild = join(root, 'dist/web');
 
-const buildSettings = {
+const settings = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
   // The browser build carries the kit page and the hooks that browser tests steer.
   EXPO_PUBLIC_WORKBENCH: '1',
+};
+const leaner = { ...settings, EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+
+/** A lean build leaves out unused code; the quick one compiles only what has changed. */
+export const builds = {
+  quick: { folder: join(root, 'dist/web'), project: '.', settings },
+  lean: { folder: join(root, 'dist/lean'), project: '.', settings: leaner },
+  emptyPage: { folder: join(root, 'dist/empty'), project: 'tools/emptyPage', settings: leaner },
 };
 
 /** Runs a command in the project's folder; ends this process when it fails. */
 export function run(command, args, env = {}, folder = '.') {
-  const { status } = spawnSync(command, args, { cwd: join(root, folder), stdio: 'inherit', env: { ...process.env, ...env } });
+  const { status } = spawnSync(command, args, {
+    cwd: join(root, folder),
+    stdio: 'inherit',
+    env: { ...process.env, ...env },
+  });
   if (status !== 0) process.exit(status ?? 1);
 }
 
@@ -69,18 +78,30 @@ function filesIn(path) {
 
 function hashOf(paths) {
   const hash = createHash('sha1');
-  for (const file of paths.map((path) => join(root, path)).filter(existsSync).flatMap(filesIn)) {
+  for (const file of paths
+    .map((path) => join(root, path))
+    .filter(existsSync)
+    .flatMap(filesIn)) {
     if (!file.endsWith('.test.ts')) hash.update(file.slice(root.length)).update(readFileSync(file));
   }
   return hash.digest('hex');
 }
 
-/** Builds a page for the browser unless its build is up to date. */
-export function buildWeb({ folder = webBuild, project = '.' } = {}) {
-  const wanted = hashOf(['src', 'public', 'app.json', 'babel.config.js', 'metro.config.js', 'tools', 'package-lock.json']);
+/** Builds a page for the browser unless its build is up to date; gives its folder. */
+export function buildWeb({ folder, project, settings: env }) {
+  const wanted = hashOf([
+    'src',
+    'public',
+    'app.json',
+    'babel.config.js',
+    'metro.config.js',
+    'tools',
+    'package-lock.json',
+  ]);
   const marker = join(folder, '.built-from');
-  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return;
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
   rmSync(folder, { recursive: true, force: true });
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], buildSettings, project);
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], env, project);
   writeFileSync(marker, wanted);
+  return folder;
 }

@@ -1,5 +1,4 @@
-import { buildWeb, installPackages, run, webBuild } from './project.mjs';
+import { buildWeb, builds, installPackages, run } from './project.mjs';
 
 installPackages();
-buildWeb();
-run(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', webBuild]);
+run(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', buildWeb(builds.quick)]);

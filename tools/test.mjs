@@ -1,8 +1,8 @@
 // Every check of the project, the quick ones side by side.
-import { buildWeb, findBrowser, installPackages, run, runBeside } from './project.mjs';
+import { buildWeb, builds, findBrowser, installPackages, run, runBeside } from './project.mjs';
 
 installPackages();
-const browser = findBrowser();
+const CHROMIUM_PATH = findBrowser();
 const checks = {
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
@@ -15,5 +15,4 @@ for (const [name, check] of Object.entries(checks)) {
   failed ||= status !== 0;
 }
 if (failed) process.exit(1);
-buildWeb();
-run('npx', ['playwright', 'test'], { CHROMIUM_PATH: browser });
+run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD: buildWeb(builds.lean) });
