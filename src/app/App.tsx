@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { OverlayHost } from '#/components/overlays/overlayLayer';
 import { downloadSoundTips } from '#/net/chat/soundTips';
+import { KeyboardProvider } from '#/platform/keyboardViews';
 import { persistor } from '#/store/persistor';
 import { store } from '#/store/store';
 import { prepareDevice } from './prepareDevice';
@@ -19,9 +20,11 @@ export function App() {
     <Provider store={store}>
       <PersistGate persistor={persistor}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <OverlayHost>
-            <RootNavigator />
-          </OverlayHost>
+          <KeyboardProvider>
+            <OverlayHost>
+              <RootNavigator />
+            </OverlayHost>
+          </KeyboardProvider>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

@@ -25,9 +25,8 @@ function PageLink({ title, uri }: { title: string; uri: string }) {
       accessibilityRole="link"
       hitSlop={10}
       onPress={() => navigation.push('WebViewScreen', { title, source: { uri } })}
-      style={styles.link}
     >
-      <Text style={styles.text}>{title}</Text>
+      <Text style={[styles.text, styles.underlined]}>{title}</Text>
     </PressView>
   );
 }
@@ -42,6 +41,6 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
     paddingTop: moderateScale(20),
   },
-  link: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: themeMap.$BlackL },
   text: { fontSize: moderateScale(12), lineHeight: moderateScale(17), color: themeMap.$BlackL },
+  underlined: { textDecorationLine: 'underline' },
 });
