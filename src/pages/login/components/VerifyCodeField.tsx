@@ -25,6 +25,6 @@ export const VerifyCodeField = ({ form, verify }: VerifyCodeFieldProps) => (
 );
 
 const styles = StyleSheet.create({
-  send: { paddingLeft: moderateScale(12), fontSize: moderateScale(14), color: themeMap.$Primary },
+  send: { paddingLeft: moderateScale(12), fontSize: moderateScale(15), color: themeMap.$Primary },
   counting: { color: '#cccccc' },
 });
