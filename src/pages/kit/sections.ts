@@ -8,6 +8,7 @@ export const sections = {
   Pickers: lazy(() => import('./sections/Pickers')),
   Forms: lazy(() => import('./sections/Forms')),
   Tabs: lazy(() => import('./sections/Tabs')),
+  Payments: lazy(() => import('./sections/Payments')),
   Publishing: lazy(() => import('./sections/Publishing')),
 };
 

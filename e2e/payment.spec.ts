@@ -1,0 +1,36 @@
+import { expect, test } from './app';
+
+test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
+
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expect(example.getByRole('status')).toHaveText('pending');
+
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await cashier.getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(example.getByRole('status')).toContainText('1000');
+  expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
+});
+
+test('six digits are a password, and a way to pay is one row of the sheet', async ({ app, page }) => {
+  await app.open('kit', { section: 'Payments' });
+  const passwords = page.getByRole('region', { name: 'ModalPayPassword' });
+  await passwords.getByRole('button', { name: 'open' }).click();
+  await expect(page.getByLabel('請輸入安全密碼').getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('12345');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('67');
+  await expect(passwords.getByRole('status')).toHaveText('123467');
+
+  const ways = page.getByRole('region', { name: 'ActionSheetPay' });
+  await ways.getByRole('button', { name: 'open' }).click();
+  await expect(page.getByText('PayPal支付')).toBeVisible();
+  await page.getByText('PayPal支付').click();
+  await expect(ways.getByRole('status')).toHaveText('3');
+});
