@@ -7,5 +7,5 @@ export async function openDocument(address: string) {
   // Given by its name, the type is never one whose scripts the browser would run as the app's own.
   const type = getFileType(address);
   if (type === 'application/octet-stream') return saveToAlbum(address);
-  window.open(URL.createObjectURL(new Blob([await readBlob(address)], { type })), '_blank');
+  window.open(URL.createObjectURL(new Blob([await readBlob(address)], { type: `${type};charset=utf-8` })), '_blank');
 }

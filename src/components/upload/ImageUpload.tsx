@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, View, type ViewStyle } from 'react-native';
 import { TencentCosToken } from '#/net/tencentCosToken';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Icon } from '../images/Icon';
@@ -17,8 +17,8 @@ interface SourceRow extends ActionRow {
 }
 
 export interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
-  /** Size of every tile. */
-  style?: { width?: number; height?: number };
+  /** Its width and height size every tile. */
+  style?: Pick<ViewStyle, 'width' | 'height'>;
   /** Most pictures in the list. */
   count?: number;
   /** The list at the start. */

@@ -10,6 +10,7 @@ export const sections = {
   Tabs: lazy(() => import('./sections/Tabs')),
   Payments: lazy(() => import('./sections/Payments')),
   Publishing: lazy(() => import('./sections/Publishing')),
+  Uploads: lazy(() => import('./sections/Uploads')),
 };
 
 export type SectionName = keyof typeof sections;

@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const files = ['src/assets/app/icon.png', 'src/assets/app/splash.png', 'sandbox/public/cdn/kestro-logo/box.png'];
+
+async function add(page: Page, title: string, tile: string, pictures: string[]) {
+  await page.getByRole('region', { name: title }).getByRole('button', { name: tile }).click();
+  const dialog = page.waitForEvent('filechooser');
+  await page.getByText('相冊').click();
+  await (await dialog).setFiles(pictures);
+}
+
+test.beforeEach(async ({ app }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Uploads' });
+});
+
+test('picked photos are stored, shown and removed; those without room are left out', async ({ page, sandbox }) => {
+  const list = 'ImageUpload, up to 4';
+  const region = page.getByRole('region', { name: list });
+  await add(page, list, '添加圖片', files);
+  await expect(region.getByRole('status')).toHaveText('3 張');
+  await add(page, list, '添加圖片', files);
+  await expect(region.getByRole('status')).toHaveText('4 張');
+  await add(page, list, '添加圖片', files);
+  await expect(page.getByText('圖片數量超出限制，已自動剔除多余部分')).toBeVisible();
+
+  const stored = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
+  expect(stored).toHaveLength(4);
+  await region.getByRole('button', { name: '刪除圖片 2' }).click();
+  await expect(region.getByRole('status')).toHaveText('3 張');
+  const shown = await region
+    .locator('img')
+    .evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
+  expect(shown).toEqual([0, 2, 3].map((index) => `${sandbox.url}/cos/${stored[index]}`));
+});
+
+test('a photo is cut to the asked proportions', async ({ page, sandbox }) => {
+  await add(page, 'ImageUpload, cropped', '頭像', files.slice(0, 1));
+  await page.getByRole('button', { name: '選擇' }).click();
+  const picture = page.getByRole('region', { name: 'ImageUpload, cropped' }).locator('img');
+  await expect(picture).toHaveAttribute('src', /\/cos\/images\/\d+_\d+\.jpg$/);
+  const { width, height } = await picture.evaluate(async (element: HTMLImageElement) => {
+    await element.decode();
+    return { width: element.naturalWidth, height: element.naturalHeight };
+  });
+  expect(width / height).toBeCloseTo(4 / 3, 1);
+  expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
+});
+
+test('a refused upload tells why and keeps the picture that was there', async ({ page, sandbox }) => {
+  const region = page.getByRole('region', { name: 'ImageUpload, one picture' });
+  await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
+  const address = await region.locator('img').getAttribute('src');
+  sandbox.answer('PUT /cos/*', '<Error><Code>SlowDown</Code><Message>busy</Message></Error>', { status: 503 });
+  await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
+  await expect(page.getByText(/errorCode=SlowDown message=busy statusCode=503/)).toBeVisible();
+  await page.getByRole('button', { name: '取消' }).click();
+  await expect(region.locator('img')).toHaveAttribute('src', String(address));
+});
+
+test('cloud files open, also enciphered ones, and are downloaded once', async ({ page, sandbox }) => {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: '打開 盲盒.png' }).click();
+  const width = (await opened).locator('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);
+  expect(await width).toBeGreaterThan(100);
+
+  const parts = sandbox.requests('GET /cos/*').length;
+  for (const message of ['文件已保存:/downloads/使用說明.txt', '文件已存在:/downloads/使用說明.txt']) {
+    await page.getByRole('button', { name: '下載 使用說明.txt' }).click();
+    await expect(page.getByText(message)).toBeVisible();
+  }
+  expect(sandbox.requests('GET /cos/*')).toHaveLength(parts + 1);
+});

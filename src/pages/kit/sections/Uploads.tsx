@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ImageGroup, ImageUpload } from '#/components';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import type { AppDispatch, RootState } from '#/store/store';
+import { downloadCloudFile, previewFile } from '#/utils/cloudFiles';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+
+export default function Uploads() {
+  const [pictures, setPictures] = useState<string[]>([]);
+  return (
+    <>
+      <Example title="ImageUpload, one picture">
+        <ImageUpload style={styles.tile} placeholderText="封面" />
+      </Example>
+      <Example title="ImageUpload, cropped">
+        <ImageUpload style={styles.tile} useCrop cropWidth={400} cropHeight={300} placeholderText="頭像" />
+      </Example>
+      <Example title="ImageUpload, up to 4" answer={`${pictures.length} 張`}>
+        <ImageUpload
+          style={styles.tile}
+          complex={false}
+          multiple
+          preview
+          count={4}
+          placeholderText="添加圖片"
+          getUploadedSource={setPictures}
+        />
+      </Example>
+      <Example title="ImageGroup">
+        {pictures.length ? <ImageGroup images={pictures} maxCount={3} /> : <Text>先上傳幾張圖片</Text>}
+      </Example>
+      <CloudFiles />
+    </>
+  );
+}
+
+function CloudFiles() {
+  const navigation = useStackNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { cloudFiles, cloudInfo } = useSelector((state: RootState) => state.omuReducer);
+  useEffect(() => {
+    dispatch(reduxCloudFiles()).catch(() => {});
+  }, [dispatch]);
+
+  if (!cloudInfo) return null;
+  const files = cloudFiles.flatMap((file) => (file.FileType === 'folder' ? (file.Child ?? []) : file));
+  return (
+    <Example title="previewFile, downloadCloudFile">
+      <Tries
+        tries={Object.fromEntries(
+          files.flatMap((file) => [
+            [`打開 ${file.Name}`, () => previewFile(navigation, cloudInfo, file)],
+            [`下載 ${file.Name}`, () => downloadCloudFile(cloudInfo, file)],
+          ]),
+        )}
+      />
+    </Example>
+  );
+}
+
+const styles = scaleStyle({ tile: { width: 200, height: 200 } });
