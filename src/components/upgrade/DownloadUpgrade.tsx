@@ -41,7 +41,7 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
   return (
     <Modal isVisible accessibilityLabel={title} animationIn="fadeIn" backdropOpacity={0.1} style={styles.space}>
       <View style={styles.card}>
-        <Image src={logo} style={styles.logo} />
+        <Image src={logo} resizeMode="contain" style={styles.logo} />
         <Text style={styles.title}>{title}</Text>
         <Notes text={offer.description} />
         {isPushy ? (
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(6),
     backgroundColor: '#fff',
   },
-  logo: { width: moderateScale(60), height: moderateScale(60), borderRadius: moderateScale(12) },
+  logo: { width: moderateScale(126), height: moderateScale(35) },
   title: {
     marginVertical: moderateScale(12),
     fontSize: moderateScale(16),

@@ -1,0 +1,47 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
+import { expect, test } from './app';
+
+const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉彤', Text, CreatedAt: 1780000000 });
+
+/** Joins a channel's chat and answers the lines that arrive. */
+async function join(page: Page, topic: string) {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.evaluate((name) => {
+    workbench.onEvent('tv', (text) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
+    workbench.broker.clientSubscribe(name);
+  }, topic);
+  return heard;
+}
+
+const say = (page: Page, topic: string, text: string) =>
+  page.evaluate(([name, message]) => workbench.broker.publishMessage(name, message), [topic, text] as const);
+
+const members = (sandbox: Sandbox, topic: string) =>
+  [...sandbox.world.connections].filter(({ topics }) => topics.has(topic)).length;
+
+test('people in one chat read one another, also after their connection was lost', async ({ app, page, sandbox, context }) => {
+  const friend = await context.newPage();
+  await friend.goto(sandbox.url);
+  await friend.waitForFunction(() => globalThis.workbench?.ready());
+  await app.start();
+
+  const mine = await join(page, 'tv_3');
+  const theirs = await join(friend, 'tv_3');
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
+  await say(friend, 'tv_3', line('今晚的決賽誰會贏？'));
+  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？')]);
+  await say(friend, 'tv_4', line('別的頻道'));
+
+  sandbox.hangUp();
+  await expect.poll(() => members(sandbox, 'tv_3'), { timeout: 12_000 }).toBe(2);
+  sandbox.dismissBrokerClients();
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
+  await expect.poll(() => members(sandbox, 'tv_3'), { timeout: 12_000 }).toBe(2);
+  await say(page, 'tv_3', line('主隊！'));
+  await expect.poll(() => theirs.at(-1)).toBe(line('主隊！'));
+  expect(mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
+  // The lost connections have not stayed beside the new ones.
+  expect([...sandbox.world.connections].filter(({ path }) => path === '/mqtt')).toHaveLength(2);
+});
