@@ -60,4 +60,4 @@ export { VerifyModal, type VerifyModalHandle } from './forms/VerifyModal';
 export { VideoCompressStatus, type VideoCompressStatusHandle } from './publishing/VideoCompressStatus';
 export { VideoItemTwo } from './news/VideoItemTwo';
 export { WebView } from './web/WebView';
-export { WebViewCore } from './web/WebViewCore';
+export { WebViewCore, type WebViewCoreHandle } from './web/WebViewCore';

@@ -24,11 +24,14 @@ export function Picture({
         currentTarget.style.visibility = 'hidden';
         onError?.();
       }}
-      style={{ ...fill, objectFit: fit, ...(blurRadius && { filter: `blur(${blurRadius}px)`, ...spill }) }}
+      style={{ ...fill, objectFit: fit, ...(blurRadius && blurred(blurRadius)) }}
     />
   );
 }
 
 const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const;
 /** A blurred picture fades out towards its edges, so they lie outside. */
-const spill = { transform: 'scale(1.2)' };
+const blurred = (radius: number) => {
+  const side = `calc(100% + ${4 * radius}px)`;
+  return { filter: `blur(${radius}px)`, inset: -2 * radius, width: side, height: side };
+};

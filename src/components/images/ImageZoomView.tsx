@@ -39,7 +39,13 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
           pageCount={images.length}
           initialIndex={index}
           renderPage={(page) => (
-            <Image src={pictures[page]} resizeMode="contain" backgroundColor="black" style={styles.picture} />
+            <Image
+              src={pictures[page]}
+              accessibilityLabel={`圖片 ${page + 1}`}
+              resizeMode="contain"
+              backgroundColor="black"
+              style={styles.picture}
+            />
           )}
           onIndexChange={setCurrent}
         />

@@ -5,12 +5,15 @@ export const sections = {
   Overlays: lazy(() => import('./sections/Overlays')),
   Pressables: lazy(() => import('./sections/Pressables')),
   Pages: lazy(() => import('./sections/Pages')),
+  Images: lazy(() => import('./sections/Images')),
+  Lists: lazy(() => import('./sections/Lists')),
   Pickers: lazy(() => import('./sections/Pickers')),
   Forms: lazy(() => import('./sections/Forms')),
   Tabs: lazy(() => import('./sections/Tabs')),
   Payments: lazy(() => import('./sections/Payments')),
   Publishing: lazy(() => import('./sections/Publishing')),
   Uploads: lazy(() => import('./sections/Uploads')),
+  Web: lazy(() => import('./sections/Web')),
 };
 
 export type SectionName = keyof typeof sections;

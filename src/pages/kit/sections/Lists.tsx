@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import {
+  Divider,
+  Empty,
+  FlatList,
+  FlatListPro,
+  Image,
+  ListFooter,
+  LoadMoreView,
+  SectionList,
+  TabBarSpace,
+} from '#/components';
+import { buildConfig } from '#/net/buildConfig';
+import type { PageRequest } from '#/utils/pager';
+import { scaleStyle, windowHeight } from '#/utils/theme';
+import { Example } from '../components/Example';
+
+const lists = { FlatListPro: Paged, FlatList: Long, SectionList: Grouped, FlatListEmpty: Nothing, Footers };
+type ListName = keyof typeof lists;
+const names = Object.keys(lists) as ListName[];
+
+export default function Lists() {
+  const [name, setName] = useState<ListName>('FlatListPro');
+  const List = lists[name];
+  return (
+    <>
+      <TabBarSpace tabs={names} activeTab={names.indexOf(name)} goToPage={(index) => setName(names[index] ?? name)} />
+      <Divider height={20} />
+      <List />
+    </>
+  );
+}
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** A service of 25 rows. */
+async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
+  await pause(300);
+  return Array.from({ length: 25 }, (_, row) => row + 1).slice((pageNo - 1) * pageSize, pageNo * pageSize);
+}
+
+function Paged() {
+  const [fetches, setFetches] = useState<number[]>([]);
+  return (
+    <Example title="FlatListPro" answer={`pages ${fetches.join(' ')}`}>
+      <View style={styles.frame}>
+        <FlatListPro
+          fetchRequest={(request) => {
+            setFetches((before) => [...before, request.query.pageNo]);
+            return fetchRows(request);
+          }}
+          renderItem={({ item }) => <Row number={item} />}
+        />
+      </View>
+    </Example>
+  );
+}
+
+const manyRows = Array.from({ length: 2000 }, (_, row) => row + 1);
+
+function Long() {
+  return (
+    <Example title="FlatList, 2,000 rows">
+      <View style={styles.frame}>
+        <FlatList
+          data={manyRows}
+          ListHeaderComponent={
+            <>
+              <Text style={styles.heading}>這一行會捲走</Text>
+              <Text style={[styles.heading, styles.sticky]}>這一行留在頂端</Text>
+            </>
+          }
+          stickyHeaderIndicesPro={[1]}
+          renderItem={({ item }) => <Row number={item} />}
+        />
+      </View>
+    </Example>
+  );
+}
+
+const sections = ['香港', '澳門', '台灣'].map((title) => ({ title, data: manyRows.slice(0, 6) }));
+
+function Grouped() {
+  return (
+    <Example title="SectionList">
+      <View style={styles.frame}>
+        <SectionList
+          sections={sections}
+          renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
+          renderItem={({ item }) => <Row number={item} />}
+        />
+      </View>
+    </Example>
+  );
+}
+
+function Nothing() {
+  return (
+    <Example title="FlatList, empty">
+      <View style={styles.frame}>
+        <FlatList data={[]} renderItem={null} />
+      </View>
+    </Example>
+  );
+}
+
+function Footers() {
+  return (
+    <>
+      <Example title="LoadMoreView">
+        <LoadMoreView />
+        <LoadMoreView isNotMore />
+        <LoadMoreView isNotMore text="已加載全部消息" />
+      </Example>
+      <Example title="ListFooter">
+        <ListFooter isLoadMore />
+        <ListFooter isEnd />
+      </Example>
+      <Example title="Empty">
+        <View style={styles.empty}>
+          <Empty text="沒有找到可以播放的資源" showButton />
+        </View>
+      </Example>
+    </>
+  );
+}
+
+const Row = ({ number }: { number: number }) => (
+  <View style={styles.row}>
+    <Image src={`${buildConfig.H5_PREFIX}/pictures/landscape/${number % 40}.svg`} style={styles.picture} />
+    <View style={styles.texts}>
+      <Text numberOfLines={2} style={styles.title}>
+        第 {number} 行：山風吹過稻田，夏天就這樣慢慢走遠了
+      </Text>
+      <Text style={styles.note}>旅行日記 · 3小時前</Text>
+    </View>
+  </View>
+);
+
+const styles = scaleStyle({
+  frame: { height: (windowHeight * 750) / 620 },
+  heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
+  sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },
+  row: { flexDirection: 'row', padding: 24, gap: 20, backgroundColor: '$White' },
+  picture: { width: 208, height: 136, borderRadius: 10 },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { fontSize: 28, lineHeight: 40, color: '$BlackS' },
+  note: { fontSize: 22, color: '$BlackL' },
+  empty: { height: 500, paddingTop: 100 },
+});

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { WebViewCore, type WebViewCoreHandle } from '#/components';
+import { buildConfig } from '#/net/buildConfig';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+
+export default function Web() {
+  const view = useRef<WebViewCoreHandle>(null);
+  const [answer, setAnswer] = useState<unknown>();
+  const tell = (name: string) => (payload: unknown) => setAnswer({ [name]: payload });
+  return (
+    <Example title="WebViewCore" answer={answer}>
+      <Tries
+        tries={{
+          goBack: () => view.current?.goBack(),
+          reload: () => view.current?.reload(),
+          postToken: () => view.current?.postToken(JSON.stringify({ ttID: 1, name: '小明' })),
+          payCallBack: () => view.current?.payCallBack(JSON.stringify({ code: 'success' })),
+        }}
+      />
+      <View style={styles.frame}>
+        <WebViewCore
+          ref={view}
+          source={{ uri: `${buildConfig.H5_PREFIX_TT}/bridge` }}
+          onMessage={tell('onMessage')}
+          onShare={tell('onShare')}
+          onPageReady={tell('onPageReady')}
+          onCid={tell('onCid')}
+          onPay={tell('onPay')}
+          onPaySuccess={tell('onPaySuccess')}
+          onNavigationStateChange={tell('onNavigationStateChange')}
+        />
+      </View>
+    </Example>
+  );
+}
+
+const styles = scaleStyle({ frame: { height: 1000, marginTop: 20 } });
