@@ -4,10 +4,13 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// Compiled files depend on the component index (see tools/component-index.js), which Metro cannot know.
-const compiledFrom = ['babel.config.js', 'tools/component-index.js', 'src/components/index.ts'];
+// What compiled files depend on beside their own text, and what Metro therefore cannot know: the component index (see
+// tools/component-index.js) and the settings that are written into the code.
+const files = ['babel.config.js', 'tools/component-index.js', 'src/components/index.ts'];
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1')
-  .update(compiledFrom.map((file) => fs.readFileSync(`${__dirname}/${file}`)).join('\n'))
+  .update(files.map((file) => fs.readFileSync(`${__dirname}/${file}`)).join('\n'))
+  .update(JSON.stringify(settings.sort()))
   .digest('hex');
 
 module.exports = config;
