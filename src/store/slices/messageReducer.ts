@@ -47,9 +47,6 @@ const initialState = {
 
 export const setUserMessageCount = createAction<number>('USER_MESSAGE_COUNT');
 export const getUserMessageCount = createAction<MessageItems>('USER_MESSAGE_USER_COUNT');
-export const updateUserMessageCount = createAction<{ type: MessageType; unreadCount: number }>(
-  'USER_MESSAGE_USER_COUNT_UPDATE',
-);
 export const setUserConversation = createAction<Conversation[]>('USER_CONVERSATION_LIST');
 export const setC2CMessageList = createAction<{ chatUserId: string; message: ImMessage[] }>(
   'USER_C2C_HISTORY_MESSAGE_LIST',
@@ -130,10 +127,6 @@ export const messageReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setUserMessageCount, (state, { payload }) => ({ ...state, userMessageCount: payload }))
     .addCase(getUserMessageCount, (state, { payload }) => ({ ...state, messageItems: payload }))
-    .addCase(updateUserMessageCount, (state, { payload: { type, unreadCount } }) => {
-      const item = state.messageItems[type];
-      if (item) item.UnreadCount = unreadCount;
-    })
     .addCase(setUserConversation, (state, { payload }) => ({ ...state, conversations: payload }))
     .addCase(setC2CMessageList, (state, { payload: { chatUserId, message } }) => ({
       ...state,
