@@ -77,14 +77,21 @@ export async function emptyCache() {
   for (const entry of Paths.cache.list()) entry.delete();
 }
 
-/** Fails unless the whole file has arrived with a good status. */
+/** Fails, and leaves no file, unless all of it has arrived with a good status. */
 export async function downloadFile(
   url: string,
   target: string,
   onProgress?: (received: number, total: number) => void,
 ) {
-  await File.downloadFileAsync(url, createFile(target), {
-    idempotent: true,
-    onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
-  });
+  const file = new File(target);
+  if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
+  try {
+    await File.downloadFileAsync(url, file, {
+      idempotent: true,
+      onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
+    });
+  } catch (error) {
+    await deleteFile(target);
+    throw error;
+  }
 }

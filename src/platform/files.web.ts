@@ -118,5 +118,10 @@ export async function downloadFile(
       output.enqueue(chunk);
     },
   });
-  await answer.body.pipeThrough(counter).pipeTo(await (await findFile(target, true)).createWritable());
+  try {
+    await answer.body.pipeThrough(counter).pipeTo(await (await findFile(target, true)).createWritable());
+  } catch (error) {
+    await deleteFile(target);
+    throw error;
+  }
 }
