@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageView, SubmitButton, VerifyModal } from '#/components';
+import { dismissKeyboard } from '#/platform/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { moderateScale } from '#/utils/theme';
 import type { VerifyCode } from './useVerifyCode';
@@ -14,7 +15,11 @@ interface FormPageProps {
 /** A white page whose fields stay above the keyboard, and the slider that stands before every verify code. */
 export const FormPage = ({ headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
   <PageView isWhite headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
-    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      onScrollBeginDrag={dismissKeyboard}
+      contentContainerStyle={styles.content}
+    >
       {children}
     </KeyboardAwareScrollView>
     <VerifyModal ref={slider} onVerify={onVerify} />
