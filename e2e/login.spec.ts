@@ -38,7 +38,6 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
 
 test('a verify code signs in and can be sent again after half a minute', async ({ app, page, sandbox }) => {
   await page.clock.install();
-  await app.start();
   await app.open('Login');
   await press(page, '驗證碼登錄');
   await press(page, '發送驗證碼');
