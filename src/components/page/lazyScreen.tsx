@@ -24,8 +24,14 @@ class ChunkBoundary extends Component<ChunkBoundaryProps, { failed: boolean }> {
   }
 }
 
+type LoadScreen = () => Promise<{ default: ComponentType }>;
+
+/** Screens whose code may be fetched ahead, in the order in which they were declared. */
+export const screensToCome = new Set<LoadScreen>();
+
 /** A screen whose code is fetched when it is opened for the first time. */
-export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+export function lazyScreen(load: LoadScreen): ComponentType {
+  screensToCome.add(load);
   let Screen = lazy(load);
   return function LazyScreen() {
     return (
