@@ -45,6 +45,10 @@ test('unread notices are asked for every half a minute while the app is in front
 
 test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
   const hint = page.getByText('再次滑動退出應用');
+  await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
+  await app.pressBack();
+  await expect(hint).toBeHidden();
+
   await app.open('ArticleDetail');
   await app.open('VideoDetail');
   await app.pressBack();

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { onBackKey } from '#/platform/backKey';
 import { device } from '#/platform/device';
 import { killApp } from '#/platform/killApp';
@@ -21,6 +21,7 @@ function goBack() {
 /** Two presses of Android's back key at the home root end the app. Wants to hear of every navigation. */
 export function useBackExit() {
   const [isHomeRoot, setIsHomeRoot] = useState(false);
+  const hasArrived = useRef(false);
 
   // In a browser the navigation kit does not hear the key.
   useEffect(() => onBackKey(goBack), []);
@@ -39,5 +40,9 @@ export function useBackExit() {
     });
   }, [isHomeRoot]);
 
-  return (state: NavigationState | undefined) => setIsHomeRoot(!!state && isAtHomeRoot(state));
+  return function handleStateChange(state: NavigationState | undefined) {
+    // The first change is the arrival of the tabs; until people go somewhere, the key has its usual effect.
+    if (hasArrived.current) setIsHomeRoot(!!state && isAtHomeRoot(state));
+    hasArrived.current = true;
+  };
 }

@@ -7,6 +7,7 @@ import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
 import { killApp } from '#/platform/killApp';
 import { openAddress } from '#/platform/links';
 import { useNetworkType } from '#/platform/network';
+import { openAPPStore } from '#/utils/appStore';
 import { useUpdateEffect } from '#/utils/hooks';
 import { dialogColors, moderateScale, themeMap, windowWidth } from '#/utils/theme';
 import { Image } from '../images/Image';
@@ -55,7 +56,7 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
 }
 
 const openDownloadPage = (page = '') =>
-  openAddress(device.os === 'ios' ? `https://apps.apple.com/app/id${buildConfig.APP_STORE_ID}` : page);
+  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page);
 
 function Notes({ text }: { text?: string }) {
   if (!text) return null;

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     fontSize: moderateScale(9),
     fontWeight: '500',
   },
-  wideBadge: { end: moderateScale(-11) },
+  wideBadge: { end: moderateScale(-15) },
 });
