@@ -56,10 +56,54 @@ async function measureStart(url) {
   return { time: median(times), code };
 }
 
+/** Scrolls the kit page's long list. */
+async function measureList(url) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await page.goto(url);
+  await page.waitForFunction(() => globalThis.workbench?.ready());
+  await page.evaluate(() => globalThis.workbench.push('kit', { section: 'Lists' }));
+  await page.getByRole('tab', { name: 'FlatList', exact: true }).click();
+  const rows = page.getByText(/^第 \d+ 行/);
+  await rows.first().waitFor();
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+
+  const scroll = async () => {
+    await session.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 500,
+      yDistance: -9000,
+      speed: 2000,
+      gestureSourceType: 'mouse',
+    });
+    await session.send('HeapProfiler.collectGarbage');
+    return (await session.send('Runtime.getHeapUsage')).usedSize;
+  };
+  const before = await scroll();
+  await page.evaluate(() => {
+    globalThis.frames = [];
+    const note = (time) => requestAnimationFrame((next) => (globalThis.frames.push(next - time), note(next)));
+    requestAnimationFrame(note);
+  });
+  await scroll();
+  const frames = await page.evaluate(() => globalThis.frames.sort((a, b) => a - b));
+  await scroll();
+  const after = await scroll();
+  const result = {
+    rows: await rows.count(),
+    frame: frames[Math.floor(frames.length * 0.95)],
+    growth: after - before,
+  };
+  await context.close();
+  return result;
+}
+
 const sandbox = await startSandbox({ port: 0, app: appBuild });
 const emptyPage = await serveEmptyPage();
 const app = await measureStart(sandbox.url);
 const empty = await measureStart(emptyPage.url);
+const list = await measureList(sandbox.url);
 emptyPage.close();
 await sandbox.close();
 await browser.close();
@@ -70,3 +114,7 @@ console.log(`\nUntil the first tab shows (brotli; processor slowed ${slowdown} t
 console.log(row('Kestro', app));
 console.log(row('Empty page', empty));
 console.log(`Ratio of the times: ${(app.time / empty.time).toFixed(2)} (goal: at most 2.0; code at most 300 KB)`);
+console.log(
+  `\nScrolling through a list of 2,000 rows: ${list.rows} rows in the page, 95 % of the frames within ${list.frame.toFixed(0)} ms,`,
+);
+console.log(`memory ${(list.growth / 1e6).toFixed(1)} MB larger after three more stretches`);
