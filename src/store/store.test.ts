@@ -5,7 +5,9 @@ import { appStorage } from './appStorage';
 import { connectSession } from './session';
 import { reduxLogin } from './slices/authReducer';
 import { setC2CMessageList } from './slices/messageReducer';
+import { getAddressList } from './slices/orderReducer';
 import { setHistorySearch } from './slices/persistReducer';
+import { getCartsRedux } from './slices/productReducer';
 import { saveAuth } from './slices/userReducer';
 import { handleUserBanksAction } from './slices/walletReducer';
 import { createAppStore, store } from './store';
@@ -71,6 +73,9 @@ test('a forced logout leaves nothing of the user behind', async () => {
   dispatch(saveAuth({ token: 'shop' }));
   dispatch(setC2CMessageList({ chatUserId: 'a', message: [{ msgID: '1', sender: 'a', elemType: 1, timestamp: 1 }] }));
   dispatch(handleUserBanksAction([{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]));
+  const address = { name: 'A', phonenum: '1', address: 'A', regionId: 1 };
+  dispatch(getAddressList.fulfilled([{ id: 1, isDefault: 1, ...address }]));
+  dispatch(getCartsRedux.fulfilled({ skus: { 7: 1 } }));
   expect([session.getToken(), shopAuth.token]).toEqual(['main', 'shop']);
 
   session.forceLogout();
@@ -82,6 +87,8 @@ test('a forced logout leaves nothing of the user behind', async () => {
     userReducer: { isLogin: false },
     messageReducer: { c2cMessageList: {} },
     walletReducer: { userBanks: [] },
+    orderReducer: { addressList: '' },
+    productReducer: { cartList: {} },
   });
 });
 

@@ -50,7 +50,7 @@ export default function UserSettingScreen() {
           <SettingRow label="關於Kestro" isLast onPress={() => navigation.push('about')} />
         </View>
         <View style={styles.group}>
-          <SettingRow label="註銷賬號" value="註銷後無法恢復，請謹慎操作" isLast onPress={removeUser} />
+          <SettingRow label="註銷賬號" value={CLOSING_WARNING} isLast onPress={removeUser} />
         </View>
         <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={leave} />
       </ScrollView>

@@ -4,6 +4,8 @@ import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { detailResourceApi } from '#/net/endpoints/older/hall';
 import type { useStackNavigation } from '#/utils/navigation';
 
+type Navigation = ReturnType<typeof useStackNavigation>;
+
 const SHORT_PLAY = 27;
 const REFUSED_HERE = -1;
 
@@ -17,8 +19,6 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
   navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
 }
-
-type Navigation = ReturnType<typeof useStackNavigation>;
 
 /** Goes back to what was played, at the same episode. */
 export function openPlayed(navigation: Navigation, record: VideoHistory) {
