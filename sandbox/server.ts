@@ -1,7 +1,8 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import sirv from 'sirv';
+import type { Duplex } from 'node:stream';
+import sirv, { type RequestHandler } from 'sirv';
 import type { ChatEvent } from '#/net/contract/chat';
 import type { PushNotification } from '#/net/contract/outside';
 import { findService, Refusal, refuse, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
@@ -38,11 +39,17 @@ interface Replacement extends Transport {
 /** What a replacing function gets: the request, and `usual`, which gives the answer that it replaces. */
 export type Replace = (request: SeenRequest & { usual: () => Promise<unknown> }) => unknown;
 
+/** A server that builds the app while people edit it. */
+export interface DevServer {
+  serve(request: IncomingMessage, response: ServerResponse): void;
+  connect(request: IncomingMessage, stream: Duplex, head: Buffer): void;
+}
+
 interface Options {
   /** 0 takes any free port. */
   port: number;
-  /** The folder of the built app. */
-  app?: string;
+  /** The folder of the built app, or what serves it. */
+  app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
 }
 
@@ -53,9 +60,9 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
-  const files = [join(__dirname, 'public'), ...(app ? [app] : [])].map((folder) =>
-    sirv(folder, { dev: true, single: folder === app }),
-  );
+  const devServer = typeof app === 'object' ? app : undefined;
+  const files: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
+  if (app) files.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
 
   const server = createServer((request, response) => {
     respond(request, response).catch((error) => {
@@ -64,7 +71,11 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     });
   });
 
-  server.on('upgrade', (request, stream, head) => connect(request, stream, head, world));
+  server.on('upgrade', (request, stream, head) => {
+    if (connect(request, stream, head, world)) return;
+    if (devServer) devServer.connect(request, stream, head);
+    else stream.destroy();
+  });
 
   async function respond(request: IncomingMessage, response: ServerResponse) {
     const { pathname, searchParams } = new URL(request.url ?? '/', url);

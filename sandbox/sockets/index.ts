@@ -14,10 +14,11 @@ const sockets: Record<string, (connection: Connection, world: World) => void> = 
 
 const server = new WebSocketServer({ noServer: true });
 
+/** Answers whether the path is one of the services'. */
 export function connect(request: IncomingMessage, stream: Duplex, head: Buffer, world: World) {
   const { pathname: path, searchParams } = new URL(request.url ?? '/', world.url);
   const serve = sockets[path];
-  if (!serve) return void stream.destroy();
+  if (!serve) return false;
   server.handleUpgrade(request, stream, head, (socket) => {
     const connection: Connection = { path, socket, owner: searchParams.get('id') ?? undefined, topics: new Set() };
     world.connections.add(connection);
@@ -25,4 +26,5 @@ export function connect(request: IncomingMessage, stream: Duplex, head: Buffer, 
     socket.on('error', () => socket.terminate());
     serve(connection, world);
   });
+  return true;
 }
