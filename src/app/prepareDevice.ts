@@ -14,9 +14,8 @@ async function requestNotificationPermission() {
 /** The device's part of the start; the payment kits wait until the user has answered the system's question. */
 export async function prepareDevice() {
   hideSplash();
-  await lockPortrait();
-  setKeepScreenOn(true);
-  push.setBadge(0);
+  // What a device cannot do must not keep it from the rest.
+  await Promise.allSettled([lockPortrait(), setKeepScreenOn(true), push.setBadge(0)]);
   await requestNotificationPermission().catch(() => {});
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }

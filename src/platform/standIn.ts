@@ -2,7 +2,8 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { sandboxAddress } from './sandboxAddress';
 import { type StandIns, standInPage } from './standIns';
 
-const returnAddress = 'vazirod://outside';
+/** A scheme of its own, since links of the app's other one open screens. */
+const returnAddress = 'zavorevod://outside';
 
 /** Shows the sandbox's page for an outside app and answers what was chosen there; nothing when it was closed. */
 export async function openStandIn<App extends keyof StandIns>(
