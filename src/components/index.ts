@@ -42,6 +42,7 @@ export { PageView, type PageViewProps } from './page/PageView';
 export { PressView } from './pressables/PressView';
 export { PublishOptions } from './publishing/PublishOptions';
 export { RControl, RefreshControl } from './lists/RefreshControl';
+export { RequiredField } from './forms/RequiredField';
 export { SectionList } from './lists/SectionList';
 export { shareAndReport } from './sheets/shareAndReport';
 export { SharedLogin } from './SharedLogin/SharedLogin';

@@ -15,4 +15,5 @@ export function toNavigate(name: keyof RootParams, params: object = {}) {
 export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();
 
 /** The params of the screen `name`, in which the caller stands. */
-export const useParams = <Name extends keyof RootParams>(name: Name) => useRoute<RouteProp<RootParams, Name>>().params;
+export const useParams = <Name extends keyof RootParams>(name: Name) =>
+  useRoute<RouteProp<RootParams, Name>>().params as Readonly<RootParams[Name]>;

@@ -7,15 +7,6 @@ const noSwipe = { gestureEnabled: false };
 const titles = {
   // Players
   ShortVideoPreview: ['短視頻'],
-  // The user's service pages
-  WebViewScreen: ['網頁', openToAll],
-  webview: ['網頁', openToAll],
-  webviewXM: ['選美'],
-  scanQR: ['掃描二維碼'],
-  LoginQR: ['掃描結果'],
-  FeedbackPage: ['用戶反饋'],
-  FavoritePage: ['我的收藏'],
-  about: ['關於Kestro'],
   // News and articles
   Search: ['搜索(新聞/視頻/放映廳)', openToAll],
   MyChannel: ['我的頻道'],

@@ -1,18 +1,16 @@
 import { Toast } from '#/components';
 import type { VideoHistory } from '#/net/contract/hall';
-import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { detailResourceApi } from '#/net/endpoints/older/hall';
+import { judgePlay } from '#/net/judgePlay';
 import type { useStackNavigation } from '#/utils/navigation';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
 
 const SHORT_PLAY = 27;
-const REFUSED_HERE = -1;
 
 async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
-  const { Code, Result } = await postHallJudgePlay({ body: { IP: '', Type: 0, ResourceID } });
-  if (Code === 1000 && Result === REFUSED_HERE) return Toast.showWarn('因版權問題，無法播放內容');
+  if (!(await judgePlay(ResourceID))) return;
 
   const { Resource } = await detailResourceApi({ ID: ResourceID, Aes: 1 });
   if (!Resource) return;

@@ -1,0 +1,50 @@
+import { ScrollView } from 'react-native';
+import { Alert, PageView, Toast } from '#/components';
+import { buildConfig } from '#/net/buildConfig';
+import { copyText } from '#/platform/clipboard';
+import { openAddress } from '#/platform/links';
+import { useStackNavigation } from '#/utils/navigation';
+import { AboutRow, type AboutRowProps } from './AboutRow';
+
+const { OMU_EMAIL, OFFICIAL_SITE, INVESTOR_RELATIONS, TERMS_SERVICE, PRIVACY_POLICY, H5_PREFIX_TT } = buildConfig;
+
+const JOBS =
+  `请您将简历投到邮箱：${OMU_EMAIL}。如果30天内您没有收到Kestro的面试邀请，` +
+  '那么目前我们不会安排您参加后续的面试环节，感谢您的理解和对Kestro的关注与认可。';
+
+function copyEmail() {
+  copyText(OMU_EMAIL).catch(() => {});
+  Toast.showSuccess('復制成功');
+}
+
+const showJobs = () => Alert.alert('溫馨提示', JOBS, [{ text: '復制郵箱', onPress: copyEmail }]);
+
+/** Leaves the app; a phone without a browser stays where it is. */
+const openSite = (address: string) => () => openAddress(address).catch(() => {});
+
+export default function AboutScreen() {
+  const navigation = useStackNavigation();
+  const openPage = (uri: string, title?: string) => () =>
+    navigation.navigate('WebViewScreen', { source: { uri }, title });
+
+  const rows: AboutRowProps[] = [
+    { label: '公司介紹', onPress: openPage(`${H5_PREFIX_TT}/introduce`) },
+    { label: '投資者關系', onPress: openSite(INVESTOR_RELATIONS) },
+    { label: 'Kestro官網', value: OFFICIAL_SITE, onPress: openSite(OFFICIAL_SITE) },
+    { label: 'Kestro官方郵箱', value: OMU_EMAIL, isCopy: true, onPress: copyEmail },
+    { label: '業務合作', onPress: () => navigation.navigate('advertiserCreate') },
+    { label: '誠招英才', onPress: showJobs },
+    { label: '服務條款', onPress: openPage(TERMS_SERVICE, '服務條款') },
+    { label: '隱私政策', onPress: openPage(PRIVACY_POLICY, '隱私政策') },
+    { label: '舉報熱線', value: OMU_EMAIL, isCopy: true, onPress: copyEmail },
+  ];
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '關於Kestro' } }}>
+      <ScrollView>
+        {rows.map((row) => (
+          <AboutRow key={row.label} {...row} />
+        ))}
+      </ScrollView>
+    </PageView>
+  );
+}

@@ -1,0 +1,92 @@
+import { useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
+import { postCreateAdvertiser } from '#/net/endpoints/support';
+import { useKeyboardShown } from '#/platform/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { useUpdateEffect } from '#/utils/hooks';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+interface FormField {
+  /** What the service calls it. */
+  name: string;
+  label: string;
+  /** Asks for the value, by default by the label. */
+  request?: string;
+  /** Shares its row with another one. */
+  isHalf?: boolean;
+  multiline?: boolean;
+}
+
+const company: FormField = { name: 'Name', label: '公司名稱' };
+
+/** Travel as one JSON text, in this order. */
+const details: FormField[] = [
+  { name: 'cooperate', label: '合作形式' },
+  { name: 'contact', label: '聯系人', request: '請輸入公司聯系人', isHalf: true },
+  { name: 'position', label: '職位', isHalf: true },
+  { name: 'phone', label: '電話', isHalf: true },
+  { name: 'email', label: '電子郵箱', isHalf: true },
+  { name: 'city', label: '辦公所在城市' },
+  { name: 'product', label: '主營產品' },
+  { name: 'brand', label: '品牌介紹', multiline: true },
+];
+
+const fields = [company, ...details];
+
+const requestOf = ({ label, request = `請輸入${label}` }: FormField) => request;
+
+/** A company's application for business cooperation. */
+export default function AdvertiserCreateScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const inputs = useRef(new Map<string, TextInputHandle | null>());
+  const valueOf = ({ name }: FormField) => inputs.current.get(name)?.value ?? '';
+
+  const isKeyboardShown = useKeyboardShown();
+  useUpdateEffect(() => {
+    if (!isKeyboardShown) inputs.current.forEach((input) => input?.blur());
+  }, [isKeyboardShown]);
+
+  async function handleSubmit() {
+    const missing = fields.find((field) => !valueOf(field));
+    if (missing) return Toast.showWarn(requestOf(missing));
+    const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
+    Toast.showLoading();
+    await postCreateAdvertiser({ body: { Name: valueOf(company), Extra } });
+    Toast.showSuccess('提交成功');
+    navigation.goBack();
+  }
+
+  return (
+    <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '業務合作' } }}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={styles.fields}
+      >
+        {fields.map((field) => (
+          <RequiredField
+            key={field.name}
+            ref={(input) => void inputs.current.set(field.name, input)}
+            label={field.label}
+            placeholder={requestOf(field)}
+            multiline={field.multiline}
+            returnKeyType={field.multiline ? undefined : 'done'}
+            style={field.isHalf ? styles.half : styles.whole}
+          />
+        ))}
+      </KeyboardAwareScrollView>
+      {/* The client tells the user of a refusal; the form keeps what was typed. */}
+      <SubmitButton text="提交" onPress={() => handleSubmit().catch(() => {})} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  body: { flex: 1 },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 30 },
+  whole: { width: '100%' },
+  half: { width: '48%' },
+});

@@ -1,0 +1,34 @@
+import { HallItemContainer, PressView } from '#/components';
+import { postCollectResource } from '#/net/endpoints/hall';
+import { judgePlay } from '#/net/judgePlay';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { scaleStyle } from '#/utils/theme';
+import { FavoriteTabList } from './FavoriteTabList';
+
+async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
+  const { Resources = [] } = await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } });
+  return Resources;
+}
+
+export function HallFavorites() {
+  const navigation = useStackNavigation();
+
+  async function goToHallDetail(ID: number) {
+    if (await judgePlay(ID)) navigation.navigate('HallDetailScreen', { CurrentID: ID });
+  }
+
+  return (
+    <FavoriteTabList
+      fetchPage={fetchPage}
+      numColumns={2}
+      renderItem={({ item }) => (
+        <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(() => {})}>
+          <HallItemContainer item={item} />
+        </PressView>
+      )}
+    />
+  );
+}
+
+const styles = scaleStyle({ card: { marginLeft: 20 } });

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { ArticleItemTwo, PressView, VideoItemTwo } from '#/components';
+import type { ContentItem } from '#/net/contract/items';
+import { getCollectItems } from '#/net/endpoints/items';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { scalePx, themeMap } from '#/utils/theme';
+import { FavoriteTabList } from './FavoriteTabList';
+
+async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
+  const { List = [] } = await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } });
+  return List;
+}
+
+export function NewsFavorites() {
+  const navigation = useStackNavigation();
+  const goToArticleDetail = ({ ID }: ContentItem) => navigation.push('ArticleDetail', { ID });
+  const goToVideoDetail = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
+  return (
+    <FavoriteTabList
+      fetchPage={fetchPage}
+      ItemSeparatorComponent={Line}
+      renderItem={({ item }) =>
+        item.ItemType === 2 ? (
+          <VideoItemTwo item={item} goToVideoDetail={goToVideoDetail} />
+        ) : (
+          <PressView onPress={() => goToArticleDetail(item)}>
+            <ArticleItemTwo item={item} />
+          </PressView>
+        )
+      }
+    />
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: scalePx(30), backgroundColor: themeMap.$BlackXL },
+});

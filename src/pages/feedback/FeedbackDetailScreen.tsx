@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { PageView } from '#/components';
+import type { Feedback } from '#/net/contract/support';
+import { getFeedbackDetail } from '#/net/endpoints/support';
+import { useParams } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { replyOf, showTime } from './entry';
+
+export default function FeedbackDetailScreen() {
+  const { id, callback } = useParams('FeedbackDetail');
+  const [load, entry] = useRequest(getFeedbackDetail);
+  const { Content, Phone, CreatedAt, ReplyAt, Extra }: Partial<Feedback> = entry ?? {};
+  const reply = replyOf(Extra);
+
+  // The client tells the user of a failure.
+  const open = useEffectEvent(() => load({ body: { ID: id } }).then(callback, () => {}));
+  useEffect(() => void open(), []);
+
+  return (
+    <PageView headerObj={{ centerComponent: { text: '反饋詳情' } }}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Section label="我的反饋" text={Content}>
+          <Fact>联系方式：{Phone}</Fact>
+          <Fact>提交时间：{showTime(CreatedAt)}</Fact>
+        </Section>
+        {!!reply && (
+          <Section label="客服回復" text={reply}>
+            <Fact>回复时间：{showTime(ReplyAt)}</Fact>
+          </Section>
+        )}
+      </ScrollView>
+    </PageView>
+  );
+}
+
+interface SectionProps {
+  label: string;
+  text: string | undefined;
+  children: ReactNode;
+}
+
+const Section = ({ label, text, children }: SectionProps) => (
+  <>
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.card}>
+      <Text selectable style={styles.text}>
+        {text}
+      </Text>
+      {children}
+    </View>
+  </>
+);
+
+const Fact = ({ children }: { children: ReactNode }) => <Text style={styles.fact}>{children}</Text>;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: scalePx(24), paddingBottom: moderateScale(40) },
+  label: {
+    marginTop: moderateScale(18),
+    marginBottom: moderateScale(8),
+    marginLeft: scalePx(8),
+    fontSize: moderateScale(13),
+    color: themeMap.$BlackM,
+  },
+  card: { padding: scalePx(30), borderRadius: scalePx(20), backgroundColor: themeMap.$White },
+  text: {
+    marginBottom: moderateScale(12),
+    fontSize: moderateScale(15),
+    lineHeight: moderateScale(23),
+    color: themeMap.$BlackS,
+  },
+  fact: { fontSize: moderateScale(12), lineHeight: moderateScale(20), color: themeMap.$BlackL },
+});

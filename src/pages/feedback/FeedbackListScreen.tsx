@@ -1,0 +1,10 @@
+import { PageView } from '#/components';
+import { FeedbackListView } from './components/FeedbackListView';
+
+export default function FeedbackListScreen() {
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '我的反饋' } }}>
+      <FeedbackListView />
+    </PageView>
+  );
+}

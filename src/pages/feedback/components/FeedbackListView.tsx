@@ -1,0 +1,30 @@
+import { FlatList } from '#/components';
+import type { Feedback } from '#/net/contract/support';
+import { getFeedbackList } from '#/net/endpoints/support';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
+import { FeedbackRow } from './FeedbackRow';
+
+async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
+  const { Feedbacks = [] } = await getFeedbackList({ body: { Offset: pageNo, Limit: pageSize } });
+  return Feedbacks;
+}
+
+export function FeedbackListView() {
+  const navigation = useStackNavigation();
+  const [refresh, loadMore, entries, isEnd, refreshing] = useInfinityList<Feedback>(fetchPage, { refreshing: true });
+
+  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: refresh });
+
+  return (
+    <FlatList
+      data={entries}
+      isEnd={isEnd}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      onEndReached={loadMore}
+      renderItem={({ item }) => <FeedbackRow entry={item} onPress={() => handleGoDetail(item.ID)} />}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import type { Feedback } from '#/net/contract/support';
+import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { replyOf, showTime } from '../entry';
+
+export const FeedbackRow = ({ entry, onPress }: { entry: Feedback; onPress: () => void }) => (
+  <PressView bounce={false} style={styles.row} onPress={onPress}>
+    <ReadMarker isRead={entry.ReadStatus === 2} />
+    <View style={styles.texts}>
+      <Text numberOfLines={5} style={styles.content}>
+        {entry.Content}
+      </Text>
+      <Text style={styles.fact}>反饋時間：{showTime(entry.CreatedAt)}</Text>
+      <Text numberOfLines={1} style={styles.fact}>
+        客服回復：{replyOf(entry.Extra) || '等待工作人員處理'}
+      </Text>
+    </View>
+  </PressView>
+);
+
+const ReadMarker = ({ isRead }: { isRead: boolean }) => (
+  <View role="img" accessibilityLabel={isRead ? '已讀' : '未讀'} style={[styles.marker, isRead && styles.read]}>
+    <Icon
+      name={isRead ? 'envelope-open' : 'envelope'}
+      size={moderateScale(18)}
+      color={isRead ? themeMap.$BlackL : themeMap.$Primary}
+    />
+  </View>
+);
+
+const markerSize = moderateScale(34);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: scalePx(24),
+    marginHorizontal: scalePx(30),
+    paddingVertical: scalePx(30),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$BlackXL,
+  },
+  marker: {
+    width: markerSize,
+    height: markerSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: markerSize / 2,
+    backgroundColor: '#FEEEEE',
+  },
+  read: { backgroundColor: themeMap.$PageBg },
+  texts: { flex: 1 },
+  content: {
+    marginBottom: moderateScale(8),
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(21),
+    color: themeMap.$BlackS,
+  },
+  fact: { fontSize: moderateScale(12), lineHeight: moderateScale(19), color: themeMap.$BlackL },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { HeaderBarButton, Image, PageView, SubmitButton, Toast } from '#/components';
+import { postQRCodeLogin } from '#/net/endpoints/account';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+const TV = 'kestro_tv';
+const PC = 'kestro_pc';
+
+/** Lets another device of the user sign in. */
+export default function LoginQRScreen() {
+  const navigation = useStackNavigation();
+  const { Ticket, userInfo } = useParams('LoginQR');
+  const isTV = Ticket.startsWith(TV);
+
+  async function handleSubmit() {
+    const { Code } = await postQRCodeLogin({ body: { Ticket: Ticket.slice((isTV ? TV : PC).length) } });
+    if (Code !== 1000) return;
+    Toast.showSuccess('登錄成功');
+    navigation.goBack();
+  }
+
+  return (
+    <PageView
+      isWhite
+      headerObj={{
+        centerComponent: { text: '掃描結果' },
+        rightComponent: <HeaderBarButton text="取消" onPress={navigation.goBack} />,
+      }}
+    >
+      <View style={styles.content}>
+        <Image src={userInfo?.Portrait || defaultAvatar} style={styles.avatar} />
+        <Text numberOfLines={2} style={styles.name}>
+          {userInfo?.NickName}
+        </Text>
+        <Text style={styles.question}>
+          將要登錄<Text style={styles.client}>{isTV ? 'KestroviaTV端' : 'KestroviaPC端'}</Text>，請確認是否本人操作
+        </Text>
+        {/* The client tells the user of a refusal. */}
+        <SubmitButton
+          isPure
+          text="允許登錄"
+          buttonStyle={styles.button}
+          onPress={() => handleSubmit().catch(() => {})}
+        />
+      </View>
+    </PageView>
+  );
+}
+
+const avatarSize = moderateScale(80);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', paddingTop: moderateScale(60), paddingHorizontal: moderateScale(28) },
+  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
+  name: {
+    marginTop: moderateScale(16),
+    fontSize: moderateScale(18),
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: themeMap.$BlackS,
+  },
+  question: {
+    marginTop: moderateScale(28),
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(22),
+    textAlign: 'center',
+    color: themeMap.$BlackM,
+  },
+  client: { fontWeight: 'bold', color: themeMap.$BlackS },
+  button: { alignSelf: 'stretch', marginTop: moderateScale(40) },
+});

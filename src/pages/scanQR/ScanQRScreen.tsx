@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header, Icon, PressView } from '#/components';
+import { decodeBarcode } from '#/platform/barcodes';
+import { CodeScanner } from '#/platform/CodeScanner';
+import { pickMedia } from '#/platform/mediaPicker';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { ScanFrame } from './components/ScanFrame';
+
+/** Reads one code, by camera or from a picture, for the screen that opened it. */
+export default function ScanQRScreen() {
+  const navigation = useStackNavigation();
+  const { callback } = useParams('scanQR') ?? {};
+  const isFocused = useIsFocused();
+  const { bottom } = useSafeAreaInsets();
+  const hasResult = useRef(false);
+
+  function finish(text: string) {
+    if (hasResult.current) return;
+    hasResult.current = true;
+    callback?.(text);
+    navigation.goBack();
+  }
+
+  function onBarcodeReceived(text: string) {
+    if (text) finish(text);
+  }
+
+  async function onOpenAlbumToSelect() {
+    const [picture] = await pickMedia({ mediaType: 'photo', quality: 1, includeBase64: true });
+    if (picture?.base64) finish(await decodeBarcode(picture.base64));
+  }
+
+  return (
+    <View style={styles.screen}>
+      <CodeScanner onRead={onBarcodeReceived} />
+      <ScanFrame />
+      <Header
+        isBack
+        tintColor={themeMap.$White}
+        headerObj={{
+          centerComponent: { text: '掃描二維碼', style: styles.title },
+          backgroundColor: 'transparent',
+          barStyle: isFocused ? 'light-content' : 'dark-content',
+          containerStyle: styles.header,
+        }}
+      />
+      <View style={[styles.footer, { bottom }]}>
+        <PressView
+          accessibilityLabel="從相冊選擇"
+          style={styles.album}
+          // A picture without a code leaves the scanner as it is.
+          onPress={() => onOpenAlbumToSelect().catch(() => {})}
+        >
+          <Icon name="image" size={moderateScale(26)} color={themeMap.$White} />
+        </PressView>
+      </View>
+    </View>
+  );
+}
+
+const albumSize = moderateScale(50);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
+  header: { borderBottomWidth: 0 },
+  title: { color: themeMap.$White },
+  footer: { position: 'absolute', right: 0, padding: moderateScale(20) },
+  album: {
+    width: albumSize,
+    height: albumSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: albumSize / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+});

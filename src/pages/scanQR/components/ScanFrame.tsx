@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+
+const side = windowWidth * 0.6;
+const sweep = 1500;
+
+/** A clear square in the dimmed picture of the camera, with a line that moves up and down in it. */
+export const ScanFrame = () => (
+  <View pointerEvents="none" style={styles.screen}>
+    <View style={styles.frame}>
+      <View style={styles.shade} />
+      <ScanLine />
+      <View style={[styles.corner, styles.top, styles.left]} />
+      <View style={[styles.corner, styles.top, styles.right]} />
+      <View style={[styles.corner, styles.bottom, styles.left]} />
+      <View style={[styles.corner, styles.bottom, styles.right]} />
+    </View>
+  </View>
+);
+
+function ScanLine() {
+  const [position] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(position, {
+        toValue,
+        duration: sweep,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      });
+    const animation = Animated.loop(Animated.sequence([move(1), move(0)]));
+    animation.start();
+    return animation.stop;
+  }, [position]);
+  const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [10, side - 14] });
+  return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
+}
+
+const cornerWidth = 3;
+
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    width: side,
+    height: side,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: themeMap.$White,
+  },
+  // One border that reaches beyond every edge of the screen leaves no seams.
+  shade: {
+    position: 'absolute',
+    inset: -windowHeight,
+    borderWidth: windowHeight,
+    borderColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  line: {
+    position: 'absolute',
+    left: scalePx(20),
+    right: scalePx(20),
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: themeMap.$Green,
+  },
+  corner: { position: 'absolute', width: 20, height: 20, borderColor: themeMap.$Green },
+  top: { top: -1, borderTopWidth: cornerWidth },
+  bottom: { bottom: -1, borderBottomWidth: cornerWidth },
+  left: { left: -1, borderLeftWidth: cornerWidth },
+  right: { right: -1, borderRightWidth: cornerWidth },
+});

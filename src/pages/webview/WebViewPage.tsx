@@ -1,0 +1,6 @@
+import { useParams } from '#/utils/navigation';
+import { Browser } from './components/Browser';
+
+export default function WebViewPage() {
+  return <Browser source={useParams('webview').source} />;
+}

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { WebViewCore, type WebViewCoreHandle } from '#/components';
+import { buildConfig } from '#/net/buildConfig';
+import type { PageState } from '#/platform/WebView';
+import { useStackNavigation, useParams } from '#/utils/navigation';
+import { Capsule } from './components/Capsule';
+import { WebPageView } from './components/WebPageView';
+import { handleBoxShare } from './handleBoxShare';
+import { readPageUser } from './readPageUser';
+import { showPageMenu } from './showPageMenu';
+import { useBackKey } from './useBackKey';
+import { useBoxPay } from './useBoxPay';
+
+/** The company's pageant and blind boxes: pages that know the user, and pay and share through the app. */
+export default function XM() {
+  const navigation = useStackNavigation();
+  const { source = { uri: buildConfig.XM_PREFIX } } = useParams('webviewXM') ?? {};
+  const web = useRef<WebViewCoreHandle>(null);
+  const [page, setPage] = useState<PageState>({ url: source.uri, title: '', canGoBack: false });
+  const handleBoxPay = useBoxPay(() => web.current?.payCallBack(JSON.stringify({ code: 'success' })));
+
+  const goBack = () => web.current?.goBack();
+  useBackKey(() => {
+    goBack();
+    return true;
+  });
+
+  function onPageReady() {
+    const user = readPageUser();
+    if (user.token) web.current?.postToken(JSON.stringify(user));
+  }
+
+  return (
+    <WebPageView
+      onBack={goBack}
+      headerObj={{
+        centerComponent: { text: page.title },
+        rightComponent: (
+          <Capsule
+            handleMore={() => showPageMenu(['refresh', 'copylink'], page.url, () => web.current?.reload())}
+            goClose={navigation.goBack}
+          />
+        ),
+      }}
+    >
+      <WebViewCore
+        ref={web}
+        source={source}
+        onPageReady={onPageReady}
+        onPay={handleBoxPay}
+        onShare={handleBoxShare}
+        onNavigationStateChange={setPage}
+      />
+    </WebPageView>
+  );
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { WebView } from '#/components';
+import type { PageState, WebViewHandle } from '#/platform/WebView';
+import { useStackNavigation } from '#/utils/navigation';
+import { showPageMenu } from '../showPageMenu';
+import { useBackKey } from '../useBackKey';
+import { Capsule } from './Capsule';
+import { WebPageView } from './WebPageView';
+
+interface BrowserProps {
+  source: { uri: string };
+  onAddress?: (address: string) => void;
+  /** The user closes the browser by its own button. */
+  onClose?: () => void;
+}
+
+/** Any web page, under its own title. */
+export function Browser({ source, onAddress, onClose }: BrowserProps) {
+  const navigation = useStackNavigation();
+  const view = useRef<WebViewHandle>(null);
+  const [page, setPage] = useState<PageState>({ url: source.uri, title: '', canGoBack: false });
+
+  useBackKey(() => {
+    if (page.canGoBack) view.current?.goBack();
+    return page.canGoBack;
+  });
+
+  function onNavigationStateChange(state: PageState) {
+    setPage(state);
+    onAddress?.(state.url);
+  }
+
+  function goClose() {
+    onClose?.();
+    navigation.goBack();
+  }
+
+  return (
+    <WebPageView
+      headerObj={{
+        centerComponent: { text: page.title },
+        rightComponent: (
+          <Capsule
+            handleMore={() => showPageMenu(['copylink', 'refresh'], page.url, () => view.current?.reload())}
+            goClose={goClose}
+          />
+        ),
+      }}
+    >
+      <WebView ref={view} source={source} onNavigationStateChange={onNavigationStateChange} />
+    </WebPageView>
+  );
+}

@@ -1,0 +1,20 @@
+import { ModalShare } from '#/components';
+import { buildConfig } from '#/net/buildConfig';
+import { postBoxInfo } from '#/net/endpoints/tasks';
+import { handleShare } from '#/utils/share';
+
+/** Shares the blind boxes to one of the places that the page names. */
+export async function handleBoxShare(payload: unknown) {
+  const { platform } = payload as { platform?: unknown };
+  const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(() => undefined);
+  if (!select) return;
+  // Marks the user as a sharer; the share itself does not depend on it.
+  postBoxInfo({ body: {} }).catch(() => {});
+  handleShare({
+    select,
+    title: '盲盒交友',
+    description: '有趣的交友玩法，快來認識更多的朋友吧~',
+    webpageUrl: `${buildConfig.H5_PREFIX_TT}/blindbox/home`,
+    thumbImageUrl: `${buildConfig.OSS_PREFIX}/kestro-logo/box.png`,
+  });
+}

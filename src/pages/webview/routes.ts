@@ -1,0 +1,22 @@
+import type { Routes } from '../route';
+
+interface Page {
+  source: { uri: string };
+}
+
+export type WebviewParams = {
+  /** A document under a title of the opener's choice. */
+  WebViewScreen: Page & { title?: string };
+  webview: Page;
+  /** `callback` hears every address that the pay page reaches, and the closing of the screen without an address. */
+  webviewPay: Page & { callback?: (address?: string) => void };
+  /** The company's own games; the pageant by default. */
+  webviewXM: Partial<Page> | undefined;
+};
+
+export const webviewRoutes: Routes<WebviewParams> = {
+  WebViewScreen: { title: '網頁', screen: () => import('./WebViewScreen'), isPublic: true },
+  webview: { title: '網頁', screen: () => import('./WebViewPage'), isPublic: true },
+  webviewPay: { title: '支付', screen: () => import('./WebViewPayScreen') },
+  webviewXM: { title: '選美', screen: () => import('./XM') },
+};
