@@ -16,6 +16,7 @@ export const RequiredField = ({ label, style, multiline, ...input }: RequiredFie
     </Text>
     <TextInput
       accessibilityLabel={label}
+      placeholderTextColor="#A6A9B0"
       multiline={multiline}
       {...input}
       style={[styles.field, multiline && styles.tall]}

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     minHeight: moderateScale(52),
     marginHorizontal: scalePx(30),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: themeMap.$BlackXL,
+    borderBottomColor: themeMap.$Divider,
   },
   label: { fontSize: moderateScale(15), color: themeMap.$BlackS },
   value: { flex: 1, fontSize: moderateScale(13), textAlign: 'right', color: themeMap.$BlackL },

@@ -79,7 +79,7 @@ export default function AdvertiserCreateScreen() {
         ))}
       </KeyboardAwareScrollView>
       {/* The client tells the user of a refusal; the form keeps what was typed. */}
-      <SubmitButton text="提交" onPress={() => handleSubmit().catch(() => {})} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSubmit().catch(() => {})} />
     </PageView>
   );
 }
@@ -87,6 +87,7 @@ export default function AdvertiserCreateScreen() {
 const styles = scaleStyle({
   body: { flex: 1 },
   fields: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: 30 },
+  button: { paddingHorizontal: 30 },
   whole: { width: '100%' },
   half: { width: '48%' },
 });

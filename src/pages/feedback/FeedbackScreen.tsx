@@ -49,9 +49,9 @@ export default function FeedbackScreen() {
         <RequiredField label="反饋內容" placeholder={i18n('feedbackPlaceHolder')} multiline onChangeText={setContent} />
       </KeyboardAwareScrollView>
       {/* Without a connection the form keeps what was typed. */}
-      <SubmitButton text="提交" onPress={() => handleSendFeedback().catch(() => {})} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSendFeedback().catch(() => {})} />
     </PageView>
   );
 }
 
-const styles = scaleStyle({ body: { flex: 1 }, fields: { padding: 30 } });
+const styles = scaleStyle({ body: { flex: 1 }, fields: { padding: 30 }, button: { paddingHorizontal: 30 } });

@@ -36,5 +36,5 @@ export function NewsFavorites() {
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  line: { height: StyleSheet.hairlineWidth, marginHorizontal: scalePx(30), backgroundColor: themeMap.$BlackXL },
+  line: { height: StyleSheet.hairlineWidth, marginHorizontal: scalePx(30), backgroundColor: themeMap.$Divider },
 });

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     marginHorizontal: scalePx(30),
     paddingVertical: scalePx(30),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: themeMap.$BlackXL,
+    borderBottomColor: themeMap.$Divider,
   },
   marker: {
     width: markerSize,
