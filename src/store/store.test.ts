@@ -12,21 +12,20 @@ import { saveAuth } from './slices/userReducer';
 import { handleUserBanksAction } from './slices/walletReducer';
 import { createAppStore, store } from './store';
 
-function mockMemory() {
+function mockKeyStore() {
   const entries = new Map<string, string>();
   return {
     getItem: async (key: string) => entries.get(key) ?? null,
     setItem: async (key: string, value: string) => void entries.set(key, value),
     removeItem: async (key: string) => void entries.delete(key),
-    clear: async () => entries.clear(),
   };
 }
 
-jest.mock('#/platform/storage', () => ({ storage: mockMemory() }));
-jest.mock('#/platform/secureStorage', () => ({ secureStorage: mockMemory() }));
+jest.mock('#/platform/secureStorage', () => ({ secureStorage: mockKeyStore() }));
 
 // The store gives up on a hanging storage after seconds; that timer must not hold the run.
 jest.useFakeTimers({ advanceTimers: true });
+afterAll(() => jest.useRealTimers());
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
