@@ -48,6 +48,7 @@ export { shareAndReport } from './sheets/shareAndReport';
 export { SharedLogin } from './SharedLogin/SharedLogin';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { SubmitButton } from './forms/SubmitButton';
+export { SVGChart } from './publishing/SVGChart';
 export { TabBar } from './tabs/TabBar';
 export { TabBarScrollable } from './tabs/TabBarScrollable';
 export { TabBarSpace } from './tabs/TabBarSpace';

@@ -14,6 +14,7 @@ export const sections = {
   Publishing: lazy(() => import('./sections/Publishing')),
   Uploads: lazy(() => import('./sections/Uploads')),
   Web: lazy(() => import('./sections/Web')),
+  Charts: lazy(() => import('./sections/Charts')),
 };
 
 export type SectionName = keyof typeof sections;
