@@ -61,6 +61,8 @@ export default defineConfig([
         },
       ],
       'import/no-duplicates': 'error',
+      // React knows this event, the rule does not yet.
+      'react/no-unknown-property': ['error', { ignore: ['onScrollEnd'] }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'no-restricted-imports': ['error', { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] }],

@@ -1,6 +1,8 @@
 import { type MouseEvent, type PointerEvent, useLayoutEffect, useRef } from 'react';
 import type { WheelScrollerProps } from './WheelScroller';
 
+const reportsRest = 'onscrollend' in window;
+
 /** Turned by touch, mouse wheel, dragging with the mouse, a click on a row and the arrow keys. */
 export function WheelScroller({
   index,
@@ -11,50 +13,64 @@ export function WheelScroller({
   children,
 }: WheelScrollerProps) {
   const scroller = useRef<HTMLDivElement>(null);
+  const isLaidOut = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const drag = useRef<{ from: number; y: number; hasMoved: boolean }>(undefined);
+  const drag = useRef<{ from: number; y: number; isHeld: boolean; hasMoved: boolean }>(undefined);
   const margin = ((visibleRows - 1) / 2) * rowHeight;
 
-  // Two wheels may come to rest one right after the other: the second has to know the first one's row.
-  const newest = useRef(onRest);
   useLayoutEffect(() => {
-    newest.current = onRest;
-  });
-  useLayoutEffect(() => {
-    const wheel = scroller.current;
-    if (wheel && Math.round(wheel.scrollTop / rowHeight) !== index) wheel.scrollTop = index * rowHeight;
+    scroller.current?.scrollTo({ top: index * rowHeight, behavior: isLaidOut.current ? 'smooth' : 'instant' });
+    isLaidOut.current = true;
   }, [index, rowHeight]);
 
-  const turnTo = (row: number) => scroller.current?.scrollTo({ top: row * rowHeight, behavior: 'smooth' });
+  function rest() {
+    const wheel = scroller.current;
+    if (!wheel || drag.current?.isHeld) return;
+    wheel.style.scrollSnapType = snap;
+    onRest(Math.round(wheel.scrollTop / rowHeight));
+  }
 
+  // Older browsers do not tell when scrolling has ended.
   function waitForRest() {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
-      const wheel = scroller.current;
-      if (!wheel || drag.current) return;
-      wheel.style.scrollSnapType = snap;
-      newest.current(Math.round(wheel.scrollTop / rowHeight));
-    }, 80);
+    timer.current = setTimeout(rest, 150);
+  }
+
+  /** Chooses the row at once, wherever the wheel still is. */
+  function turnTo(wheel: HTMLDivElement, row: number) {
+    const lastRow = Math.round((wheel.scrollHeight - wheel.clientHeight) / rowHeight);
+    const target = Math.min(Math.max(row, 0), lastRow);
+    const top = target * rowHeight;
+    if (Math.abs(wheel.scrollTop - top) < 1) wheel.style.scrollSnapType = snap;
+    else wheel.scrollTo({ top, behavior: 'smooth' });
+    onRest(target);
   }
 
   function startDrag({ pointerType, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
-    if (pointerType === 'mouse') drag.current = { from: currentTarget.scrollTop, y: clientY, hasMoved: false };
+    const isHeld = pointerType === 'mouse';
+    drag.current = { from: currentTarget.scrollTop, y: clientY, isHeld, hasMoved: false };
   }
 
   function moveDrag({ pointerId, clientY, currentTarget }: PointerEvent<HTMLDivElement>) {
     const start = drag.current;
-    if (!start || Math.abs(clientY - start.y) < 4) return;
+    if (!start?.isHeld || Math.abs(clientY - start.y) < 4) return;
     start.hasMoved = true;
     currentTarget.setPointerCapture(pointerId);
     currentTarget.style.scrollSnapType = 'none';
     currentTarget.scrollTop = start.from + start.y - clientY;
   }
 
-  function choose({ clientY, currentTarget }: MouseEvent<HTMLDivElement>) {
-    const wasDragged = drag.current?.hasMoved;
-    drag.current = undefined;
-    const row = (currentTarget.scrollTop - margin + clientY - currentTarget.getBoundingClientRect().top) / rowHeight;
-    turnTo(wasDragged ? Math.round(currentTarget.scrollTop / rowHeight) : Math.floor(row));
+  function endDrag({ currentTarget }: PointerEvent<HTMLDivElement>) {
+    if (!drag.current) return;
+    drag.current.isHeld = false;
+    if (drag.current.hasMoved) turnTo(currentTarget, Math.round(currentTarget.scrollTop / rowHeight));
+  }
+
+  function chooseRow({ clientY, currentTarget }: MouseEvent<HTMLDivElement>) {
+    // The end of a drag is reported as a click too.
+    if (drag.current?.hasMoved) return;
+    const { top } = currentTarget.getBoundingClientRect();
+    turnTo(currentTarget, Math.floor((currentTarget.scrollTop - margin + clientY - top) / rowHeight));
   }
 
   return (
@@ -63,10 +79,13 @@ export function WheelScroller({
       role="listbox"
       aria-label={accessibilityLabel}
       tabIndex={0}
-      onScroll={waitForRest}
+      onScroll={reportsRest ? undefined : waitForRest}
+      onScrollEnd={rest}
       onPointerDown={startDrag}
       onPointerMove={moveDrag}
-      onClick={choose}
+      onPointerUp={endDrag}
+      onPointerCancel={endDrag}
+      onClick={chooseRow}
       style={{ ...style, padding: `${margin}px 0`, scrollPadding: `${margin}px 0` }}
     >
       {children}

@@ -14,9 +14,10 @@ export default function Overlays() {
             showLoading: () => Toast.showLoading(),
             'showLoading, text': () => Toast.showLoading('支付中'),
             'showLoading, empty': () => Toast.showLoading(''),
-            'showLongLoading, 7 s': () => {
-              Toast.showLongLoading('上傳圖片中');
-              setTimeout(Toast.hide, 7000);
+            'showLoading, then showLongLoading': () => {
+              Toast.showLoading();
+              setTimeout(() => Toast.showLongLoading('上傳圖片中'), 1000);
+              setTimeout(Toast.hide, 8000);
             },
             showSuccess: () => Toast.showSuccess('刪除成功'),
             showInfo: () => Toast.showInfo('請先選擇商品分類'),

@@ -1,0 +1,82 @@
+import { expect, test } from './app';
+
+test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
+  await app.open('kit', { section: 'Pressables' });
+  const example = page.getByRole('region', { name: 'PressView' });
+  const answer = example.getByRole('status');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
+  for (let tap = 0; tap < 3; tap++) {
+    await example.getByRole('button', { name: 'bounce' }).dispatchEvent('click');
+    await page.clock.runFor(60);
+  }
+  await page.clock.runFor(100);
+  await page.clock.resume();
+  await expect(answer).toHaveText('1 presses');
+  await example.getByRole('button', { name: 'disable' }).click({ force: true });
+  await example.getByRole('button', { name: 'dim' }).press('Enter');
+  await expect(answer).toHaveText('2 presses');
+
+  const field = example.getByRole('textbox');
+  await field.focus();
+  await example.getByRole('button', { name: 'keep keyboard' }).click();
+  await expect(answer).toHaveText('3 presses');
+  await expect(field).toBeFocused();
+  await example.getByRole('button', { name: 'bounce' }).click();
+  await expect(answer).toHaveText('4 presses');
+  await expect(field).not.toBeFocused();
+});
+
+test('a text field gives its trimmed text and goes back to its default', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  const example = page.getByRole('region', { name: 'TextInput' });
+  const field = example.getByRole('textbox');
+  await field.fill('  新聞 ');
+  await example.getByRole('button', { name: 'value', exact: true }).click();
+  await expect(example.getByRole('status')).toHaveText('"新聞"');
+  await example.getByRole('button', { name: 'clear' }).click();
+  await expect(field).toHaveValue('我的標題');
+});
+
+test('the verification takes a swipe to the far end, each time anew', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  const example = page.getByRole('region', { name: 'VerifyModal' });
+  const knob = page.getByRole('slider');
+  const swipe = async (distance: number) => {
+    await knob.hover();
+    const { x, y } = (await knob.boundingBox())!;
+    await page.mouse.down();
+    await page.mouse.move(x + distance, y + 20, { steps: 3 });
+    await page.mouse.up();
+  };
+  for (const times of [1, 2]) {
+    await example.getByRole('button', { name: 'handleVisible' }).click();
+    await swipe(150);
+    await swipe(350);
+    await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
+    await expect(knob).toBeHidden();
+  }
+});
+
+test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {
+  await app.open('kit', { section: 'Tabs' });
+  const example = page.getByRole('region', { name: 'TabBarSpace' });
+  const tab = example.getByRole('tab', { name: '科技' });
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await expect
+    .poll(async () => {
+      const { x, width } = (await tab.boundingBox())!;
+      return Math.abs(x + width / 2 - 195);
+    })
+    .toBeLessThan(25);
+  await page.waitForTimeout(600);
+  await tab.click();
+  await page.waitForTimeout(600);
+  await expect(example.getByRole('status')).toBeHidden();
+  await tab.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  await expect(example.getByRole('status')).toHaveText('refresh 科技');
+});
