@@ -34,9 +34,9 @@ test('of 2,000 rows only those near the screen are in the page, and the sticky h
   await page.mouse.move(200, 500);
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
-    await expect(page.getByText(/^第 2\d\d 行/).first()).toBeInViewport({ timeout: 100 });
+    await expect(page.getByText(/^第 1\d\d 行/).first()).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [0] });
-  expect(await rows.count()).toBeLessThan(80);
+  expect(await rows.count()).toBeLessThan(70);
   await expect(page.getByText('這一行留在頂端')).toBeInViewport();
   await expect(page.getByText('這一行會捲走')).not.toBeInViewport();
 });

@@ -61,7 +61,8 @@ function List<Item>({
         )
       }
       ListHeaderComponentStyle={sticky.length > 0 && listStyles.aboveRows}
-      ListEmptyComponent={<Empty />}
+      // Until the first rows have come nobody knows whether there are any.
+      ListEmptyComponent={refreshing ? null : <Empty />}
       ListFooterComponent={isEmpty ? null : <LoadMoreView isNotMore={isEnd} style={listStyles.end} />}
       contentContainerStyle={isEmpty && listStyles.empty}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}

@@ -41,7 +41,8 @@ export function SectionList<Item, Section = DefaultSectionT>({
       renderItem={renderItem && ((row) => <ListRow {...row} renderItem={renderItem} />)}
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
-      ListEmptyComponent={<Empty />}
+      // Until the first rows have come nobody knows whether there are any.
+      ListEmptyComponent={refreshing ? null : <Empty />}
       ListFooterComponent={isEmpty ? null : <LoadMoreView isNotMore={isEnd} style={listStyles.end} />}
       contentContainerStyle={isEmpty && listStyles.empty}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
