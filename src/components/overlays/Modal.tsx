@@ -1,15 +1,8 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { holdFocus } from '#/platform/dialogFocus';
+import { KeyboardAvoidingView } from '#/platform/keyboardViews';
 import { windowHeight } from '#/utils/theme';
 import { motions, move } from './motion';
 import { OverlayPortal } from './overlayLayer';

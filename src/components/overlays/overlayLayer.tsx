@@ -1,7 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { windowHeight, windowWidth } from '#/utils/theme';
+import { StyleSheet, View } from 'react-native';
 
 /** One element above all screens. */
 export interface OverlayNode {
@@ -51,19 +50,13 @@ function OverlayLayer() {
   return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
 }
 
-// Browsers have none at the start; without them nothing would be drawn until the edges have been measured.
-const initialMetrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, width: windowWidth, height: windowHeight },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 /** Holds the app; everything that is added to the overlay layer stands above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   return (
-    <SafeAreaProvider initialMetrics={initialMetrics}>
+    <View style={styles.host}>
       {children}
       <OverlayLayer />
-    </SafeAreaProvider>
+    </View>
   );
 }
 
@@ -87,3 +80,5 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
   );
   return null;
 }
+
+const styles = StyleSheet.create({ host: { flex: 1 } });
