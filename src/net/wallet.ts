@@ -26,7 +26,7 @@ export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
 /** The user's totals; with `isAction` they go into the store as well. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
   const { Data } = expectSuccess(await getAmountTotal({ body: {} }));
-  if (isAction) dispatch(handleSaveUserWalletBalance(Data));
+  if (isAction) handleSaveUserWalletBalance(dispatch, Data);
   return Data;
 }
 
@@ -39,13 +39,13 @@ interface ListRequest {
 
 export async function getUserBankList({ Limit = 20, Offset = 1, dispatch }: ListRequest) {
   const answer = expectSuccess(await getUserBanks({ body: { Limit, Offset } }));
-  dispatch?.(handleUserBanksAction(answer.Data ?? []));
+  if (dispatch) handleUserBanksAction(dispatch, answer.Data ?? []);
   return answer;
 }
 
 export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatch }: ListRequest) {
   const answer = expectSuccess(await getWalletAddress({ body: { Limit, Offset } }));
-  dispatch?.(handleUserWalletAddressAction(answer.Data ?? []));
+  if (dispatch) handleUserWalletAddressAction(dispatch, answer.Data ?? []);
   return answer;
 }
 

@@ -25,6 +25,6 @@ export const updateProfile =
       onSaved();
       dispatch(reduxUserInfoKestro()).catch(() => {});
     } else {
-      onRefused(Code === WORDED ? typeof Msg === 'string' ? Msg : '' : dealWithReturnCode(Code));
+      onRefused(Code === WORDED ? (typeof Msg === 'string' ? Msg : '') : dealWithReturnCode(Code));
     }
   };

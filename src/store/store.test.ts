@@ -71,7 +71,7 @@ test('a forced logout leaves nothing of the user behind', async () => {
   await dispatch(reduxLogin({ Token: 'main' }));
   dispatch(saveAuth({ token: 'shop' }));
   dispatch(setC2CMessageList({ chatUserId: 'a', message: [{ msgID: '1', sender: 'a', elemType: 1, timestamp: 1 }] }));
-  dispatch(handleUserBanksAction([{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]));
+  handleUserBanksAction(dispatch, [{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]);
   const address = { name: 'A', phonenum: '1', address: 'A', regionId: 1 };
   dispatch(getAddressList.fulfilled([{ id: 1, isDefault: 1, ...address }]));
   dispatch(getCartsRedux.fulfilled({ skus: { 7: 1 } }));

@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { NewsCategory } from '#/net/contract/items';
+import { merge, set } from '../changes';
 
 export interface AreaCodeSection {
   /** First letter of the regions' names. */
@@ -8,12 +9,16 @@ export interface AreaCodeSection {
   data: { code: string; title: string }[];
 }
 
+type SelfMediaTabs = Record<string, NewsCategory[]>;
+
 export const setAppBgStopActiveStatus = createAction<boolean>('MAIN_APP_BACKGROUND_STATUS');
 export const setCodePushStatus = createAction<boolean>('MAIN_CODE_PUSH_STATUS');
 export const setHomeMenuTabList = createAction<NewsCategory[]>('MAIN_HOME_MENU_TAB_LIST');
+export const setHallMenuTabList = createAction<HallClassifyEntry[]>('MAIN_HALL_MENU_TAB_LIST_OLD');
 export const setHallMenuTabListPro = createAction<HallClassifyEntry[]>('MAIN_HALL_MENU_TAB_LIST_NEW');
 export const setShortVideoTabCategory = createAction<number>('MAIN_SHORT_VIDEO_TAB_ACTIVE');
 export const saveAreaCodeList = createAction<AreaCodeSection[]>('MAIN_SELECT_AREA_CODE_LIST');
+export const saveSelfMediaTabList = createAction<SelfMediaTabs>('MAIN_SELF_MEDEA_TAB_LIST');
 
 const initialState = {
   /** The app came back from a long time in the background and is about to restart. */
@@ -21,19 +26,23 @@ const initialState = {
   /** A newer package of the app's code is offered; players stop. */
   isCodePushStatus: false,
   homeMenuTabList: [] as NewsCategory[],
+  hallMenuTabList: [] as HallClassifyEntry[],
   hallMenuTabListPro: [] as HallClassifyEntry[],
   /** 2 is the recommendation. */
   shortVideoTabCategory: 2,
   areaCodeList: [] as AreaCodeSection[],
+  selfMediaTabList: {} as SelfMediaTabs,
 };
 
 /** App-wide state of the interface. */
 export const mainReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setAppBgStopActiveStatus, (state, { payload }) => ({ ...state, appBackgroundStatus: payload }))
-    .addCase(setCodePushStatus, (state, { payload }) => ({ ...state, isCodePushStatus: payload }))
-    .addCase(setHomeMenuTabList, (state, { payload }) => ({ ...state, homeMenuTabList: payload }))
-    .addCase(setHallMenuTabListPro, (state, { payload }) => ({ ...state, hallMenuTabListPro: payload }))
-    .addCase(setShortVideoTabCategory, (state, { payload }) => ({ ...state, shortVideoTabCategory: payload }))
-    .addCase(saveAreaCodeList, (state, { payload }) => ({ ...state, areaCodeList: payload })),
+    .addCase(setAppBgStopActiveStatus, set('appBackgroundStatus'))
+    .addCase(setCodePushStatus, set('isCodePushStatus'))
+    .addCase(setHomeMenuTabList, set('homeMenuTabList'))
+    .addCase(setHallMenuTabList, set('hallMenuTabList'))
+    .addCase(setHallMenuTabListPro, set('hallMenuTabListPro'))
+    .addCase(setShortVideoTabCategory, set('shortVideoTabCategory'))
+    .addCase(saveAreaCodeList, set('areaCodeList'))
+    .addCase(saveSelfMediaTabList, merge('selfMediaTabList')),
 );

@@ -1,9 +1,15 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { set } from '../changes';
 
-export const updateMicroVideoPublishStatus = createAction<boolean>('PUBLISH_MICRO_VIDEO_STATUS');
-export const updateNewsPublishStatus = createAction<boolean>('PUBLISH_NEWS_STATUS');
-export const updateMicroHeadlinePushStatus = createAction<boolean>('PUBLISH_MICRO_HEADLINE_STATUS');
-export const toRestorePublishStatus = createAction('PUBLISH_STATUS_RESTORE');
+export const PUBLISH_MICRO_VIDEO_STATUS = 'PUBLISH_MICRO_VIDEO_STATUS';
+export const PUBLISH_NEWS_STATUS = 'PUBLISH_NEWS_STATUS';
+export const PUBLISH_MICRO_HEADLINE_STATUS = 'PUBLISH_MICRO_HEADLINE_STATUS';
+export const PUBLISH_STATUS_RESTORE = 'PUBLISH_STATUS_RESTORE';
+
+export const updateMicroVideoPublishStatus = createAction<boolean>(PUBLISH_MICRO_VIDEO_STATUS);
+export const updateNewsPublishStatus = createAction<boolean>(PUBLISH_NEWS_STATUS);
+export const updateMicroHeadlinePushStatus = createAction<boolean>(PUBLISH_MICRO_HEADLINE_STATUS);
+export const toRestorePublishStatus = createAction(PUBLISH_STATUS_RESTORE);
 
 /** What the user has just published, by kind, so that the lists of it reload. */
 const initialState = {
@@ -14,11 +20,8 @@ const initialState = {
 
 export const publishReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(updateMicroVideoPublishStatus, (state, { payload }) => ({ ...state, publishMicroVideoStatus: payload }))
-    .addCase(updateNewsPublishStatus, (state, { payload }) => ({ ...state, publishNewsStatus: payload }))
-    .addCase(updateMicroHeadlinePushStatus, (state, { payload }) => ({
-      ...state,
-      publishMicroHeadlinesStatus: payload,
-    }))
+    .addCase(updateMicroVideoPublishStatus, set('publishMicroVideoStatus'))
+    .addCase(updateNewsPublishStatus, set('publishNewsStatus'))
+    .addCase(updateMicroHeadlinePushStatus, set('publishMicroHeadlinesStatus'))
     .addCase(toRestorePublishStatus, () => initialState),
 );

@@ -1,7 +1,10 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { messageReducer, progressC2CMessage, setC2CMessageList, type ImMessage } from './messageReducer';
 import {
+  handleFollowUserAction,
   handleSaveUserWalletBalance,
   handleShortPlayReduxClean,
+  handleVideoCommentAction,
   microReducer,
   setMicroVideoTabs,
 } from './microReducer';
@@ -40,14 +43,27 @@ test('the progress of a message takes its place', () => {
 });
 
 test('gold coins follow their other name, and a logout keeps only what is no one’s', () => {
+  let state = microReducer(undefined, { type: '' });
+  const dispatch: Dispatch = (action) => {
+    state = microReducer(state, action);
+    return action;
+  };
   const tabs = [{ categoryKind: 2, name: '推薦' }];
-  const paid = [setMicroVideoTabs(tabs), handleSaveUserWalletBalance({ TotalHoney: 250 })].reduce(
-    microReducer,
-    microReducer(undefined, { type: '' }),
-  );
-  expect(paid.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
-  const other = microReducer(paid, handleSaveUserWalletBalance({ TotalAmount: 5 }));
-  expect(other.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
-  const clean = microReducer(other, handleShortPlayReduxClean());
-  expect(clean).toMatchObject({ microVideoTabs: tabs, walletBalance: { TotalAmount: 0, TotalGold: 0 } });
+  dispatch(setMicroVideoTabs(tabs));
+  handleFollowUserAction(dispatch, { 1: true });
+  handleFollowUserAction(dispatch, { 2: false });
+  handleVideoCommentAction(dispatch, { '57-903': 5 });
+  handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
+  expect(state.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
+  handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
+  expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
+  expect(state.userFollows).toEqual({ 1: true, 2: false });
+
+  dispatch(handleShortPlayReduxClean());
+  expect(state).toMatchObject({
+    microVideoTabs: tabs,
+    commentVideoItem: { '57-903': 5 },
+    userFollows: {},
+    walletBalance: { TotalAmount: 0, TotalGold: 0 },
+  });
 });

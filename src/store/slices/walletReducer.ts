@@ -1,35 +1,53 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
 import type {
   BankCard,
+  Bill,
+  CoinBill,
   CoinRechargeInfo,
   CoinTotal,
-  CoinBill,
   WalletAddress,
   YuebaoTotal,
 } from '#/net/contract/wallet';
+import { merge, set } from '../changes';
+
+export const WALLET_USER_BANKS = 'WALLET_USER_BANKS';
+export const WALLET_USER_WALLET_ADDRESS = 'WALLET_USER_WALLET_ADDRESS';
+export const WALLET_USER_YUEBAO_TOTAL = 'WALLET_USER_YUEBAO_TOTAL';
+export const WALLET_USER_GOLD_COIN = 'WALLET_USER_GOLD_COIN';
+export const WALLET_USER_COIN_TOTAL = 'WALLET_USER_COIN_TOTAL';
+export const WALLET_USER_COIN_RECHARGE_INFO = 'WALLET_USER_COIN_RECHARGE_INFO';
+export const WALLET_USER_TOKEN_SECOND_DETAILS = 'WALLET_USER_TOKEN_SECOND_DETAILS';
+export const WALLET_USER_CLEAN_REDUX = 'WALLET_USER_CLEAN_REDUX';
 
 interface WalletState {
   userBanks: BankCard[];
   userWalletAddress: WalletAddress[];
   yuebao: YuebaoTotal;
+  goldCoinList: Bill[];
   coinTotal: CoinTotal;
   coinRechargeInfo: Partial<CoinRechargeInfo>;
   /** The token transaction that its own screen shows. */
   tokenSecondItems: Partial<CoinBill>;
 }
 
-export const handleUserBanksAction = createAction<BankCard[]>('WALLET_USER_BANKS');
-export const handleUserWalletAddressAction = createAction<WalletAddress[]>('WALLET_USER_WALLET_ADDRESS');
-export const toSaveUserYueBao = createAction<Partial<YuebaoTotal>>('WALLET_USER_YUEBAO_TOTAL');
-export const toSaveCoinStat = createAction<Partial<CoinTotal>>('WALLET_USER_COIN_TOTAL');
-export const toSaveCoinRechargeInfo = createAction<Partial<CoinRechargeInfo>>('WALLET_USER_COIN_RECHARGE_INFO');
-export const saveTokenSecondItems = createAction<CoinBill>('WALLET_USER_TOKEN_SECOND_DETAILS');
-export const handleWalletUserReduxClean = createAction('WALLET_USER_CLEAN_REDUX');
+const saveBanks = createAction<BankCard[]>(WALLET_USER_BANKS);
+const saveAddresses = createAction<WalletAddress[]>(WALLET_USER_WALLET_ADDRESS);
+
+export const handleUserBanksAction = (dispatch: Dispatch, banks: BankCard[]) => dispatch(saveBanks(banks));
+export const handleUserWalletAddressAction = (dispatch: Dispatch, addresses: WalletAddress[]) =>
+  dispatch(saveAddresses(addresses));
+export const toSaveUserYueBao = createAction<Partial<YuebaoTotal>>(WALLET_USER_YUEBAO_TOTAL);
+export const toSaveGoldCoinList = createAction<Bill[]>(WALLET_USER_GOLD_COIN);
+export const toSaveCoinStat = createAction<Partial<CoinTotal>>(WALLET_USER_COIN_TOTAL);
+export const toSaveCoinRechargeInfo = createAction<Partial<CoinRechargeInfo>>(WALLET_USER_COIN_RECHARGE_INFO);
+export const saveTokenSecondItems = createAction<CoinBill>(WALLET_USER_TOKEN_SECOND_DETAILS);
+export const handleWalletUserReduxClean = createAction(WALLET_USER_CLEAN_REDUX);
 
 const initialState: WalletState = {
   userBanks: [],
   userWalletAddress: [],
   yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 },
+  goldCoinList: [],
   coinTotal: {
     BalanceBNB: '0',
     BalanceBNBCny: '0',
@@ -44,11 +62,12 @@ const initialState: WalletState = {
 
 export const walletReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(handleUserBanksAction, (state, { payload }) => ({ ...state, userBanks: payload }))
-    .addCase(handleUserWalletAddressAction, (state, { payload }) => ({ ...state, userWalletAddress: payload }))
-    .addCase(toSaveUserYueBao, (state, { payload }) => ({ ...state, yuebao: { ...state.yuebao, ...payload } }))
-    .addCase(toSaveCoinStat, (state, { payload }) => ({ ...state, coinTotal: { ...state.coinTotal, ...payload } }))
-    .addCase(toSaveCoinRechargeInfo, (state, { payload }) => ({ ...state, coinRechargeInfo: payload }))
-    .addCase(saveTokenSecondItems, (state, { payload }) => ({ ...state, tokenSecondItems: payload }))
+    .addCase(saveBanks, set('userBanks'))
+    .addCase(saveAddresses, set('userWalletAddress'))
+    .addCase(toSaveUserYueBao, merge('yuebao'))
+    .addCase(toSaveGoldCoinList, set('goldCoinList'))
+    .addCase(toSaveCoinStat, merge('coinTotal'))
+    .addCase(toSaveCoinRechargeInfo, set('coinRechargeInfo'))
+    .addCase(saveTokenSecondItems, set('tokenSecondItems'))
     .addCase(handleWalletUserReduxClean, () => initialState),
 );
