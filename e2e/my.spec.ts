@@ -5,15 +5,15 @@ import { type App, expect, test } from './app';
 const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
 const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();
 
-/** Hands over a text as the scanner does, which then closes. */
+/** Hands over a text as the scanner does, which closes at once. */
 async function scan(app: App, page: Page, text: string) {
   await page.getByRole('button', { name: '掃一掃' }).click();
   await expect.poll(() => app.routeName()).toBe('scanQR');
   await page.evaluate((code) => {
     const { callback } = globalThis.workbench.route()?.params as { callback: (text: string) => void };
     callback(code);
+    window.dispatchEvent(new Event('backkey'));
   }, text);
-  await goBack(page);
 }
 
 test('signed out, it shows nobody’s data and every way leads to the sign-in', async ({ app, page, sandbox }) => {

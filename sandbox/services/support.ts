@@ -17,10 +17,11 @@ main('/UserHandler/CreateFeedback', ({ body: { Feedback }, user, world }) => {
 
 main('/UserHandler/GetFeedbacks', ({ body, user }) => ({ Feedbacks: page(user.feedbacks, body).items }));
 
-main(
-  '/UserHandler/GetFeedbackByID',
-  ({ body, user }) => user.feedbacks.find(({ ID }) => ID === body.ID) ?? refuse(1001, '反饋不存在'),
-);
+main('/UserHandler/GetFeedbackByID', ({ body, user }) => {
+  const feedback = user.feedbacks.find(({ ID }) => ID === body.ID) ?? refuse(1001, '反饋不存在');
+  feedback.ReadStatus = 2;
+  return feedback;
+});
 
 main('/UserHandler/GetReportType', ({ world }) => ({ List: world.reportTypes }));
 

@@ -132,7 +132,7 @@ export function fillSampleAccount(world: World) {
       ID: 3,
       Content: '短視頻切換到下一條時，偶爾聽到上一條的聲音。',
       Phone: 'hilary@kestro.example',
-      ReadStatus: 2,
+      ReadStatus: 1,
       Extra: JSON.stringify({ reply: '感謝反饋！問題已在新版本修復，請更新後再試。' }),
       CreatedAt: new Date(now - 6 * DAY).toISOString(),
       ReplyAt: new Date(now - 5 * DAY).toISOString(),
