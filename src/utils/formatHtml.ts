@@ -77,7 +77,9 @@ export function formatHtml(html: string): ArticleBlock[] {
   for (const character of loneCharacters) {
     const isLone = isPiece(character, 'p');
     for (let left = pieces.filter(isLone).length; left > 0; left--) {
-      joinWithNeighbours(pieces, pieces.findIndex(isLone), 'p');
+      const index = pieces.findIndex(isLone);
+      // Two of them side by side are joined at once.
+      if (index >= 0) joinWithNeighbours(pieces, index, 'p');
     }
   }
   const separator = pieces.findIndex(isPiece('·', 'span'));

@@ -53,6 +53,11 @@ describe('an article body', () => {
       '<img src="a.jpg"><p>·</p><p>B</p>',
       [image('a.jpg'), text('·B')],
     ],
+    [
+      'two lone signs take nothing with them',
+      '<p>·</p><p>·</p><p>A</p><p>B</p><p>C</p>',
+      [text('··'), text('A'), text('B'), text('C')],
+    ],
     ['controls of the page go once', '<p>A</p><span>Previous</span><span>Previous</span>', [text('APrevious')]],
     ['white space is trimmed', '<p>\u00a0A\u3000</p><p> </p>', [text('A'), text('')]],
   ])('%s', (_, html, blocks) => {
