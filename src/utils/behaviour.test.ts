@@ -77,6 +77,8 @@ test('adverts count only when there is something to count', () => {
   expect(getADById).not.toHaveBeenCalled();
   expect(postADStat).not.toHaveBeenCalled();
   reportVideoADInfo(3, 12.8);
-  expect(postADStat).toHaveBeenCalledWith({ body: { ID: 3, Type: 1, Data: 12 } });
+  reportADInfo(3);
+  expect(postADStat).toHaveBeenCalledWith({ body: { ID: 3, Type: 1, Data: 12 }, showError: false });
+  expect(getADById).toHaveBeenCalledWith({ query: { ID: 3 }, showError: false });
   expect(['microVideo', 'microNews', undefined].map(getBrowseDuration)).toEqual([30, 15, 15]);
 });
