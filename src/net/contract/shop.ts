@@ -36,7 +36,7 @@ export interface ShopConfig {
   deductionScale: number;
   gather: { xcxHome: number };
   homePage: { live: number };
-  liveGift: { aCon: number };
+  liveGift?: { aCon?: number };
   pickGatherId: number;
   pollen: object;
   pollenDict: object;
