@@ -32,6 +32,40 @@ export interface CloudInfo {
   VipLimit: number;
 }
 
+/** A file that is being stored in the drive, or has been. */
+export interface CloudUploadFile {
+  id: string;
+  path: string;
+  type: 'image' | 'video' | 'audio' | 'file';
+  fileName: string;
+  /** Bytes. */
+  fileSize: number;
+  /** Without its dot. */
+  fileSuffix: string;
+  /** Address of the thumbnail. */
+  preview?: string;
+  /** Days. */
+  saveDay: number;
+  /** 1 private key, 2 share key. */
+  encodeType: 1 | 2;
+}
+
+/** A stored part, as the upload page reports it. */
+export interface CloudUploadPart extends Omit<CloudUploadFile, 'path'> {
+  status: 'done';
+  /** Counted from 1. */
+  part: number;
+  totalPart: number;
+  /** 1 for the last part. */
+  lastPart: 0 | 1;
+  /** Bytes. */
+  partSize: number;
+  /** Place of the file in the queue. */
+  num: number;
+  cid: string;
+  result: { url: string };
+}
+
 /** All entries of one type, or the whole tree: 1 by time of change, 2 by name, 4 by size. */
 export type CloudListing = { FileType: NetworkDiskFile['FileType'] } | { UserID?: 0; SortType: 1 | 2 | 4 };
 

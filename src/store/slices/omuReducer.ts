@@ -1,6 +1,6 @@
 import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
 import type { ListedUser, UserInfo } from '#/net/contract/account';
-import type { CloudInfo, CloudListing, NetworkDiskFile } from '#/net/contract/cloud';
+import type { CloudInfo, CloudListing, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
 import type { AppVersion, SysConfigEntry } from '#/net/contract/system';
 import type { BeeLevel } from '#/net/contract/tasks';
 import { postAttentions, postGetUserInfo } from '#/net/endpoints/account';
@@ -19,6 +19,10 @@ interface OmuState {
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
   cloudInfo?: CloudInfo;
+  /** Uploads that wait, their stored parts and those that are done; none until they are read from the phone. */
+  cloudFilesUploading?: CloudUploadFile[];
+  cloudFilesParts?: CloudUploadPart[];
+  cloudFilesFinish?: CloudUploadFile[];
   beeLevelConfig: BeeLevel[];
 }
 
@@ -37,6 +41,9 @@ export const reduxCloudFiles = asyncAction(
   '/UserHandler/GetNetworkDiskFile',
   (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
 );
+export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (files: CloudUploadFile[]) => files);
+export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
+export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
 export const toSaveBeeLevelConfig = createAction<BeeLevel[]>('OMU_BEE_LEVEL_CONFIG');
 /** Drops what belongs to the user who has logged out. */
 export const cleanUserLists = createAction('OMU_CLEAN_USER_LISTS');
@@ -57,7 +64,7 @@ const initialState: OmuState = {
 
 export const omuReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => ({ ...state, userInfo: payload.UserInfo }))
+    .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => ({ ...state, userInfo: payload.UserInfo ?? {} }))
     .addCase(reduxClearUserInfoKestro.fulfilled, (state) => ({ ...state, userInfo: {} }))
     .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => ({
       ...state,
@@ -73,6 +80,9 @@ export const omuReducer = createReducer(initialState, (builder) =>
       const cloudFiles: NetworkDiskFile[] = JSON.parse(NetworkDiskFiles || '[]');
       return { ...state, cloudFiles, cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } };
     })
+    .addCase(reduxCloudFilesUploading.fulfilled, (state, { payload }) => ({ ...state, cloudFilesUploading: payload }))
+    .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
+    .addCase(reduxCloudFilesFinish.fulfilled, (state, { payload }) => ({ ...state, cloudFilesFinish: payload }))
     .addCase(toSaveBeeLevelConfig, (state, { payload }) => ({ ...state, beeLevelConfig: payload }))
     .addCase(cleanUserLists, (state) => ({ ...state, attentions: [], cloudFiles: [], cloudInfo: undefined })),
 );
