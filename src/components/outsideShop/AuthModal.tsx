@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
 import { answerMessage } from '#/net/answerMessage';
@@ -16,14 +16,20 @@ const title = '申請淘寶授權';
 export function ModalTBAuth() {
   const [isVisible, setIsVisible] = useState(true);
   const [isLoading, setIsLoading] = useState(false);
-  const close = () => setIsVisible(false);
+  const isClosed = useRef(false);
+
+  function close() {
+    isClosed.current = true;
+    setIsVisible(false);
+  }
 
   async function authorise() {
     setIsLoading(true);
     try {
       const { url } = await getAuthUrl();
+      if (isClosed.current) return;
       close();
-      await openOutsideShop({ type: 'url', payload: { url } });
+      if (url) await openOutsideShop({ type: 'url', payload: { url } });
     } catch (error) {
       const message = answerMessage(error);
       if (message) Toast.showError(message);
@@ -62,6 +68,14 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   title: { marginTop: 184, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
-  text: { marginTop: 40, marginRight: 21, marginBottom: 20, marginLeft: 26, fontSize: 28, color: '$BlackL' },
+  text: {
+    marginTop: 40,
+    marginRight: 21,
+    marginBottom: 20,
+    marginLeft: 26,
+    fontSize: 28,
+    lineHeight: 36,
+    color: '$BlackL',
+  },
   button: { width: 440, height: 88, borderRadius: 44 },
 });

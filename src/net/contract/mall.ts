@@ -56,5 +56,5 @@ export interface MallCalls {
   /** A link into the outside shop and the pass-phrase that opens it. */
   'GET /c/items/top/tpwd': QueryCall<{ itemId: string }, { clickUrl: string; model: string }>;
   /** Where the user allows the outside shop to know them. */
-  'GET /c/auth/top/url': QueryCall<undefined, { url: string }>;
+  'GET /c/auth/top/url': QueryCall<undefined, { url?: string }>;
 }

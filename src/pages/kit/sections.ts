@@ -11,6 +11,7 @@ export const sections = {
   Forms: lazy(() => import('./sections/Forms')),
   Tabs: lazy(() => import('./sections/Tabs')),
   Payments: lazy(() => import('./sections/Payments')),
+  Sharing: lazy(() => import('./sections/Sharing')),
   Publishing: lazy(() => import('./sections/Publishing')),
   Uploads: lazy(() => import('./sections/Uploads')),
   Web: lazy(() => import('./sections/Web')),

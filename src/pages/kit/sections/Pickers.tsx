@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker } from '#/components';
+import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker, ModalShare } from '#/components';
 import { PAYMENT_WAY_LIST } from '#/utils/constants';
 import { Example, Tries } from '../components/Example';
 
@@ -48,6 +48,13 @@ export default function Pickers() {
           texts: () => ActionSheet.picker([{ label: '男' }, { label: '女' }]),
           icons: () => ActionSheet.picker(PAYMENT_WAY_LIST),
           'no rows': () => ActionSheet.picker(),
+        }}
+      />
+      <Asking
+        title="ModalShare.show"
+        questions={{
+          targets: () => ModalShare.show(),
+          'link only': () => ModalShare.show(['refresh', 'miniprogram', 'copylink', 'refresh']),
         }}
       />
       <Asking
