@@ -2,6 +2,7 @@ import './account';
 import './cloud';
 import './comments';
 import './creator';
+import './dormant';
 import './hall';
 import './hotUpdate';
 import './items';

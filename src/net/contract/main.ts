@@ -2,6 +2,7 @@ import type { AccountCalls } from './account';
 import type { CloudCalls } from './cloud';
 import type { CommentCalls } from './comments';
 import type { CreatorCalls } from './creator';
+import type { DormantMainCalls } from './dormant';
 import type { HallCalls } from './hall';
 import type { ItemCalls } from './items';
 import type { LiveCalls } from './live';
@@ -20,6 +21,7 @@ export type MainCalls = AccountCalls &
   CloudCalls &
   CommentCalls &
   CreatorCalls &
+  DormantMainCalls &
   HallCalls &
   ItemCalls &
   LiveCalls &

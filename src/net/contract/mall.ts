@@ -41,6 +41,8 @@ export interface MallCalls {
   'GET /c/gathers': QueryCall<undefined, Gather[]>;
   'GET /c/banners': QueryCall<undefined, MallBanner[]>;
   'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGift[] }>;
+  'GET /c/giftKinds': QueryCall<undefined, object[]>;
+  'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;
 
   'GET /c/shopCar/query': QueryCall<undefined, Cart>;
   /** `num` is the change; -9999 takes the SKU out. */

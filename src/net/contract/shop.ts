@@ -1,4 +1,5 @@
 import type { Call, QueryCall, ShopPage } from './call';
+import type { DormantShopCalls } from './dormant';
 import type { MallCalls } from './mall';
 import type { OrderCalls } from './orders';
 
@@ -80,6 +81,7 @@ interface UserCalls {
   'GET /c/stats/my': QueryCall<undefined, ShopStats>;
   'GET /c/stats/my/data': QueryCall<undefined, AccountStats>;
   'GET /c/sysconfigs/all': QueryCall<undefined, ShopConfig>;
+  'GET /c/updates': QueryCall<{ deviceId: string; version: string }>;
 
   'GET /c/deduction/details': QueryCall<undefined, DeductionTotals>;
   /** `minId` continues after the last record shown. */
@@ -94,4 +96,4 @@ interface UserCalls {
 }
 
 /** Every call of the shop service, keyed by method and path. */
-export type ShopCalls = UserCalls & MallCalls & OrderCalls;
+export type ShopCalls = UserCalls & MallCalls & OrderCalls & DormantShopCalls;

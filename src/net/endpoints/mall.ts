@@ -3,6 +3,8 @@ import { shop } from './endpoint';
 export const getBanner = shop('GET /c/banners');
 export const getGatherList = shop('GET /c/gathers');
 export const getGiftList = shop('GET /c/liveGifts');
+export const getGiftKinds = shop('GET /c/giftKinds');
+export const getGameAreas = shop('GET /c/gameAreas');
 
 export const getCarts = shop('GET /c/shopCar/query');
 export const getCartProList = shop('POST /c/skus/self');

@@ -1,7 +1,9 @@
 import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
+import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
-import type { ChatMessage } from '#/platform/chatProtocol';
+import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
+import { merge, set } from '../changes';
 
 /** A chat message with what the app adds to it. `elemType` 11 is the app's own time divider. */
 export interface ImMessage extends ChatMessage {
@@ -33,6 +35,18 @@ interface Conversation {
   conversationID: string;
 }
 
+/** A group that the user has joined. */
+interface GroupChat {
+  id: string;
+  name: string;
+  type: string;
+  /** Of its members. */
+  count: number;
+}
+
+/** Picked for a group among the contacts, or among its members. */
+type SelectedPerson = Partial<ListedUser & ChatMember>;
+
 const initialState = {
   /** Unread chat messages. */
   userMessageCount: 0,
@@ -40,29 +54,55 @@ const initialState = {
   conversations: [] as Conversation[],
   c2cMessageList: {} as MessageLists,
   groupMessageList: {} as MessageLists,
+  /** As last known here, by the group's id. */
+  groupNames: {} as Record<string, string>,
   groupOperationStatus: {} as GroupOperations,
+  userChatList: [] as GroupChat[],
   /** Percentages by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
+  selectedData: [] as SelectedPerson[],
+  pinnedItems: {} as Record<string, unknown>,
+  groupChatSelectedRecords: [] as unknown[],
 };
 
 export const setUserMessageCount = createAction<number>('USER_MESSAGE_COUNT');
 export const getUserMessageCount = createAction<MessageItems>('USER_MESSAGE_USER_COUNT');
+export const updateUserMessageCount = createAction<{ type: MessageType; unreadCount: number }>(
+  'USER_MESSAGE_USER_COUNT_UPDATE',
+);
 export const setUserConversation = createAction<Conversation[]>('USER_CONVERSATION_LIST');
 export const setC2CMessageList = createAction<{ chatUserId: string; message: ImMessage[] }>(
   'USER_C2C_HISTORY_MESSAGE_LIST',
 );
+/** Lays the outcome of a sent message over what is known of it. */
+export const updateC2CMessageList = createAction<{ chatUserId: string; message: ImMessage }>(
+  'USER_C2C_HISTORY_MESSAGE_LIST_UPDATE',
+);
 export const progressC2CMessage = createAction<{ chatUserId: string; message: ImMessage; progress: number }>(
   'USER_C2C_HISTORY_MESSAGE_PROGRESS',
 );
+export const delC2CMessageList = createAction<{ chatUserId: string }>('USER_C2C_HISTORY_MESSAGE_LIST_CLEAN');
 export const setGroupMessageList = createAction<{ groupID: string; message: ImMessage[] }>(
   'USER_GROUP_HISTORY_MESSAGE_LIST',
+);
+export const updateGroupMessageList = createAction<{ groupID: string; message: ImMessage }>(
+  'USER_GROUP_HISTORY_MESSAGE_LIST_UPDATE',
 );
 export const progressGroupMessage = createAction<{ groupID: string; message: ImMessage; progress: number }>(
   'USER_GROUP_HISTORY_MESSAGE_PROGRESS',
 );
 export const delGroupMessageList = createAction<{ groupID: string }>('USER_GROUP_HISTORY_MESSAGE_LIST_CLEAN');
+export const setGroupNames = createAction<Record<string, string>>('USER_GROUP_NAMES');
+export const deleteGroupName = createAction('USER_GROUP_NAME_DELETE', (groupID: string) => ({ payload: { groupID } }));
 export const setGroupOperationStatus = createAction<GroupOperations>('USER_GROUP_OPERATION_STATUS_UPDATE');
+export const setUserChatList = createAction('USER_GROUP_CHAT_LIST', (groups: GroupChat[] = []) => ({
+  payload: groups,
+}));
 export const setMessageDownload = createAction<{ msgID: string; progress: number }>('USER_MESSAGE_DOWNLOAD_PROGRESS');
+/** With `isInit` people are added to those who are selected already. */
+export const setSelectedPerson = createAction<{ data?: SelectedPerson[]; isClean?: boolean; isInit?: boolean }>(
+  'USER_MESSAGE_CHAT_SELECT_PERSON',
+);
 /** Nothing of one user's chats may meet the next one. */
 export const cleanMessages = createAction('USER_MESSAGE_CLEAN');
 
@@ -107,54 +147,68 @@ function arrange(messages: ImMessage[]) {
 }
 
 /** Messages that the chat holds already stay as they are. */
-function addMessages(lists: MessageLists, key: string, messages: ImMessage[]): MessageLists {
-  const known = lists[key] ?? [];
+function addMessages(known: ImMessage[] = [], messages: ImMessage[]) {
   const fresh = messages.filter(({ msgID }) => !known.some((message) => message.msgID === msgID));
-  return { ...lists, [key]: arrange([...known, ...fresh]) };
+  return arrange([...known, ...fresh]);
 }
 
-function showProgress(lists: MessageLists, key: string, message: ImMessage, progress: number): MessageLists {
-  const known = lists[key] ?? [];
-  const isKnown = known.some(({ msgID }) => msgID === message.msgID);
-  const next = isKnown
-    ? known.map((old) => (old.msgID === message.msgID ? { ...message, progress } : old))
-    : [...known, message];
-  return { ...lists, [key]: arrange(next) };
+/** Replaces the message that has the same id, or adds it. */
+function putMessage(known: ImMessage[] = [], message: ImMessage, replace: (old: ImMessage) => ImMessage) {
+  const at = known.findIndex(({ msgID }) => msgID === message.msgID);
+  return arrange(at < 0 ? [...known, message] : known.with(at, replace(known[at]!)));
 }
+
+/** Each person once. */
+const unite = (people: SelectedPerson[]) =>
+  people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
 
 /** Chats and notices; held in memory only. */
 export const messageReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setUserMessageCount, (state, { payload }) => ({ ...state, userMessageCount: payload }))
-    .addCase(getUserMessageCount, (state, { payload }) => ({ ...state, messageItems: payload }))
-    .addCase(setUserConversation, (state, { payload }) => ({ ...state, conversations: payload }))
-    .addCase(setC2CMessageList, (state, { payload: { chatUserId, message } }) => ({
-      ...state,
-      c2cMessageList: addMessages(state.c2cMessageList, chatUserId, message),
-    }))
-    .addCase(progressC2CMessage, (state, { payload: { chatUserId, message, progress } }) => ({
-      ...state,
-      c2cMessageList: showProgress(state.c2cMessageList, chatUserId, message, progress),
-    }))
-    .addCase(setGroupMessageList, (state, { payload: { groupID, message } }) => ({
-      ...state,
-      groupMessageList: addMessages(state.groupMessageList, groupID, message),
-    }))
-    .addCase(progressGroupMessage, (state, { payload: { groupID, message, progress } }) => ({
-      ...state,
-      groupMessageList: showProgress(state.groupMessageList, groupID, message, progress),
-    }))
-    .addCase(delGroupMessageList, (state, { payload }) => ({
-      ...state,
-      groupMessageList: { ...state.groupMessageList, [payload.groupID]: [] },
-    }))
-    .addCase(setGroupOperationStatus, (state, { payload }) => ({
-      ...state,
-      groupOperationStatus: { ...state.groupOperationStatus, ...payload },
-    }))
-    .addCase(setMessageDownload, (state, { payload: { msgID, progress } }) => ({
-      ...state,
-      messageDownload: { ...state.messageDownload, [msgID]: progress },
-    }))
+    .addCase(setUserMessageCount, set('userMessageCount'))
+    .addCase(getUserMessageCount, set('messageItems'))
+    .addCase(updateUserMessageCount, ({ messageItems }, { payload: { type, unreadCount } }) => {
+      const item = messageItems[type];
+      if (item) item.UnreadCount = unreadCount;
+    })
+    .addCase(setUserConversation, set('conversations'))
+    .addCase(setC2CMessageList, ({ c2cMessageList: chats }, { payload: { chatUserId, message } }) => {
+      chats[chatUserId] = addMessages(chats[chatUserId], message);
+    })
+    .addCase(updateC2CMessageList, ({ c2cMessageList: chats }, { payload: { chatUserId, message } }) => {
+      chats[chatUserId] = putMessage(chats[chatUserId], message, (old) => ({ ...old, ...message }));
+    })
+    .addCase(progressC2CMessage, ({ c2cMessageList: chats }, { payload: { chatUserId, message, progress } }) => {
+      chats[chatUserId] = putMessage(chats[chatUserId], message, () => ({ ...message, progress }));
+    })
+    .addCase(delC2CMessageList, ({ c2cMessageList: chats }, { payload }) => {
+      chats[payload.chatUserId] = [];
+    })
+    .addCase(setGroupMessageList, ({ groupMessageList: chats }, { payload: { groupID, message } }) => {
+      chats[groupID] = addMessages(chats[groupID], message);
+    })
+    .addCase(updateGroupMessageList, ({ groupMessageList: chats }, { payload: { groupID, message } }) => {
+      chats[groupID] = putMessage(chats[groupID], message, (old) => ({ ...old, ...message }));
+    })
+    .addCase(progressGroupMessage, ({ groupMessageList: chats }, { payload: { groupID, message, progress } }) => {
+      chats[groupID] = putMessage(chats[groupID], message, () => ({ ...message, progress }));
+    })
+    .addCase(delGroupMessageList, ({ groupMessageList: chats }, { payload }) => {
+      chats[payload.groupID] = [];
+    })
+    .addCase(setGroupNames, merge('groupNames'))
+    .addCase(deleteGroupName, ({ groupNames }, { payload }) => {
+      delete groupNames[payload.groupID];
+    })
+    .addCase(setGroupOperationStatus, merge('groupOperationStatus'))
+    .addCase(setUserChatList, set('userChatList'))
+    .addCase(setMessageDownload, ({ messageDownload }, { payload: { msgID, progress } }) => {
+      messageDownload[msgID] = progress;
+    })
+    .addCase(setSelectedPerson, (state, { payload: { data = [], isClean, isInit } }) => {
+      const isAdding = isInit && state.selectedData.length > 0;
+      const selected = isAdding ? unite([...state.selectedData, ...data]) : data;
+      state.selectedData = isClean ? [] : selected;
+    })
     .addCase(cleanMessages, () => initialState),
 );

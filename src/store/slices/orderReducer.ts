@@ -1,16 +1,22 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { Receiver, Region } from '#/net/contract/orders';
-import { getAddress, getRegions } from '#/net/endpoints/orders';
+import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orders';
+import { getAddress, getBankCardsList, getBanksList, getRegions } from '#/net/endpoints/orders';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { cleanUserLists } from './omuReducer';
 
+/** The user's lists are the empty text until they are loaded. */
 interface OrderState {
-  /** The empty text until it is loaded. */
   addressList: Receiver[] | '';
-  regions?: { Children: Region[] };
+  regions: { Children: Region[] } | undefined;
+  bankList: Bank[] | '';
+  myBank: AnchorBankCard[] | '';
+  withdrawList: unknown[] | '';
 }
 
 export const getAddressList = asyncAction('/c/receivers', () => getAddress());
+export const getBankCardList = asyncAction('/c/banks', () => getBanksList());
+export const getBankCard = asyncAction('/c/bankCard', () => getBankCardsList());
 
 /** The app lists the regions in the reverse of the server's order. */
 export const listAllRegions = asyncAction('/c/regions/all', async () => {
@@ -18,11 +24,19 @@ export const listAllRegions = asyncAction('/c/regions/all', async () => {
   return { ...answer, Children: [...answer.Children].reverse() };
 });
 
-const initialState: OrderState = { addressList: '' };
+const initialState: OrderState = {
+  addressList: '',
+  regions: undefined,
+  bankList: '',
+  myBank: '',
+  withdrawList: '',
+};
 
 export const orderReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getAddressList.fulfilled, (state, { payload }) => ({ ...state, addressList: payload }))
-    .addCase(listAllRegions.fulfilled, (state, { payload }) => ({ ...state, regions: payload }))
-    .addCase(cleanUserLists, (state) => ({ ...state, addressList: '' })),
+    .addCase(getAddressList.fulfilled, set('addressList'))
+    .addCase(getBankCardList.fulfilled, set('bankList'))
+    .addCase(getBankCard.fulfilled, set('myBank'))
+    .addCase(listAllRegions.fulfilled, set('regions'))
+    .addCase(cleanUserLists, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
 );

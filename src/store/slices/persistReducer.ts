@@ -1,8 +1,20 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { Bank } from '#/net/contract/orders';
+import { getGameAreas } from '#/net/endpoints/mall';
+import { getBanksList } from '#/net/endpoints/orders';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 
 export const setHistorySearch = createAction<string[]>('SET_HISTORY_SEARCH');
+export const getAreas = asyncAction('/c/gameAreas?id=1', () => getGameAreas({ query: { id: 1 } }));
+export const reduxSupportBanks = asyncAction('/c/banks', getBanksList);
+
+const initialState = { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as Bank[] };
 
 /** Lists that survive a restart. */
-export const persistReducer = createReducer({ historySearch: [] as string[] }, (builder) =>
-  builder.addCase(setHistorySearch, (state, { payload }) => ({ ...state, historySearch: payload })),
+export const persistReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setHistorySearch, set('historySearch'))
+    .addCase(getAreas.fulfilled, set('areas'))
+    .addCase(reduxSupportBanks.fulfilled, set('supportBanks')),
 );

@@ -2,9 +2,19 @@ import { createReducer } from '@reduxjs/toolkit';
 import type { Cart, Gather } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { cleanUserLists } from './omuReducer';
 
 interface ProductState {
+  demo: unknown[];
+  // Lists of the mall's home.
+  fastBuyProductList: unknown[];
+  productList: unknown[];
+  delicateShopList: unknown[];
+  homeData: unknown[];
+  couponsData: unknown[];
+  authUrl: string;
+  swiperLoadStatus: boolean;
   gathers: Gather[];
   cartList: Cart;
 }
@@ -13,12 +23,23 @@ export const getGathers = asyncAction('/c/gathers', () => getGatherList());
 export const getCartsRedux = asyncAction('/c/shopCar/query', () => getCarts());
 export const updateCartNumberRedux = asyncAction('/c/shopCar/update', updateCartNumber);
 
-const initialState: ProductState = { gathers: [], cartList: {} };
+const initialState: ProductState = {
+  demo: [],
+  fastBuyProductList: [],
+  productList: [],
+  delicateShopList: [],
+  homeData: [],
+  couponsData: [],
+  authUrl: '',
+  swiperLoadStatus: false,
+  gathers: [],
+  cartList: {},
+};
 
 export const productReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(getGathers.fulfilled, (state, { payload }) => ({ ...state, gathers: payload }))
-    .addCase(getCartsRedux.fulfilled, (state, { payload }) => ({ ...state, cartList: payload }))
-    .addCase(updateCartNumberRedux.fulfilled, (state, { payload }) => ({ ...state, cartList: payload }))
+    .addCase(getGathers.fulfilled, set('gathers'))
+    .addCase(getCartsRedux.fulfilled, set('cartList'))
+    .addCase(updateCartNumberRedux.fulfilled, set('cartList'))
     .addCase(cleanUserLists, (state) => ({ ...state, cartList: {} })),
 );

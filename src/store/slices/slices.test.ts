@@ -1,5 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { messageReducer, progressC2CMessage, setC2CMessageList, type ImMessage } from './messageReducer';
+import {
+  type ImMessage,
+  messageReducer,
+  progressC2CMessage,
+  setC2CMessageList,
+  setSelectedPerson,
+  updateC2CMessageList,
+} from './messageReducer';
 import {
   handleFollowUserAction,
   handleSaveUserWalletBalance,
@@ -40,6 +47,25 @@ test('the progress of a message takes its place', () => {
     progressC2CMessage({ chatUserId: 'peer', message: message('a', 1000), progress: 40 }),
   );
   expect(next.c2cMessageList.peer?.map(({ progress }) => progress)).toEqual([undefined, 40, undefined]);
+});
+
+test('the outcome of a sent message goes over what is known of it', () => {
+  const { state } = chat({ ...message('a', 1000), nickName: 'A', progress: 40 });
+  const next = messageReducer(
+    state,
+    updateC2CMessageList({ chatUserId: 'peer', message: { ...message('a', 1001), status: 3 } }),
+  );
+  expect(next.c2cMessageList.peer?.[0]).toMatchObject({ timestamp: 1001, status: 3, nickName: 'A', progress: 40 });
+});
+
+test('people are picked anew, added to those picked already, or dropped', () => {
+  const pick = (picked: Parameters<typeof setSelectedPerson>[0][]) =>
+    picked.map(setSelectedPerson).reduce(messageReducer, messageReducer(undefined, { type: '' })).selectedData;
+  const first = { data: [{ ID: 1, NickName: 'A' }] };
+  const second = { data: [{ ID: 1 }, { ID: 2 }, { ID: 2 }] };
+  expect(pick([first, { ...second, isInit: true }])).toEqual([{ ID: 1, NickName: 'A' }, { ID: 2 }]);
+  expect(pick([first, { data: [{ userID: 'a' }, { userID: 'b' }] }])).toEqual([{ userID: 'a' }, { userID: 'b' }]);
+  expect(pick([first, { isClean: true }])).toEqual([]);
 });
 
 test('gold coins follow their other name, and a logout keeps only what is no one’s', () => {

@@ -1,6 +1,7 @@
 import { createAction, createReducer, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
-import { getMyInfo, getMyStats, getShopConfig, getStats } from '#/net/endpoints/shop';
+import { getAuthUrl } from '#/net/endpoints/mall';
+import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
@@ -26,6 +27,13 @@ export const getAccountStats = asyncAction('/c/stats/my/data', () => getStats())
 export const getSysconfigs = asyncAction('/c/sysconfigs/all', () => getShopConfig());
 export const clearUser = createAction('CLEAR_USER');
 export const updatePollen = createAction<number>('UPDATE_POLLEN');
+export const updateHoney = createAction<number>('UPDATE_HONEY');
+export const updateMoney = createAction<number>('UPDATE_MONEY');
+export const updateFan = createAction<number>('UPDATE_FAN');
+export const getAuthTop = asyncAction('/c/auth/top/url', () => getAuthUrl());
+export const getUpdata = asyncAction('/c/updates', ({ deviceId, version }: { deviceId: string; version: string }) =>
+  getUpdates({ query: { deviceId, version } }),
+);
 
 const ignore = () => {};
 
@@ -79,5 +87,8 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '', accountStats: '' }))
     .addCase(getSysconfigs.fulfilled, (state, { payload }) => ({ ...state, sysconfigs: payload }))
     .addCase(getAccountStats.fulfilled, (state, { payload }) => ({ ...state, accountStats: payload }))
-    .addCase(updatePollen, (state, { payload }) => merge(state, { pollen: payload })),
+    .addCase(updatePollen, (state, { payload }) => merge(state, { pollen: payload }))
+    .addCase(updateHoney, (state, { payload }) => merge(state, { honey: payload }))
+    .addCase(updateMoney, (state, { payload }) => merge(state, { money: payload }))
+    .addCase(updateFan, (state, { payload }) => merge(state, { fan: payload })),
 );

@@ -4,11 +4,13 @@ import { fetchRequest } from '../../fetchRequest';
 
 type PostPath = Extract<keyof MainCalls, `/${string}`>;
 
+type Argument<Body> = undefined extends Body ? [body?: Body] : [body: Body];
+
 /**
  * A main-service call that takes its body alone and completes with every answer, errors included: the caller tests
  * `Code` and tells the user.
  */
 export const older =
   <Path extends PostPath>(path: Path) =>
-  (body: MainCalls[Path]['body']) =>
+  (...[body]: Argument<MainCalls[Path]['body']>) =>
     fetchRequest<Partial<MainCalls[Path]['answer']> & ApiEnvelope>(path, 'POST', body);
