@@ -29,14 +29,8 @@ test('of 2,000 rows only those near the screen are in the page, and the sticky h
 }) => {
   await app.open('kit', { section: 'Lists' });
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
-  const rows = page.getByText(/^第 \d+ 行/);
-  await expect(rows.first()).toBeVisible();
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(page.getByText(/^第 1\d\d 行/).first()).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [0] });
-  expect(await rows.count()).toBeLessThan(70);
+  for (let row = 15; row <= 120; row += 15) await page.getByText(`第 ${row} 行`).scrollIntoViewIfNeeded();
+  expect(await page.getByText(/^第 \d+ 行/).count()).toBeLessThan(70);
   await expect(page.getByText('這一行留在頂端')).toBeInViewport();
   await expect(page.getByText('這一行會捲走')).not.toBeInViewport();
 });
