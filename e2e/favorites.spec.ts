@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { drag } from './touch';
 
 test('collected news come page by page and open their own screens', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
@@ -33,7 +34,8 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   expect(blockedHere).toEqual([refused!.ID]);
   await app.signIn();
   await app.open('FavoritePage');
-  await page.getByRole('tab', { name: '放映廳' }).last().click();
+  await expect(page.getByText('收藏', { exact: true })).toBeVisible();
+  await drag(page, [350, 400], [60, 400]);
   await page.getByRole('button', { name: refused!.Name }).click();
   await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
   expect(await app.routeName()).toBe('FavoritePage');
@@ -48,6 +50,6 @@ test('without favourites both tabs say so', async ({ app, page, sandbox }) => {
   await expect(page.getByText('空空如也')).toBeVisible();
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByText('沒有更多了')).toBeHidden();
-  await page.getByRole('tab', { name: '放映廳' }).last().click();
+  await page.getByRole('tab', { name: '放映廳' }).click();
   await expect(page.getByText('空空如也').last()).toBeInViewport();
 });

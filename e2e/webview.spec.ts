@@ -104,6 +104,7 @@ test('only the company’s own pages learn who the user is and start payments', 
   await expect(inside.getByText('waiting')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
   await page.getByRole('button', { name: '關閉' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
 
   await app.open('webviewXM', { source: { uri: `${sandbox.url}/greedy` } });
   await expect(inside.getByText('"command":"postToken"')).toBeVisible();

@@ -7,7 +7,9 @@ type Entry = 'copylink' | 'refresh';
 export async function showPageMenu(entries: Entry[], url: string, onReload: () => void) {
   const entry = await ModalShare.show(entries).catch(() => undefined);
   if (entry === 'refresh') onReload();
-  if (entry !== 'copylink') return;
-  await copyText(url);
-  Toast.showSuccess('鏈接復制成功');
+  if (entry === 'copylink')
+    copyText(url).then(
+      () => Toast.showSuccess('鏈接復制成功'),
+      () => {},
+    );
 }
