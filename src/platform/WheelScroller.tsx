@@ -37,6 +37,9 @@ export function WheelScroller({ index, rowHeight, visibleRows, onRest, children,
         snapToInterval={rowHeight}
         decelerationRate="fast"
         onMomentumScrollEnd={settle}
+        onScrollEndDrag={(event) => {
+          if (!event.nativeEvent.velocity?.y) settle(event);
+        }}
       >
         {children}
       </ScrollView>

@@ -83,21 +83,23 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
   );
 }
 
+/** `title` stands in the middle slot unless its settings have a text. */
 function drawSlot(slot: Slot, title?: string) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
   const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;
-  if (icon) {
-    return (
-      <PressView bounce={false} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-        <Icon name={icon} size={size} color={color} />
-      </PressView>
-    );
-  }
-  return (
-    <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, style]}>
+  const content = icon ? (
+    <Icon name={icon} size={size} color={color} />
+  ) : text ? (
+    <Text accessibilityRole={title ? 'header' : undefined} numberOfLines={1} style={[styles.title, style]}>
       {text}
     </Text>
+  ) : null;
+  if (!onPress) return content;
+  return (
+    <PressView bounce={false} accessibilityLabel={accessibilityLabel} style={styles.press} onPress={onPress}>
+      {content}
+    </PressView>
   );
 }
 
@@ -129,7 +131,13 @@ const styles = StyleSheet.create({
   center: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   right: { justifyContent: 'flex-end' },
   title: { fontSize: moderateScale(16), color: themeMap.$BlackS },
-  // A wide target for the thumb: the whole corner of the bar.
+  // The thumb needs more room than an icon has.
+  press: {
+    height: '100%',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(10),
+    marginHorizontal: -moderateScale(10),
+  },
   back: {
     height: '100%',
     marginLeft: -moderateScale(4),
