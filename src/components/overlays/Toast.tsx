@@ -19,7 +19,7 @@ export function Container({ message = '請稍後...' }) {
 
 function Message({ message }: { message: string }) {
   return (
-    <Passing duration={1850} motion="fadeIn" style={styles.center}>
+    <Passing duration={1850} motion="zoomIn" style={styles.center}>
       <View style={styles.message}>
         <Text style={styles.messageText}>{message}</Text>
       </View>
@@ -57,6 +57,9 @@ export const Toast = {
   },
 };
 
+// Browsers blur what shines through, so that it does not mix with the message.
+const shade = { backgroundColor: 'rgba(0, 0, 0, 0.5)', backdropFilter: 'blur(8px)' };
+
 const styles = {
   ...scaleStyle({
     box: {
@@ -66,13 +69,13 @@ const styles = {
       alignItems: 'center',
       justifyContent: 'center',
       borderRadius: 8,
-      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+      ...shade,
     },
     boxText: { width: 240, marginTop: 30, fontSize: '$FontSizeL', textAlign: 'center', color: '$White' },
   }),
   ...StyleSheet.create({
     center: { justifyContent: 'center' },
-    message: { marginHorizontal: 20, padding: 12, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+    message: { marginHorizontal: 20, padding: 12, borderRadius: 6, ...shade },
     messageText: { fontSize: moderateScale(14), textAlign: 'center', color: themeMap.$White },
   }),
 };

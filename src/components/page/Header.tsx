@@ -105,6 +105,7 @@ function drawSlot(slot: Slot, title?: string) {
 
 function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackButtonProps) {
   const navigation = useNavigation();
+  if (!onBack && !navigation.canGoBack()) return null;
   return (
     <PressView
       bounce={false}
