@@ -20,14 +20,18 @@ type Options<Path, Row extends Call<unknown, unknown, unknown>> = Pick<RequestOp
   Params<Path>;
 
 /** What a row of the tables gives: it takes the fields that its contract names and completes with the answer. */
-export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = (
+export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = ((
   ...[options]: object extends Options<Path, Row> ? [options?: Options<Path, Row>] : [options: Options<Path, Row>]
-) => Promise<Row['answer'] & ApiEnvelope>;
+) => Promise<Row['answer'] & ApiEnvelope>) & {
+  /** Without the method; also the type of the store's actions that carry this call. */
+  path: Path extends `${string} ${infer Address}` ? Address : Path;
+};
 
-function send(path: string, overrides?: { baseURL?: string; timeout?: number }) {
-  const [method, address] = path.startsWith('/') ? ['POST', path] : (path.split(' ') as [string, string]);
+function send(row: string, overrides?: { baseURL?: string; timeout?: number }) {
+  const [method, path] = row.startsWith('/') ? ['POST', row] : (row.split(' ') as [string, string]);
   const call = apiClient[method.toLowerCase() as keyof typeof apiClient];
-  return (options?: RequestOptions) => call<never>(address, options, overrides);
+  const operation = (options?: RequestOptions) => call<never>(path, options, overrides);
+  return Object.assign(operation, { path: path as never });
 }
 
 /** A call of the main content service. */

@@ -3,7 +3,7 @@ import { getGiftKinds } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 
-export const postProducts = asyncAction('/c/giftKinds', () => getGiftKinds());
+export const postProducts = asyncAction(getGiftKinds.path, () => getGiftKinds());
 export const postChangeHomeTopBgColor = createAction<string>('CHANGE_BG_COLOR');
 
 const initialState = { demo: [] as object[], color: '' };

@@ -3,7 +3,7 @@ import type { LiveGift } from '#/net/contract/mall';
 import { getGiftList } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 
-export const getLiveGifts = asyncAction('/c/liveGifts', getGiftList);
+export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
 
 interface LiveState {
   /** The empty text until it is loaded. */

@@ -26,19 +26,17 @@ interface OmuState {
   beeLevelConfig: BeeLevel[];
 }
 
-export const reduxUserInfoKestro = asyncAction('/UserHandler/GetUserInfo', () =>
-  postGetUserInfo({ body: { UserID: 0 } }),
-);
+export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, () => postGetUserInfo({ body: { UserID: 0 } }));
 export const reduxClearUserInfoKestro = asyncAction('REDUX_CLEAR_USER', () => '');
-export const reduxGetAttentions = asyncAction('/UserHandler/GetAttentions', () =>
+export const reduxGetAttentions = asyncAction(postAttentions.path, () =>
   postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
 );
-export const reduxGetSysConfig = asyncAction('/Util/UtilHandler/GetSysConfig', () => postSysConfig({ body: {} }));
-export const reduxAppVersion = asyncAction('/Util/UtilHandler/GetAppVersion', () =>
+export const reduxGetSysConfig = asyncAction(postSysConfig.path, () => postSysConfig({ body: {} }));
+export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
   postAppVersion({ body: { Limit: 1, Offset: 1 } }),
 );
 export const reduxCloudFiles = asyncAction(
-  '/UserHandler/GetNetworkDiskFile',
+  getCloudFile.path,
   (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
 );
 export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (files: CloudUploadFile[]) => files);

@@ -14,12 +14,12 @@ interface OrderState {
   withdrawList: unknown[] | '';
 }
 
-export const getAddressList = asyncAction('/c/receivers', () => getAddress());
-export const getBankCardList = asyncAction('/c/banks', () => getBanksList());
-export const getBankCard = asyncAction('/c/bankCard', () => getBankCardsList());
+export const getAddressList = asyncAction(getAddress.path, () => getAddress());
+export const getBankCardList = asyncAction(getBanksList.path, () => getBanksList());
+export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCardsList());
 
 /** The app lists the regions in the reverse of the server's order. */
-export const listAllRegions = asyncAction('/c/regions/all', async () => {
+export const listAllRegions = asyncAction(getRegions.path, async () => {
   const answer = await getRegions();
   return { ...answer, Children: [...answer.Children].reverse() };
 });

@@ -7,7 +7,7 @@ import { set } from '../changes';
 
 export const setHistorySearch = createAction<string[]>('SET_HISTORY_SEARCH');
 export const getAreas = asyncAction('/c/gameAreas?id=1', () => getGameAreas({ query: { id: 1 } }));
-export const reduxSupportBanks = asyncAction('/c/banks', getBanksList);
+export const reduxSupportBanks = asyncAction(getBanksList.path, getBanksList);
 
 const initialState = { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as Bank[] };
 

@@ -19,9 +19,9 @@ interface ProductState {
   cartList: Cart;
 }
 
-export const getGathers = asyncAction('/c/gathers', () => getGatherList());
-export const getCartsRedux = asyncAction('/c/shopCar/query', () => getCarts());
-export const updateCartNumberRedux = asyncAction('/c/shopCar/update', updateCartNumber);
+export const getGathers = asyncAction(getGatherList.path, () => getGatherList());
+export const getCartsRedux = asyncAction(getCarts.path, () => getCarts());
+export const updateCartNumberRedux = asyncAction(updateCartNumber.path, updateCartNumber);
 
 const initialState: ProductState = {
   demo: [],

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { getADInfo } from '#/net/endpoints/system';
 import {
   type ImMessage,
   messageReducer,
@@ -15,6 +16,7 @@ import {
   microReducer,
   setMicroVideoTabs,
 } from './microReducer';
+import { getCartsRedux } from './productReducer';
 
 const message = (msgID: string, timestamp: number): ImMessage => ({ msgID, timestamp, sender: 'peer', elemType: 1 });
 
@@ -92,4 +94,9 @@ test('gold coins follow their other name, and a logout keeps only what is no one
     userFollows: {},
     walletBalance: { TotalAmount: 0, TotalGold: 0 },
   });
+});
+
+test('calls and the actions that carry them bear the path without its method', () => {
+  expect(getADInfo.path).toBe('/Util/UtilHandler/GetAD');
+  expect(getCartsRedux.fulfilled.type).toBe('/c/shopCar/query_FULFILLED');
 });

@@ -18,20 +18,20 @@ interface UserState {
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
 
-const loadProfile = asyncAction('/c/my/info', () => getMyInfo());
-const loadStats = asyncAction('/c/stats/my', () => getMyStats());
+const loadProfile = asyncAction(getMyInfo.path, () => getMyInfo());
+const loadStats = asyncAction(getMyStats.path, () => getMyStats());
 const markLogin = createAction<{ token: string }>('SAVE_AUTH');
 const markLogout = createAction('CLEAR_AUTH');
 
-export const getAccountStats = asyncAction('/c/stats/my/data', () => getStats());
-export const getSysconfigs = asyncAction('/c/sysconfigs/all', () => getShopConfig());
+export const getAccountStats = asyncAction(getStats.path, () => getStats());
+export const getSysconfigs = asyncAction(getShopConfig.path, () => getShopConfig());
 export const clearUser = createAction('CLEAR_USER');
 export const updatePollen = createAction<number>('UPDATE_POLLEN');
 export const updateHoney = createAction<number>('UPDATE_HONEY');
 export const updateMoney = createAction<number>('UPDATE_MONEY');
 export const updateFan = createAction<number>('UPDATE_FAN');
-export const getAuthTop = asyncAction('/c/auth/top/url', () => getAuthUrl());
-export const getUpdata = asyncAction('/c/updates', ({ deviceId, version }: { deviceId: string; version: string }) =>
+export const getAuthTop = asyncAction(getAuthUrl.path, () => getAuthUrl());
+export const getUpdata = asyncAction(getUpdates.path, ({ deviceId, version }: { deviceId: string; version: string }) =>
   getUpdates({ query: { deviceId, version } }),
 );
 
