@@ -59,15 +59,17 @@ test('a text box closes with the keyboard and keeps what was typed; an unchanged
   page,
   sandbox,
 }) => {
+  const { NickName, Mobile } = sandbox.world.users[0]!.info;
   const box = page.getByRole('textbox');
   await row(page, '昵稱').click();
-  await box.fill('半句');
+  await expect(box).toBeFocused();
+  await page.keyboard.type('半句');
   await row(page, '手機').click();
-  await expect(box).toHaveValue(sandbox.world.users[0]!.info.Mobile);
+  await expect(box).toHaveValue(Mobile);
   await press(page, '確定');
   await expect(box).toBeHidden();
   await row(page, '昵稱').click();
-  await expect(box).toHaveValue('半句');
+  await expect(box).toHaveValue(`${NickName}半句`);
   await press(page, '取消');
   await expect(box).toBeHidden();
   expect(sandbox.requests('/UserHandler/UpdateUserInfo')).toEqual([]);

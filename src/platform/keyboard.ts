@@ -3,6 +3,9 @@ import { Keyboard } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
+/** Phones do so by themselves. */
+export function putCursorAtEnd(_field: unknown) {}
+
 function subscribe(onChange: () => void) {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', onChange),

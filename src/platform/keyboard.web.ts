@@ -6,6 +6,11 @@ export const dismissKeyboard = () => Keyboard.dismiss();
 const isShown = () =>
   !!document.activeElement?.matches('input:not([type=checkbox], [type=radio], [type=file]), textarea');
 
+/** A browser leaves the cursor before the text of a field that takes the focus by itself. */
+export function putCursorAtEnd(field: unknown) {
+  if (field instanceof HTMLTextAreaElement) field.setSelectionRange(field.value.length, field.value.length);
+}
+
 function subscribe(onChange: () => void) {
   // While focus moves, no element has it; ask when it has arrived.
   const later = () => setTimeout(onChange);

@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
+import { putCursorAtEnd } from '#/platform/keyboard';
 import { themeMap } from '#/utils/theme';
 
 export interface TextInputHandle {
@@ -29,6 +30,10 @@ export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest
     clear: () => setText(defaultValue),
     setValue: setText,
   }));
+  const { autoFocus } = rest;
+  useEffect(() => {
+    if (autoFocus) putCursorAtEnd(field.current);
+  }, [autoFocus]);
   return (
     <Field
       ref={field}

@@ -14,8 +14,6 @@ import type { TextField } from './editBoxes';
 import { logout } from './logout';
 import { useUpdateInfo } from './useUpdateInfo';
 
-const CLOSING_WARNING = '註銷賬號後無法恢復，請謹慎操作';
-
 export default function UserSettingScreen() {
   const navigation = useStackNavigation();
   const updateInfo = useUpdateInfo();
@@ -33,7 +31,7 @@ export default function UserSettingScreen() {
   }
 
   function removeUser() {
-    Alert.alert('系統警告', CLOSING_WARNING, [
+    Alert.alert('系統警告', '註銷賬號後無法恢復，請謹慎操作', [
       { text: '取消', style: 'cancel' },
       // The client tells the user of a refusal.
       { text: '確認', onPress: () => closeAccount().catch(() => {}) },
@@ -50,7 +48,7 @@ export default function UserSettingScreen() {
           <SettingRow label="關於Kestro" isLast onPress={() => navigation.push('about')} />
         </View>
         <View style={styles.group}>
-          <SettingRow label="註銷賬號" value={CLOSING_WARNING} isLast onPress={removeUser} />
+          <SettingRow label="註銷賬號" value="註銷後無法恢復，請謹慎操作" isLast onPress={removeUser} />
         </View>
         <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={leave} />
       </ScrollView>
