@@ -1,7 +1,8 @@
 import { Component, type ComponentType, lazy, type PropsWithChildren, Suspense } from 'react';
-import { PageView } from './PageView';
+import { PageView, type PageViewProps } from './PageView';
 
 interface ChunkBoundaryProps extends PropsWithChildren {
+  frame?: PageViewProps;
   onRetry: () => void;
 }
 
@@ -20,7 +21,12 @@ class ChunkBoundary extends Component<ChunkBoundaryProps, { failed: boolean }> {
 
   override render() {
     if (!this.state.failed) return this.props.children;
-    return <PageView statusObj={{ status: 'ERROR', tips: '頁面加載失敗', button: '重新加載', onPress: this.retry }} />;
+    return (
+      <PageView
+        {...this.props.frame}
+        statusObj={{ status: 'ERROR', tips: '頁面加載失敗', button: '重新加載', onPress: this.retry }}
+      />
+    );
   }
 }
 
@@ -29,14 +35,14 @@ type LoadScreen = () => Promise<{ default: ComponentType }>;
 /** Screens whose code may be fetched ahead, in the order in which they were declared. */
 export const screensToCome = new Set<LoadScreen>();
 
-/** A screen whose code is fetched when it is opened for the first time. */
-export function lazyScreen(load: LoadScreen): ComponentType {
+/** A screen whose code is fetched when it is opened for the first time; `frame` is what it shows until then. */
+export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ComponentType {
   screensToCome.add(load);
   let Screen = lazy(load);
   return function LazyScreen() {
     return (
-      <ChunkBoundary onRetry={() => (Screen = lazy(load))}>
-        <Suspense fallback={<PageView statusObj={{ status: 'LOADING' }} />}>
+      <ChunkBoundary frame={frame} onRetry={() => (Screen = lazy(load))}>
+        <Suspense fallback={<PageView {...frame} statusObj={{ status: 'LOADING' }} />}>
           <Screen />
         </Suspense>
       </ChunkBoundary>

@@ -17,5 +17,10 @@ export const tabs: HomeTab[] = [
   { name: 'HomeShortVideo', label: 'shortVideo', icon: 'short-video', screen: upcomingTab('shortVideo') },
   { name: 'HomeHall', label: 'hall', icon: 'hall', screen: upcomingTab('hall') },
   { name: 'HomeShop', label: 'huiYuanGou', icon: 'mall', screen: upcomingTab('huiYuanGou') },
-  { name: 'HomeMy', label: 'woDe', icon: 'person', screen: lazyScreen(() => import('./my/HomeMyScreen')) },
+  {
+    name: 'HomeMy',
+    label: 'woDe',
+    icon: 'person',
+    screen: lazyScreen(() => import('./my/HomeMyScreen'), { headerHide: true }),
+  },
 ];
