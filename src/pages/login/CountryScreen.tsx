@@ -44,7 +44,11 @@ export default function CountryScreen() {
     dispatch(saveAreaCodeList(processData(areas, 'title')));
   }, [dispatch]);
 
-  useEffect(() => setKeyboardPans(isFocused), [isFocused]);
+  useEffect(() => {
+    if (!isFocused) return;
+    setKeyboardPans(true);
+    return () => setKeyboardPans(false);
+  }, [isFocused]);
 
   function handleInputChange(text: string) {
     typed.current = text;
@@ -75,6 +79,7 @@ export default function CountryScreen() {
           <TextInput
             accessibilityLabel="請輸入關鍵字或區號"
             placeholder="請輸入關鍵字或區號"
+            placeholderTextColor="#A6A9B0"
             onChangeText={handleInputChange}
             style={styles.search}
           />

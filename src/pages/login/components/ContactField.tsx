@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { Field } from './Field';
+import { Field, fieldText } from './Field';
 import type { ContactForm } from './useContactForm';
 
 interface ContactFieldProps {
@@ -42,8 +42,8 @@ function AreaCode({ form: { areaCode, setAreaCode } }: ContactFieldProps) {
 
 const styles = StyleSheet.create({
   area: { flexDirection: 'row', alignItems: 'center' },
-  choose: { marginRight: 2, fontSize: moderateScale(15), color: themeMap.$Primary },
-  chosen: { fontSize: moderateScale(15), color: '#333333' },
+  choose: { ...fieldText, marginRight: 2, color: themeMap.$Primary },
+  chosen: { ...fieldText, color: '#333333' },
   line: {
     width: StyleSheet.hairlineWidth,
     height: moderateScale(18),

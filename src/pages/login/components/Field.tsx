@@ -8,6 +8,9 @@ export interface FieldProps extends ComponentProps<typeof TextInput> {
   right?: ReactNode;
 }
 
+/** Texts beside the typed one stand on its line. */
+export const fieldText = { fontSize: moderateScale(15), lineHeight: moderateScale(18) };
+
 /** A text field with room for controls at both ends. */
 export function Field({ left, right, placeholder, ...input }: FieldProps) {
   const [isFocused, setIsFocused] = useState(false);
@@ -44,5 +47,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F5F7',
   },
   focused: { borderColor: themeMap.$Primary, backgroundColor: themeMap.$White },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: moderateScale(15) },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: fieldText.fontSize },
 });

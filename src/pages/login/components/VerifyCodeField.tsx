@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { Field } from './Field';
+import { Field, fieldText } from './Field';
 import type { ContactForm } from './useContactForm';
 import type { VerifyCode } from './useVerifyCode';
 
@@ -25,6 +25,6 @@ export const VerifyCodeField = ({ form, verify }: VerifyCodeFieldProps) => (
 );
 
 const styles = StyleSheet.create({
-  send: { paddingLeft: moderateScale(12), fontSize: moderateScale(15), color: themeMap.$Primary },
+  send: { ...fieldText, paddingLeft: moderateScale(12), color: themeMap.$Primary },
   counting: { color: '#cccccc' },
 });
