@@ -69,6 +69,41 @@ test('a verify code signs in and can be sent again after half a minute', async (
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
+test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
+  await app.open('forgetPassword');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
+  // Two taps so quick that the slider comes up after the second one.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press(page, '發送驗證碼');
+  await page.getByRole('tab', { name: 'Phone' }).click();
+  await page.clock.resume();
+  await slide(page);
+  await expect(page.getByText('請輸入手機號')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/SendVerifyCode')).toEqual([]);
+});
+
+test('an answer that comes after the user has left closes no other screen', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open('Login');
+  await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
+  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
+  let answer = () => {};
+  const left = new Promise<void>((resolve) => (answer = resolve));
+  sandbox.answer('/UserHandler/SignIn', ({ usual }: { usual: () => Promise<unknown> }) => left.then(usual));
+  await press(page, '登錄');
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  await page.clock.runFor(5000);
+  await press(page, '跳過');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await app.open('CountryPage');
+  answer();
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(true);
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(await app.routeName()).toBe('CountryPage');
+});
+
 test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }) => {
   await app.open('Login');
   await press(page, '註冊');
@@ -89,8 +124,11 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
 
   const { code = '' } = sandbox.world.verifyCodes.get('new.reader@kestro.example') ?? {};
   await page.getByPlaceholder('請輸入驗證碼').fill(code);
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
   await press(page, '註冊');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  // Without their record they still enter the shop.
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
   expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
     User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'new.reader@kestro.example' },
   });

@@ -2,15 +2,20 @@ import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
+import { requestSaveAuth } from '#/store/shopLogin';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { useAppDispatch } from '#/store/store';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
 import { findGap, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './components/useContactForm';
+import { useLoginFollowUp } from './components/useLoginFollowUp';
 import { useVerifyCode } from './components/useVerifyCode';
+
+const followUp = (dispatch: AppDispatch) => Promise.all([dispatch(reduxUserInfoKestro()), dispatch(requestSaveAuth())]);
 
 export default function AuthSignScreen() {
   const navigation = useStackNavigation();
@@ -18,6 +23,7 @@ export default function AuthSignScreen() {
   const openToastShow = useTopToast();
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
+  useLoginFollowUp(followUp);
 
   async function handleSubmit() {
     const gap = findGap(form);
@@ -38,7 +44,8 @@ export default function AuthSignScreen() {
       } else {
         openToastShow(dealWithReturnCode(Code));
       }
-      navigation.navigate('home');
+      // A late answer may find another screen in front.
+      if (navigation.isFocused()) navigation.navigate('home');
     } catch (failure) {
       const { Code, Msg } = failure as ApiEnvelope;
       const message = typeof Msg === 'object' ? Msg.detail : Msg;

@@ -23,7 +23,8 @@ export default function ForgetPasswordScreen() {
     }).catch(() => ({ Code: undefined }));
     if (Code !== 1000) return;
     Toast.showSuccess('修改成功');
-    navigation.goBack();
+    // A late answer may find another screen in front.
+    if (navigation.isFocused()) navigation.goBack();
   }
 
   return (

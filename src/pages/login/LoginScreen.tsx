@@ -4,10 +4,13 @@ import { HeaderBarButton, Image, PressView, SharedLogin, Toast } from '#/compone
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
+import { setTencentIMLoginOut } from '#/net/chat/login';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/events';
+import { requestSaveAuth } from '#/store/shopLogin';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { useAppDispatch } from '#/store/store';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
 import { useTopToast } from '#/utils/useTopToast';
@@ -27,6 +30,13 @@ const tabs = [
   { label: '郵箱', icon: 'envelope' },
 ] satisfies Tab[];
 
+/** One after the other; a failure ends the row. */
+async function followUp(dispatch: AppDispatch) {
+  await dispatch(reduxUserInfoKestro());
+  await dispatch(requestSaveAuth());
+  await setTencentIMLoginOut(true, dispatch);
+}
+
 export default function LoginScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -35,7 +45,7 @@ export default function LoginScreen() {
   const verify = useVerifyCode(form, { operation: 1, showFailure: openToastShow });
   const [isByCode, setIsByCode] = useState(false);
   const [passwordVisible, setPasswordVisible] = useState(false);
-  useLoginFollowUp();
+  useLoginFollowUp(followUp);
 
   const takesAnyAccount = !form.isEmail && !isByCode;
   const accountRequest = takesAnyAccount ? '請輸入賬號' : form.contactRequest;
@@ -50,7 +60,8 @@ export default function LoginScreen() {
       } else {
         showRefusal(dealWithReturnCode(Code));
       }
-      navigation.goBack();
+      // A late answer may find another screen in front.
+      if (navigation.isFocused()) navigation.goBack();
     } catch (failure) {
       const { Code } = failure as ApiEnvelope;
       if (Code) showRefusal(dealWithReturnCode(Code));

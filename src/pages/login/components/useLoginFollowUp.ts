@@ -1,23 +1,15 @@
 import { useEffect } from 'react';
-import { setTencentIMLoginOut } from '#/net/chat/login';
-import { requestSaveAuth } from '#/store/shopLogin';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 
 /**
- * Once somebody is signed in, here or on the sign-up screen above: the user's record, the shop's login, then the
- * chat's. A failure ends the row; the clients have reported it.
+ * Fetches what a new login needs: when the screen opens for somebody who is signed in, and whenever somebody signs in
+ * while it is open. The clients report failures.
  */
-export function useLoginFollowUp() {
+export function useLoginFollowUp(followUp: (dispatch: AppDispatch) => Promise<unknown>) {
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
 
   useEffect(() => {
-    async function followUp() {
-      await dispatch(reduxUserInfoKestro());
-      await dispatch(requestSaveAuth());
-      await setTencentIMLoginOut(isLogin, dispatch);
-    }
-    if (isLogin) followUp().catch(() => {});
-  }, [isLogin, dispatch]);
+    if (isLogin) followUp(dispatch).catch(() => {});
+  }, [isLogin, followUp, dispatch]);
 }

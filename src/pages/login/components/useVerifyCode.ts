@@ -6,7 +6,7 @@ import type { ContactForm } from './useContactForm';
 interface Options {
   /** 1 signs in or up, 2 resets the password. */
   operation: 1 | 2;
-  /** Tells why the service sent no code. */
+  /** Tells why no code was sent after all. */
   showFailure: (message: string) => void;
 }
 
@@ -26,8 +26,11 @@ export function useVerifyCode(form: ContactForm, { operation, showFailure }: Opt
       if (!form.account) return openToastShow(form.contactRequest);
       slider.current?.handleVisible(true);
     },
-    onVerify: () =>
-      sendCode({ Operation: operation, ...form.contact, ...(!form.isEmail && { Region: form.areaCode }) }),
+    onVerify() {
+      // A quick tap on the other tab empties the field while the slider comes up.
+      if (!form.account) return showFailure(form.contactRequest);
+      sendCode({ Operation: operation, ...form.contact, ...(!form.isEmail && { Region: form.areaCode }) });
+    },
   };
 }
 
