@@ -35,15 +35,16 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await expect.poll(() => paths.at(-1)).toBe('/c/sysconfigs/all');
   paths.length = 0;
   await app.start();
+  // The watch-live task loads its code first, so its call has no place in the order.
+  const task = '/UserHandler/TaskReward';
   await expect
-    .poll(() => paths)
+    .poll(() => paths.filter((path) => path !== task))
     .toEqual([
       ...shared,
       '/UserHandler/AmountStat',
       '/UserHandler/GetUserMessageStat',
       '/UserHandler/UpdateJgID',
       '/UserHandler/GetChatUserSign',
-      '/UserHandler/TaskReward',
       ...afterTheTabs,
       '/UserHandler/GetUserInfo',
       '/c/tt/token2token',
@@ -51,6 +52,7 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
       '/c/stats/my',
       '/c/sysconfigs/all',
     ]);
+  await expect.poll(() => paths).toContain(task);
   await page.waitForTimeout(1000);
   expect(new Set(paths).size).toBe(paths.length);
 });
