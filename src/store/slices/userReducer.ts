@@ -6,10 +6,13 @@ import { shopAuth } from '#/net/session';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
 
+/** The user's profile in the shop service, with the statistics merged over it. */
+export type ShopUserData = Partial<ShopProfile & ShopStats>;
+
 /** The login and the profile of the shop service. */
 interface UserState {
   isLogin: boolean;
-  userData: Partial<ShopProfile & ShopStats> | '';
+  userData: ShopUserData | '';
   isVip: boolean | '';
   fetching: boolean;
   accountStats: AccountStats | '';
@@ -67,9 +70,9 @@ const initialState: UserState = {
   sysconfigs: '',
 };
 
-const merge = (state: UserState, more: UserState['userData']): UserState => ({
+const withProfile = (state: UserState, more: ShopUserData): UserState => ({
   ...state,
-  userData: { ...(state.userData || {}), ...(more || {}) },
+  userData: { ...(state.userData || {}), ...more },
 });
 
 export const userReducer = createReducer(initialState, (builder) =>
@@ -79,16 +82,16 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(loadProfile.pending, (state) => ({ ...state, fetching: true }))
     .addCase(loadProfile.rejected, (state) => ({ ...state, fetching: false }))
     .addCase(loadProfile.fulfilled, (state, { payload }) => ({
-      ...merge(state, payload),
+      ...withProfile(state, payload),
       isVip: vip(payload),
       fetching: false,
     }))
-    .addCase(loadStats.fulfilled, (state, { payload }) => merge(state, payload))
+    .addCase(loadStats.fulfilled, (state, { payload }) => withProfile(state, payload))
     .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '', accountStats: '' }))
     .addCase(getSysconfigs.fulfilled, (state, { payload }) => ({ ...state, sysconfigs: payload }))
     .addCase(getAccountStats.fulfilled, (state, { payload }) => ({ ...state, accountStats: payload }))
-    .addCase(updatePollen, (state, { payload }) => merge(state, { pollen: payload }))
-    .addCase(updateHoney, (state, { payload }) => merge(state, { honey: payload }))
-    .addCase(updateMoney, (state, { payload }) => merge(state, { money: payload }))
-    .addCase(updateFan, (state, { payload }) => merge(state, { fan: payload })),
+    .addCase(updatePollen, (state, { payload }) => withProfile(state, { pollen: payload }))
+    .addCase(updateHoney, (state, { payload }) => withProfile(state, { honey: payload }))
+    .addCase(updateMoney, (state, { payload }) => withProfile(state, { money: payload }))
+    .addCase(updateFan, (state, { payload }) => withProfile(state, { fan: payload })),
 );
