@@ -34,3 +34,19 @@ test('six digits are a password, and a way to pay is one row of the sheet', asyn
   await page.getByText('PayPal支付').click();
   await expect(ways.getByRole('status')).toHaveText('3');
 });
+
+test('a video is paid on the PayPal page, which tells how it went', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'video' }).click();
+  await page.getByText('PayPal支付').click();
+
+  const payPage = page.frameLocator('iframe');
+  await payPage.getByRole('button', { name: '立即付款' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await app.pressBack();
+  await expect(example.getByRole('status')).toHaveText('done');
+  expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([true]);
+  expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });
+});

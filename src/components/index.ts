@@ -16,6 +16,7 @@ export { FormItem } from './forms/FormItem';
 export { GradientButton } from './forms/GradientButton';
 export { HallItemContainer } from './hall/HallItemContainer';
 export { GuideItem } from './images/GuideItem';
+export { handleChargeImmediatePayment } from './payment/handleChargeImmediatePayment';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';
 export { Icon } from './images/Icon';

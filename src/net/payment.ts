@@ -12,6 +12,10 @@ import { postPaySelfOrders, postRechargeBalance, postRechargePay } from './endpo
 import { postPayment } from './endpoints/wallet';
 import { expectSuccess } from './wallet';
 
+// The pay calls of the two kits.
+export const AliPay = payByAlipay;
+export const WxPay = wechat.pay;
+
 /** Opens the store page of WeChat or Alipay. */
 export async function handleGoToDownload({ type }: { type: PaymentWay }) {
   const app = buildConfig.PAYMENT_APPS[type === WECHAT ? WECHAT : ALIPAY];
@@ -57,7 +61,7 @@ async function getChannel(way: PaymentWay): Promise<string> {
 }
 
 async function isPaidByWeChat(charge: WechatCharge) {
-  const { errCode } = await wechat.pay(getWXPayParams(charge)).catch(() => ({ errCode: -1 }));
+  const { errCode } = await WxPay(getWXPayParams(charge)).catch(() => ({ errCode: -1 }));
   if (errCode === 0) notices.showSuccess('支付成功');
   else notices.showError('支付失敗');
   return errCode === 0;
@@ -65,7 +69,7 @@ async function isPaidByWeChat(charge: WechatCharge) {
 
 async function isPaidByAlipay(order: string) {
   try {
-    const { resultStatus } = await payByAlipay(order);
+    const { resultStatus } = await AliPay(order);
     if (Number(resultStatus) === 9000) return true;
     notices.showError('沒有完成支付');
   } catch (error) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActionSheetPay, ModalPayPassword } from '#/components';
+import { ActionSheetPay, handleChargeImmediatePayment, ModalPayPassword } from '#/components';
 import { handlePay, handlePaypal } from '#/net/payment';
 import { handleGoldCoinPayment, handleVipPayment } from '#/net/payToWatch';
 import { Example, Tries } from '../components/Example';
@@ -41,13 +41,14 @@ export default function Payments() {
           }}
         />
       </Example>
-      <Example title="handlePay, handlePaypal" answer={outcome}>
+      <Example title="handlePay, handlePaypal, handleChargeImmediatePayment" answer={outcome}>
         <Tries
           tries={{
             WeChat: () => follow(handlePay('wechat', vip)),
             Alipay: () => follow(handlePay('alipay', vip)),
             balance: () => follow(handlePay('balance', vip)),
             PayPal: () => follow(handlePaypal({ ...vip, Channel: 'paypal' })),
+            video: () => follow(handleChargeImmediatePayment({ VideoID: 1 })),
           }}
         />
       </Example>

@@ -1,0 +1,57 @@
+import { act, create } from 'react-test-renderer';
+import { useDebounce, useInfiniteScroll } from './hooks';
+
+/** Runs a hook in a component; gives what it returned last and a way to draw again with another input. */
+function run<Input, Result>(useHook: (input: Input) => Result, input: Input) {
+  const results: Result[] = [];
+  const Probe = (props: { input: Input }) => {
+    results.push(useHook(props.input));
+    return null;
+  };
+  const draw = (next: Input) => <Probe input={next} />;
+  let renderer: ReturnType<typeof create>;
+  act(() => {
+    renderer = create(draw(input));
+  });
+  return { last: () => results.at(-1)!, update: (next: Input) => act(() => renderer.update(draw(next))) };
+}
+
+beforeAll(() => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  jest.useFakeTimers();
+});
+afterAll(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a value is held back until it stops changing', () => {
+  const { last, update } = run((value) => useDebounce(value, 300), 'a' as string);
+  for (const value of ['b', 'c', 'd']) {
+    update(value);
+    pass(100);
+  }
+  expect(last()).toBe('a');
+  pass(200);
+  expect(last()).toBe('d');
+});
+
+test.each([0, 50])('more is loaded near the end, once for each stretch further down (looking every %s ms)', (wait) => {
+  const load = jest.fn();
+  const { last } = run(() => useInfiniteScroll(load, { throttleWait: wait }), undefined);
+  const scrollTo = (y: number, height = 2000) => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y },
+      layoutMeasurement: { width: 390, height: 800 },
+      contentSize: { width: 390, height },
+    };
+    act(() => last()[0]({ nativeEvent }));
+  };
+  const loads = (...offsets: number[]) => {
+    load.mockClear();
+    offsets.forEach((y) => scrollTo(y));
+    pass(wait);
+    return load.mock.calls.length;
+  };
+  act(() => last()[0]({}));
+  expect([loads(500, 899), loads(899, 900), loads(900, 880), loads(950)]).toEqual([0, 1, 0, 1]);
+});
