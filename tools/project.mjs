@@ -102,6 +102,14 @@ export function buildWeb({ folder, project, settings: env }) {
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
   rmSync(folder, { recursive: true, force: true });
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], env, project);
+  postponeSharedCode(join(folder, 'index.html'));
   writeFileSync(marker, wanted);
   return folder;
+}
+
+/** Expo loads the code that several chunks share at the start; src/platform/registerRoot.web.ts loads it when needed. */
+function postponeSharedCode(page) {
+  const html = readFileSync(page, 'utf8');
+  const script = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
+  writeFileSync(page, html.replace(script, '<link id="shared-code" rel="prefetch" as="script" href="$1" />'));
 }

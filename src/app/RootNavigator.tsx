@@ -33,7 +33,7 @@ const screens = Object.entries(routes).map(([name, route]) => (
   <InterceptStack.Screen
     key={name}
     name={name}
-    component={lazyScreen(route.screen)}
+    component={'firstScreen' in route ? route.firstScreen : lazyScreen(route.screen)}
     options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
   />
 ));

@@ -18,7 +18,7 @@ const Tab = createBottomTabNavigator<HomeTabParams>();
 
 const dimensions = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
 
-export default function HomeTabScreen() {
+export function HomeTabScreen() {
   usePlayerInsets();
   useStartRequests();
   useUpgradeChecks();
