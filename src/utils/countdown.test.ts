@@ -24,3 +24,12 @@ test('countdowns run side by side, each to its own end', () => {
   jest.advanceTimersByTime(10_000);
   expect(seen).toEqual({ short: [1, 0, undefined], long: [3, 2, 1, 0, undefined] });
 });
+
+test('stops the countdown started last, and only that one', () => {
+  const [first, last] = [jest.fn(), jest.fn()];
+  CountdownUtil.settimer(start + 4000, first);
+  CountdownUtil.settimer(start + 4000, last);
+  CountdownUtil.stop();
+  jest.advanceTimersByTime(2000);
+  expect([first.mock.calls.length, last.mock.calls.length]).toEqual([2, 0]);
+});

@@ -13,6 +13,9 @@ const units = { years: 31_557_600, days: 86_400, hours: 3600, min: 60, sec: 1 };
 const wholeSeconds = (time: number) => Math.floor(time / 1000);
 
 export const CountdownUtil = {
+  /** The timer started last. */
+  interval: undefined as ReturnType<typeof setInterval> | undefined,
+
   /**
    * Reports every second what is left until `target`: at the end 0 seconds, then, once, the number 0.
    * Countdowns run side by side and outlive the screen that started them.
@@ -23,7 +26,11 @@ export const CountdownUtil = {
       if (!left) clearInterval(timer);
       onTick(left);
     }, 1000);
+    CountdownUtil.interval = timer;
   },
+
+  /** Ends the countdown started last. */
+  stop: () => clearInterval(CountdownUtil.interval),
 
   /** 0 once the moment has passed. */
   getDateData(target: number): TimeLeft | 0 {
@@ -36,4 +43,6 @@ export const CountdownUtil = {
     }
     return left;
   },
+
+  leadingZeros: (value: number | string, width = 2) => String(value).padStart(width, '0'),
 };

@@ -1,0 +1,24 @@
+import englishRegions from './tables/regions.en.json';
+import regions from './tables/callingCodes.json';
+import english from './tables/texts.en.json';
+import texts from './tables/texts.json';
+
+type Pack = Record<string, string>;
+
+const join = (groups: Record<string, Pack>, regionNames: Pack): Pack =>
+  Object.assign({}, ...Object.values(groups), regionNames);
+
+const traditional = join(texts, Object.fromEntries(regions));
+
+/** Further languages by the name of their locale. The app shows its one language and registers none of these. */
+export const languagePacks = {
+  eng: join(english, englishRegions),
+  /** With the characters that are usual in Hong Kong and Taiwan. */
+  chi_tra_variant: {
+    ...traditional,
+    publish: '發布',
+    attention: '+ 關注',
+    hasAttention: '已關注',
+    guessLike: '猜你喜歡',
+  } as Pack,
+};
