@@ -20,6 +20,7 @@ test('picked photos are stored, shown and removed; those without room are left o
   const region = page.getByRole('region', { name: list });
   await add(page, list, '添加圖片', files);
   await expect(region.getByRole('status')).toHaveText('3 張');
+  expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(1);
   await add(page, list, '添加圖片', files);
   await expect(region.getByRole('status')).toHaveText('4 張');
   await add(page, list, '添加圖片', files);
@@ -57,6 +58,27 @@ test('a refused upload tells why and keeps the picture that was there', async ({
   await expect(page.getByText(/errorCode=SlowDown message=busy statusCode=503/)).toBeVisible();
   await page.getByRole('button', { name: '取消' }).click();
   await expect(region.locator('img')).toHaveAttribute('src', String(address));
+});
+
+test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
+  const tile = ['ImageUpload, one picture', '封面'] as const;
+  const picture = page.getByRole('region', { name: tile[0] }).locator('img');
+  await add(page, ...tile, files.slice(0, 1));
+  await expect(picture).toBeVisible();
+  const address = await picture.getAttribute('src');
+
+  sandbox.advance(3_600_000);
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 3_600_000;
+  });
+  sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
+  await add(page, ...tile, files.slice(1, 2));
+  await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
+  sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
+  await page.getByRole('button', { name: '刷新' }).click();
+  await add(page, ...tile, files.slice(1, 2));
+  await expect(picture).not.toHaveAttribute('src', String(address));
 });
 
 test('cloud files open, also enciphered ones, and are downloaded once', async ({ page, sandbox }) => {

@@ -52,8 +52,9 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-const isExpired = ({ StartTime, ExpiredTime }: Pick<TokenOptions, 'StartTime' | 'ExpiredTime'>) =>
-  Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
+/** Credentials without times are none, and do not expire. */
+const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
+  !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 
 async function fetchOptions() {
   const { Code, Data } = await getTencentCloudToken();
@@ -90,8 +91,7 @@ export const TencentCosToken = {
 
   /** The given credentials while they are valid, else new ones; the given ones again when there are none to be had. */
   async toSaveToken(current: Partial<TokenOptions>) {
-    const { StartTime, ExpiredTime } = current;
-    if (StartTime && ExpiredTime && !isExpired({ StartTime, ExpiredTime })) return current;
+    if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
     await this.forceInvalidationCredential();
     return (await fetchOptions().catch(() => undefined)) ?? current;
   },
@@ -138,9 +138,10 @@ export const TencentCosToken = {
 
   /** Starts an upload. It goes to the bucket whose `EoURL` holds at the time of this call. */
   async upload(options: Omit<Upload, 'bucket'>) {
-    const { Bucket: bucket, Region, StartTime, ExpiredTime } = this.tokenOptions;
+    const credentials = this.tokenOptions;
+    const { Bucket: bucket, Region } = credentials;
     const stateCallback: Upload['stateCallback'] = (state) => {
-      if (state === 'FAILED' && StartTime && ExpiredTime && isExpired({ StartTime, ExpiredTime })) this.offerRenewal();
+      if (state === 'FAILED' && isExpired(credentials)) this.offerRenewal();
       options.stateCallback?.(state);
     };
     try {
@@ -156,6 +157,11 @@ export const TencentCosToken = {
   async download(options: Omit<Download, 'bucket'>) {
     const { Bucket: bucket, Region } = this.tokenOptions;
     (await loadKit()).getTransferManager(Region)?.download({ ...options, bucket });
+  },
+
+  /** Whether the credentials have run out and the service has given no new ones. */
+  hasExpired() {
+    return isExpired(this.tokenOptions);
   },
 
   offerRenewal() {

@@ -98,9 +98,14 @@ function toErrors(error: unknown): [ClientError?, ServiceError?] {
 
 let provider: (() => Promise<SessionCredential | undefined>) | undefined;
 let held: SessionCredential | undefined;
+let asked: Promise<SessionCredential | undefined> | undefined;
 
 async function getCredentials() {
-  if (!held || held.expiredTime <= Date.now() / 1000) held = await provider?.();
+  if (!held || held.expiredTime <= Date.now() / 1000) {
+    // Transfers side by side share one answer.
+    asked ??= provider?.().finally(() => (asked = undefined));
+    held = await asked;
+  }
   if (!held) throw new Error('no credentials');
   return held;
 }
@@ -146,6 +151,8 @@ class StorageService {
       data: body,
       signal,
       responseType: 'text',
+      // Long enough for a part on a slow network, short enough not to wait for ever on a dead one.
+      timeout: 120_000,
       headers: {
         Authorization: sign(method, key, query, credentials),
         'x-cos-security-token': credentials.sessionToken,

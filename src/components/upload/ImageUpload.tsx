@@ -90,7 +90,7 @@ export function ImageUpload({
       if (uploaded.length) setAddresses(uploaded);
       return;
     }
-    const room = photos.slice(0, count - addresses.length);
+    const room = photos.slice(0, Math.max(count - addresses.length, 0));
     if (!room.length) return Toast.showInfo(fullMessage);
     const uploaded = await uploadPhotos(room);
     if (uploaded.length) setAddresses([...addresses, ...uploaded]);

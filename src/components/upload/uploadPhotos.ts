@@ -19,7 +19,8 @@ export async function uploadPhotos(paths: string[]) {
     return addresses;
   } catch (failure) {
     Toast.showError('上傳失敗，請稍後再試');
-    showFailure(failure as UploadFailure);
+    // The uploader has asked whether to renew its credentials; another alert would take that question away.
+    if (!TencentCosToken.hasExpired()) showFailure(failure as UploadFailure);
     return [];
   }
 }
