@@ -18,6 +18,26 @@ test('a payment runs from the order over the cashier to its outcome', async ({ a
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
 });
 
+test('a cashier that cannot be reached, or is left by the back key, counts as given up', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: '確認支付' }).waitFor();
+  await app.pressBack();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+
+  sandbox.answer('GET /outside/alipay/pay', undefined, { drop: true });
+  await example.getByRole('button', { name: 'Alipay' }).click();
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await app.routeName()).toBe('kit');
+});
+
 test('six digits are a password, and a way to pay is one row of the sheet', async ({ app, page }) => {
   await app.open('kit', { section: 'Payments' });
   const passwords = page.getByRole('region', { name: 'ModalPayPassword' });

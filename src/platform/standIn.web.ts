@@ -1,3 +1,4 @@
+import { onBackKey } from './backKey';
 import { sandboxAddress } from './sandboxAddress';
 import { type StandIns, standInPage } from './standIns';
 
@@ -11,13 +12,24 @@ export function openStandIn<App extends keyof StandIns>(
     frame.src = standInPage(sandboxAddress, app, ask);
     frame.title = app;
     frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:2147483647;background:#fff';
-    const onMessage = ({ source, data }: MessageEvent<{ answer?: StandIns[App]['answer'] }>) => {
-      if (source !== frame.contentWindow) return;
+    const close = (answer?: StandIns[App]['answer']) => {
       window.removeEventListener('message', onMessage);
+      ignoreBackKey();
       frame.remove();
-      resolve(data.answer);
+      resolve(answer);
+    };
+    const onMessage = ({ source, data }: MessageEvent<{ answer?: StandIns[App]['answer'] }>) => {
+      if (source === frame.contentWindow) close(data.answer);
     };
     window.addEventListener('message', onMessage);
+    const ignoreBackKey = onBackKey(() => {
+      close();
+      return true;
+    });
+    // Without a network the frame holds the browser's own error page, which has no way back.
+    frame.onload = () => {
+      if (!frame.contentDocument) close();
+    };
     document.body.append(frame);
   });
 }
