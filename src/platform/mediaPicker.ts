@@ -8,6 +8,7 @@ import {
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
 import { getFileName, measureFile } from './files';
+import { requestPermission } from './permissions';
 
 export interface MediaOptions {
   mediaType: 'photo' | 'video';
@@ -70,6 +71,8 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
 /** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
+  // The kit opens the camera only where it is allowed already.
+  if (options.isLaunchCamera) await requestPermission('camera');
   const settings: ImagePickerOptions = {
     mediaTypes: isPhoto ? 'images' : 'videos',
     quality: options.quality,

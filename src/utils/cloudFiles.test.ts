@@ -60,6 +60,13 @@ test('a file is put together from its parts once, however often it is asked for'
   expect(fetchPart).toHaveBeenCalledTimes(2);
 });
 
+test('a file that no app opens is refused with a message', async () => {
+  mockOpen.mockRejectedValueOnce(new Error('type')).mockRejectedValueOnce(new Error('any type'));
+  notices.showError = jest.fn();
+  await previewFile(navigation, keys, file);
+  expect(notices.showError).toHaveBeenCalledWith('不支持此類型文件');
+});
+
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
   fetchPart.mockResolvedValueOnce(new Response(store(contents[0]!))).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);

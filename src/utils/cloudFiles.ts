@@ -71,7 +71,9 @@ function getViewerType({ FileType, Suffix }: CloudFile) {
 }
 
 async function open(file: CloudFile, address: string) {
-  await openDocument(address, getViewerType(file)).catch(() => openDocument(address, '*/*'));
+  await openDocument(address, getViewerType(file))
+    .catch(() => openDocument(address, '*/*'))
+    .catch(() => notices.showError('不支持此類型文件'));
 }
 
 async function mayUseFiles() {
