@@ -7,7 +7,7 @@ interface Connection extends EventTarget {
 
 const connection = (navigator as { connection?: Connection }).connection;
 
-export function getNetworkType(): NetworkType {
+function getNetworkType(): NetworkType {
   // A browser always knows this; a test that takes it away sees the time before the first report.
   if (navigator.onLine === undefined) return 'unknown';
   if (!navigator.onLine) return 'none';

@@ -52,6 +52,17 @@ test('a page that arrives twice is shown once', async () => {
   expect(rows()).toBe(20);
 });
 
+test('another page size begins anew, also during a load', async () => {
+  const { pager, asked, rows } = setUp();
+  pager.reload();
+  pager.update(() => ['1', '2', '3'], { pageSize: 3 });
+  await asked[0]?.answer();
+  expect(rows()).toBe(3);
+  pager.update(() => ['1'], { pageSize: 5 });
+  await new Promise(setImmediate);
+  expect(pager.getState()).toMatchObject({ list: ['1'], isEnd: true });
+});
+
 test('a refresh during a load drops its answer and fetches the first page', async () => {
   const { pager, asked, pages } = setUp();
   pager.reload();

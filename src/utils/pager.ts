@@ -69,9 +69,13 @@ export function createPager<Item>(
   }
 
   return {
-    /** The screen's newest function, which knows its newest filters. */
-    fetchWith(next: FetchPage<Item>) {
+    /** Takes the screen's newest function, which knows its newest filters. Pages cut otherwise begin anew. */
+    update(next: FetchPage<Item>, { pageSize: newSize = 10, pageNo: newFirst = 1 }: PagerOptions<Item>) {
       fetchPage = next;
+      if (newSize === pageSize && newFirst === firstPage) return;
+      pageSize = newSize;
+      firstPage = newFirst;
+      restart();
     },
     getState: () => state,
     subscribe(listener: () => void) {

@@ -37,7 +37,7 @@ export function useRequestDispatch<Args extends unknown[], Result>(
 
 export function usePager<Item>(fetchPage: FetchPage<Item>, options: PagerOptions<Item> = {}) {
   const [pager] = useState(() => createPager(fetchPage, options));
-  useEffect(() => pager.fetchWith(fetchPage));
+  useEffect(() => pager.update(fetchPage, options));
   return [pager, useSyncExternalStore(pager.subscribe, pager.getState)] as const;
 }
 

@@ -13,11 +13,7 @@ interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions<Item> 
 }
 
 /** A list that fetches its own pages, and begins again with the first one when `extraData` changes. */
-export function FlatListPro<Item>(props: FlatListProProps<Item>) {
-  return <Pages key={`${props.pageNo}/${props.pageSize}`} {...props} />;
-}
-
-function Pages<Item>({
+export function FlatListPro<Item>({
   fetchRequest,
   initData,
   pageSize,
