@@ -70,6 +70,17 @@ test.each([
   expect(notices.showError).toHaveBeenCalledTimes(errCode ? 1 : 0);
 });
 
+test.each([
+  ['is lost', () => post.mockRejectedValue(new Error('no answer')), 1],
+  ['cannot be read', () => post.mockResolvedValue({ Code: 1000, Data: '<html>' }), 1],
+  ['refuses, which the client tells', () => post.mockRejectedValue({ Code: 3001, Msg: '餘額不足' }), 0],
+])('an answer that %s fails the payment', async (_, answer, messages) => {
+  answer();
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  expect(await outcomeOf(handlePay('wechat', { Kind: 1 }))).toBe('failed');
+  expect(notices.showError).toHaveBeenCalledTimes(messages);
+});
+
 test('the balance pays at once, after its recharge order exists', async () => {
   post.mockResolvedValueOnce({ orderId: 5 }).mockResolvedValueOnce({});
   expect(await outcomeOf(handlePayRechange('balance', 2))).toBe('paid');

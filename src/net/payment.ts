@@ -86,33 +86,42 @@ async function handleResponse(charge: Charge) {
 
 const credentialsOf = (data = '{}') => (JSON.parse(data) ?? {}).credentials;
 
+/** Tells the user when an answer was lost or cannot be read; of a refusal the client has told already. */
+const tellingFailure =
+  <Args extends unknown[], Answer>(pay: (...args: Args) => Promise<Answer>) =>
+  (...args: Args) =>
+    pay(...args).catch((error: unknown) => {
+      if (error instanceof Error) notices.showError('支付失敗');
+      throw error;
+    });
+
 /** Pays the main service: VIP, videos, blind boxes, gold coins. */
-export async function handlePay(way: PaymentWay, body: PaymentRequest) {
+export const handlePay = tellingFailure(async (way: PaymentWay, body: PaymentRequest) => {
   const Channel = await getChannel(way);
   const answer = await postPayment({ body: { Channel, ...body } });
   if (way !== BALANCE) await handleResponse(credentialsOf(answer.Data));
   return answer;
-}
+});
 
 /** Gives the page on which PayPal is paid, or an empty text when the service sent too little for it. */
-export async function handlePaypal(body: PaymentRequest) {
+export const handlePaypal = tellingFailure(async (body: PaymentRequest) => {
   const { Data } = expectSuccess(await postPayment({ body }));
   const { clientId, currency, paypalId } = credentialsOf(Data) ?? {};
   if (!clientId || !currency || !paypalId) return '';
   return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
-}
+});
 
 /** Recharges the balance of the shop service. */
-export async function handlePayRechange(way: PaymentWay, rechargeConfigId: number) {
+export const handlePayRechange = tellingFailure(async (way: PaymentWay, rechargeConfigId: number) => {
   const { orderId } = await postRechargeBalance({ body: { rechargeConfigId } });
   const Channel = await getChannel(way);
   const { charge } = await postRechargePay({ body: { orderId, Channel } });
   if (way !== BALANCE) await handleResponse(charge);
-}
+});
 
 /** Pays orders of the mall. */
-export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }) {
+export const handlePayProduct = tellingFailure(async (way: PaymentWay, body: { orderIds: number[] }) => {
   const channel = await getChannel(way);
   const { charge } = await postPaySelfOrders({ body: { ...body, channel } });
   if (way !== BALANCE) await handleResponse(charge);
-}
+});
