@@ -149,6 +149,14 @@ test('signing out leaves nothing for the next user', async ({ app, page, sandbox
   await expect(page.getByText('播放記錄')).toBeHidden();
 });
 
+test('signing out needs no connection', async ({ app, page }) => {
+  await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
+  await page.context().setOffline(true);
+  await press(page, '退出登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect((await stateOf(page)).authReducer.isLogin).toBe(false);
+});
+
 test('an account is closed when the service agrees, and left alone when it does not', async ({
   app,
   page,

@@ -85,10 +85,11 @@ export const chat = {
       });
     });
   },
+  /** Waits for no answer: over a dead connection none would come. */
   async logout(): Promise<ChatResult> {
-    const result = await call('logout');
+    call('logout');
     disconnect();
-    return result;
+    return { code: 0 };
   },
   getTotalUnreadMessageCount: () => call('getTotalUnreadMessageCount'),
   getConversation: (conversationID: string) => call('getConversation', conversationID),
