@@ -108,11 +108,17 @@ test.describe('signed in', () => {
     await openTab(page);
 
     const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
+    const slowly = ({ usual }: { usual: () => Promise<unknown> }) => usual();
+    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', slowly, { delay: 500 });
+    await tile.click();
+    await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
     expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
+    await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/DetailResource')).toHaveLength(2);
     await goBack(page);
+    await expect.poll(() => app.routeName()).toBe('HomeMy');
 
     sandbox.answer('/Screen/ScreenHandler/DetailResource', { Code: 1000, Resource: { ID, Videos: [] } });
     await tile.click();

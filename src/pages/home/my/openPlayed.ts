@@ -15,6 +15,8 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   const { Resource } = await detailResourceApi({ ID: ResourceID, Aes: 1 });
   if (!Resource) return;
   if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
+  // Both checks take a while, in which the user may have tapped again or left.
+  if (!navigation.isFocused()) return;
   navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
 }
 
