@@ -65,7 +65,7 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
   const payPage = page.frameLocator('iframe');
   await payPage.getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
-  await app.pressBack();
+  await page.getByRole('button', { name: '關閉' }).click();
   await expect(example.getByRole('status')).toHaveText('done');
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([true]);
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { setUpdateJgID } from '#/net/endpoints/messages';
 import { useAppState } from '#/platform/appState';
 import { useNetworkType } from '#/platform/network';
-import { onPush, push, type PushNotification } from '#/platform/push';
+import type { PushNotification } from '#/platform/push';
 import { toNavigate } from '#/utils/navigation';
+import { getJPushRegistrationID, onRemoteNotification, onRemoveNotificationListener } from '#/utils/pushNotifications';
 
 const DELAY = 500;
 
@@ -22,7 +23,7 @@ function onRemoteNotificationResult({ notificationEventType, extras }: PushNotif
 
 /** Tells the main service where this device takes its push messages. */
 async function toJPushRegistration() {
-  const { registerID } = await push.getRegistrationID();
+  const { registerID } = await getJPushRegistrationID();
   if (registerID) await setUpdateJgID({ body: { JgID: registerID } });
 }
 
@@ -30,7 +31,10 @@ export function usePushMessages() {
   const appState = useAppState();
   const networkType = useNetworkType();
 
-  useEffect(() => onPush(onRemoteNotificationResult), []);
+  useEffect(() => {
+    onRemoteNotification(onRemoteNotificationResult);
+    return () => onRemoveNotificationListener({ callback: onRemoteNotificationResult });
+  }, []);
 
   useEffect(() => {
     if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(() => {});

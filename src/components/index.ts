@@ -1,5 +1,12 @@
 export { ActionSheet } from './sheets/ActionSheet';
 export { ActionSheetPay } from './payment/ActionSheetPay';
+export {
+  adapterIOS,
+  adapterStatusBarDark,
+  adapterStatusBarHidden,
+  adapterStatusBarLight,
+  headVLine,
+} from './page/adapters';
 export { Alert } from './overlays/Alert';
 export { alert } from './overlays/alertDialog';
 export { ArticleItemTwo } from './news/ArticleItemTwo';

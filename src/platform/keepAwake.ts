@@ -1,4 +1,6 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-/** With true the display stays on, with false it may sleep again. */
-export const setKeepScreenOn = (isOn: boolean) => (isOn ? activateKeepAwakeAsync() : deactivateKeepAwake());
+export const keepScreenOn = {
+  /** With true the display stays on, with false it may sleep again. */
+  setKeepScreenOn: (isOn: boolean) => (isOn ? activateKeepAwakeAsync() : deactivateKeepAwake()),
+};

@@ -12,7 +12,9 @@ async function apply() {
 // The browser drops the lock of a hidden page.
 document.addEventListener('visibilitychange', apply);
 
-export function setKeepScreenOn(isOn: boolean) {
-  isWanted = isOn;
-  return apply();
-}
+export const keepScreenOn = {
+  setKeepScreenOn(isOn: boolean) {
+    isWanted = isOn;
+    return apply();
+  },
+};

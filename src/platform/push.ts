@@ -6,6 +6,14 @@ export interface PushNotification {
   title: string;
   content: string;
   extras: { Source?: string; SourceID?: string; CategoryID?: string };
+  /** It comes from the app itself. */
+  isLocal?: boolean;
+}
+
+export interface PushSettings {
+  appKey: string;
+  channel: string;
+  production: 0 | 1;
 }
 
 type Listener = (notification: PushNotification) => void;
@@ -28,9 +36,12 @@ const toPush = (
   title: request.content.title ?? '',
   content: request.content.body ?? '',
   extras: request.content.data ?? {},
+  isLocal: !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push'),
 });
 
 export const push = {
+  /** The phone's own service runs without it; a vendor's kit would take its settings here. */
+  init: async (_settings: PushSettings) => {},
   /** The id under which the company's service reaches this phone. */
   async getRegistrationID() {
     const { data } = await Notifications.getDevicePushTokenAsync();
@@ -40,6 +51,7 @@ export const push = {
   setBadge: (count: number) => Notifications.setBadgeCountAsync(count),
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
   removeAll: () => Notifications.dismissAllNotificationsAsync(),
+  removeLocal: () => Notifications.cancelAllScheduledNotificationsAsync(),
 };
 
 /** Hears arriving and opened notifications, also the one that started the app. */

@@ -20,6 +20,14 @@ export const UserConst = 'UserConst';
 export const DOMAIN = 'DOMAIN';
 export const AF_DOMAIN = 'AF_DOMAIN';
 
+/** Prefixes of the keys that remember a search, each for news and for videos. */
+export const storageKeys = {
+  end_time_key: ['newsSearchEndTime', 'videoSearchEndTime'],
+  start_time_key: ['newsSearchStartTime', 'videoSearchStartTime'],
+  read_count_key: ['newsReadCountKey', 'videoReadCountKey'],
+  last_read_count_key: ['newsLastReadCountKey', 'videoLastReadCountKey'],
+} as const;
+
 // Names of app events; `src/platform/events.ts` lists their payloads.
 export const CLOUD_UPLOAD_EVENT = 'CLOUD_UPLOAD_EVENT';
 export const CLOUD_UPLOAD_SAVE_DAY_EVENT = 'CLOUD_UPLOAD_SAVE_DAY_EVENT';
@@ -51,3 +59,8 @@ export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
 
 export const rotateDeg = Math.PI;
 export const rotateMatrix = rotation(180);
+
+// What stands in for missing values. It stays the same object, so nothing is drawn anew for it.
+export const EMPTY_OBJ = Object.freeze({});
+export const EMPTY_ARRAY: readonly never[] = Object.freeze([]);
+export const EMPTY_STR = '';

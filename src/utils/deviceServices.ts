@@ -1,12 +1,17 @@
+import { buildConfig } from '#/net/buildConfig';
 import { device } from '#/platform/device';
 import { emptyCache, getCacheSizes } from '#/platform/files';
 import { killApp } from '#/platform/killApp';
 import { openAppSettings } from '#/platform/links';
 import { checkPermission, type Permission, type PermissionStatus, requestPermission } from '#/platform/permissions';
+import { PermissionsModule } from '#/platform/permissionsModule';
 import { notices } from './notices';
 import { isIPhone } from './screen';
 
 export const isIPad = device.isPad;
+
+/** Off, screens leave out the entries that test it. */
+export const { isContains } = buildConfig;
 
 /** A permission that the device does not have counts as given. */
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
@@ -70,6 +75,11 @@ export async function onCheckNetworkPermission() {
   } catch {
     return false;
   }
+}
+
+/** Asks for the network where phones have a permission for it. */
+export function checkNetwork() {
+  PermissionsModule?.networkPermission().catch(() => {});
 }
 
 const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];

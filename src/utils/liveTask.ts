@@ -13,3 +13,5 @@ export async function getLiveTaskCacheStatus() {
   const stored = await appStorage.getItem(TASK_LIVE_PLAYER);
   return !!parseObj(stored ?? '', 'isTaskLive');
 }
+
+export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);

@@ -1,6 +1,6 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, StatusBar } from 'react-native';
 import { device } from '#/platform/device';
-import { setKeepScreenOn } from '#/platform/keepAwake';
+import { keepScreenOn } from '#/platform/keepAwake';
 import { windowWidth } from './theme';
 
 const { width, height } = Dimensions.get('screen');
@@ -17,4 +17,9 @@ export const isIPhone = () => device.os === 'ios';
 export const isIPhoneX = () => device.hasNotch;
 export const isiPhone14Series = isIPhone();
 
-export const onKeepAlwaysBright = setKeepScreenOn;
+// Room that iPhones, or Android's status bar, take from a screen.
+export const adapterPaddingTop = isIPhone() ? 20 : (StatusBar.currentHeight ?? 0);
+export const landscapeHeight = isIPhone() ? 20 : 0;
+export const heightExtra = isIPhone() ? 5 : 0;
+
+export const onKeepAlwaysBright = keepScreenOn.setKeepScreenOn;

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, Icon, PressView } from '#/components';
-import { decodeBarcode } from '#/platform/barcodes';
+import { LocalBarcodeRecognizer } from '#/platform/barcodes';
 import { CodeScanner } from '#/platform/CodeScanner';
 import { pickMedia } from '#/platform/mediaPicker';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -31,7 +31,7 @@ export default function ScanQRScreen() {
 
   async function onOpenAlbumToSelect() {
     const [picture] = await pickMedia({ mediaType: 'photo', quality: 1, includeBase64: true });
-    if (picture?.base64) finish(await decodeBarcode(picture.base64));
+    if (picture?.base64) finish(await LocalBarcodeRecognizer.decode(picture.base64, { codeTypes: ['ean13', 'qr'] }));
   }
 
   return (
