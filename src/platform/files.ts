@@ -48,10 +48,13 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
+/** Makes the file when it is missing: by its folder, since a missing file of Android's shared ones counts as forbidden. */
 function createFile(address: string) {
   const file = new File(address);
-  if (!file.exists) file.create({ intermediates: true });
-  return file;
+  if (file.exists) return file;
+  const folder = file.parentDirectory;
+  if (!folder.exists) folder.create({ intermediates: true });
+  return folder.createFile(decodeURIComponent(getFileName(address)), null);
 }
 
 export async function writeText(address: string, text: string) {
@@ -65,7 +68,7 @@ export async function appendBase64(address: string, base64: string) {
 
 /** Replaces the file at `target`, if any. */
 export async function moveFile(address: string, target: string) {
-  await new File(address).move(new File(target), { overwrite: true });
+  await new File(address).move(createFile(target), { overwrite: true });
 }
 
 export const getFreeDiskSpace = async () => Paths.availableDiskSpace;
@@ -83,10 +86,8 @@ export async function downloadFile(
   target: string,
   onProgress?: (received: number, total: number) => void,
 ) {
-  const file = new File(target);
-  if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
   try {
-    await File.downloadFileAsync(url, file, {
+    await File.downloadFileAsync(url, createFile(target), {
       idempotent: true,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
     });
