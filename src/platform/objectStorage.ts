@@ -126,15 +126,17 @@ class StorageService {
   async send(request: Request) {
     let isRenewed = false;
     for (let attempt = 1; ; attempt++) {
+      const credentials = await getCredentials();
       try {
-        return await this.sendOnce(request);
+        return await this.sendOnce(request, credentials);
       } catch (error) {
         if (!isAxiosError(error) || request.signal?.aborted || attempt === attempts) throw error;
         if (!error.response) {
           await pause(500 * 2 ** attempt);
         } else if (error.response.status === 403 && !isRenewed) {
           isRenewed = true;
-          held = undefined;
+          // Another transfer may have renewed them meanwhile.
+          if (held === credentials) held = undefined;
         } else {
           throw error;
         }
@@ -142,8 +144,10 @@ class StorageService {
     }
   }
 
-  private async sendOnce({ method, bucket, key, query = {}, body, digest, signal, onSent }: Request) {
-    const credentials = await getCredentials();
+  private async sendOnce(
+    { method, bucket, key, query = {}, body, digest, signal, onSent }: Request,
+    credentials: SessionCredential,
+  ) {
     const { data } = await axios.request<string>({
       method,
       url: this.addressOf(bucket, key),
