@@ -25,7 +25,9 @@ export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
 
 /** The photo itself when it fits, else a smaller JPEG. */
 export async function shrinkPhoto(photo: Blob, maxWidth = Infinity, maxHeight = Infinity, quality?: number) {
-  const picture = await createImageBitmap(photo);
+  const picture = await createImageBitmap(photo).catch(() => {
+    throw new Error('無法讀取這張圖片');
+  });
   const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
   const width = Math.round(picture.width * scale);
   const height = Math.round(picture.height * scale);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { getImageSize } from '#/utils/files';
 import { resizeImg50 } from '#/utils/mediaFiles';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -45,7 +45,7 @@ export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = fa
               >
                 <Image src={resizeImg50(address)} style={images.length === 4 ? styles.large : styles.small} />
                 {isMore && (
-                  <View style={[styles.small, styles.more]}>
+                  <View style={[StyleSheet.absoluteFill, styles.more]}>
                     <Text style={styles.moreText}>+{hidden}</Text>
                   </View>
                 )}
@@ -88,9 +88,6 @@ const styles = scaleStyle({
   large: { width: 250, height: 250 },
   single: { borderRadius: 10 },
   more: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
