@@ -121,14 +121,15 @@ export const TencentCosToken = {
     (await loadKit()).registerService(this.tokenOptions.Region, buildConfig.COS_URL);
   },
 
+  async getService() {
+    const { Region } = this.tokenOptions;
+    return (await loadKit()).getService(Region);
+  },
+
   async deleteObject(key: string) {
-    const { Bucket, Region } = this.tokenOptions;
-    await (
-      await loadKit()
-    )
-      .getService(Region)
-      ?.deleteObject(Bucket, key)
-      .catch(() => {});
+    const { Bucket } = this.tokenOptions;
+    const service = await this.getService();
+    await service?.deleteObject(Bucket, key).catch(() => {});
   },
 
   async registerManger() {
@@ -136,16 +137,21 @@ export const TencentCosToken = {
     (await loadKit()).registerTransferManager(this.tokenOptions.Region, settings);
   },
 
+  async getManger() {
+    const { Region } = this.tokenOptions;
+    return (await loadKit()).getTransferManager(Region);
+  },
+
   /** Starts an upload. It goes to the bucket whose `EoURL` holds at the time of this call. */
   async upload(options: Omit<Upload, 'bucket'>) {
     const credentials = this.tokenOptions;
-    const { Bucket: bucket, Region } = credentials;
+    const { Bucket: bucket } = credentials;
     const stateCallback: Upload['stateCallback'] = (state) => {
       if (state === 'FAILED' && isExpired(credentials)) this.offerRenewal();
       options.stateCallback?.(state);
     };
     try {
-      const manager = (await loadKit()).getTransferManager(Region);
+      const manager = await this.getManger();
       if (!manager) throw new Error('the storage is not ready');
       return manager.upload({ ...options, bucket, stateCallback });
     } catch (error) {
@@ -155,8 +161,8 @@ export const TencentCosToken = {
   },
 
   async download(options: Omit<Download, 'bucket'>) {
-    const { Bucket: bucket, Region } = this.tokenOptions;
-    (await loadKit()).getTransferManager(Region)?.download({ ...options, bucket });
+    const { Bucket: bucket } = this.tokenOptions;
+    (await this.getManger())?.download({ ...options, bucket });
   },
 
   /** Whether the credentials have run out and the service has given no new ones. */

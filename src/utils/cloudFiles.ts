@@ -65,9 +65,16 @@ function toLocalName(name: string) {
   return ['.', '..'].includes(last) ? '' : last;
 }
 
-function getViewerType({ FileType, Suffix }: CloudFile) {
+/** "pdf" for a document, "image/jpg" for a picture. */
+export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 'Suffix'>) {
+  const suffix = Suffix.slice(1);
+  if (FileType === 'file' || FileType === 'audio') return suffix;
+  return `${FileType === 'img' ? 'image' : FileType}/${suffix}`;
+}
+
+function getViewerType(file: CloudFile) {
   const types: Record<string, string> = viewerTypes;
-  return types[FileType === 'file' ? Suffix.slice(1) : FileType] ?? '*/*';
+  return types[file.FileType === 'file' ? getCloudMime(file) : file.FileType] ?? '*/*';
 }
 
 async function open(file: CloudFile, address: string) {

@@ -14,7 +14,7 @@ jest.mock('#/store/appStorage', () => {
   };
 });
 
-const draft = (createTime: number, theme = ''): CreateDraft => ({ createTime, category: 4, theme });
+const draft = (createTime: number, Content = ''): CreateDraft => ({ createTime, category: 1, Content, Resources: [] });
 
 beforeEach(() => {
   notices.showInfo = jest.fn();

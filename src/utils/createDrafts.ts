@@ -5,17 +5,49 @@ import type { PublishOption, VisibilityScope } from './publishOptions';
 
 const categories = { 1: '微頭條', 2: '資訊', 3: '視頻', 4: '直播' } as const;
 
-/** The state of an editor, saved on this device. Each editor adds its own fields. */
-export interface CreateDraft {
-  /** Seconds at the editor's first save; they identify the draft. */
-  createTime: number;
-  category: keyof typeof categories;
-  options?: PublishOption[];
-  scope?: VisibilityScope;
-  [field: string]: unknown;
+type Category = keyof typeof categories;
+
+/** What each editor keeps of its state. */
+interface EditorFields {
+  /** `Resources` are picture addresses. */
+  1: { Content: string; Resources: string[] };
+  /** `imgMode` is the number of cover pictures, `previewList` the pictures. The category comes with the second step. */
+  2: {
+    mediaTitle: string;
+    mediaList: { type: string }[];
+    imgMode: 0 | 1 | 3;
+    previewList: object[];
+    categoryInfo?: { value: number; label: string };
+  };
+  /** `duration` in milliseconds. */
+  3: { videoInfo: { duration: number }; previewImgInfo: object | null; videoTitle: string; videoDesc: string };
+  /** `kind` 2 is a live with gifts, which sells nothing; `predictTime` in milliseconds. */
+  4: {
+    isGiftLive: boolean;
+    theme: string;
+    imageUrl: string;
+    categoryId?: number;
+    kind: 1 | 2;
+    sitemIds?: '' | number[];
+    isPredict: 0 | 1;
+    predictTime: number | null;
+  };
 }
 
-export const getDraftCategoryLabel = (category: number) => categories[category as keyof typeof categories] ?? '';
+interface DraftOf<Kind extends Category> {
+  /** Seconds at the editor's first save; they identify the draft. */
+  createTime: number;
+  category: Kind;
+  options?: PublishOption[];
+  scope?: VisibilityScope;
+  /** Marked in the draft box. */
+  isChecked?: boolean;
+}
+
+/** The state of an editor, saved on this device. */
+export type CreateDraft = { [Kind in Category]: DraftOf<Kind> & EditorFields[Kind] }[Category];
+
+export const getDraftCategoryLabel = (category: number) => categories[category as Category] ?? '';
 
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 

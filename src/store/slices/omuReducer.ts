@@ -9,6 +9,8 @@ import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
 import { getBeeLevelConfigs } from '#/net/endpoints/tasks';
 import { asyncAction } from '../asyncAction';
 
+export const OMU_BEE_LEVEL_CONFIG = 'OMU_BEE_LEVEL_CONFIG';
+
 /** What the main service tells about the user and the app. */
 interface OmuState {
   attentions: ListedUser[];
@@ -42,7 +44,7 @@ export const reduxCloudFiles = asyncAction(
 export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (files: CloudUploadFile[]) => files);
 export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
 export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
-export const toSaveBeeLevelConfig = createAction<BeeLevel[]>('OMU_BEE_LEVEL_CONFIG');
+export const toSaveBeeLevelConfig = createAction<BeeLevel[]>(OMU_BEE_LEVEL_CONFIG);
 /** Drops what belongs to the user who has logged out. */
 export const cleanUserLists = createAction('OMU_CLEAN_USER_LISTS');
 
