@@ -94,3 +94,21 @@ test('cloud files open, also enciphered ones, and are downloaded once', async ({
   }
   expect(sandbox.requests('GET /cos/*')).toHaveLength(parts + 1);
 });
+
+test('a small picture comes with a photo and with a video', async ({ page }) => {
+  const region = page.getByRole('region', { name: 'chooseMedia' });
+  const picked = [
+    ['photo', 'src/assets/app/splash.png', '320 × 320'],
+    ['video', 'sandbox/public/media/film.mp4', '320 × 180'],
+  ] as const;
+  for (const [kind, file, size] of picked) {
+    const dialog = page.waitForEvent('filechooser');
+    await region.getByRole('button', { name: kind }).click();
+    await (await dialog).setFiles(file);
+    const shown = () =>
+      region
+        .locator('img')
+        .evaluate(({ naturalWidth, naturalHeight }: HTMLImageElement) => `${naturalWidth} × ${naturalHeight}`);
+    await expect.poll(shown).toBe(size);
+  }
+});

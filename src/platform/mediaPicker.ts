@@ -7,6 +7,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
+import { getThumbnailAsync } from 'expo-video-thumbnails';
 import { getFileName, measureFile } from './files';
 import { requestPermission } from './permissions';
 
@@ -22,6 +23,8 @@ export interface MediaOptions {
   /** Larger photos come back shrunk to fit. */
   maxWidth?: number;
   maxHeight?: number;
+  /** Adds a small picture of each item, so many pixels wide. */
+  screenshotWidth?: number;
   /** Adds the picture's Base64 text. */
   includeBase64?: boolean;
 }
@@ -37,6 +40,12 @@ export interface PickedMedia {
   /** Of a video, in milliseconds. */
   duration?: number;
   base64?: string;
+  /** The small picture of a photo. */
+  thumb?: string;
+  /** The small picture of a video. */
+  screenshotPath?: string;
+  screenshotWidth?: number;
+  screenshotHeight?: number;
 }
 
 export interface DocumentOptions {
@@ -68,6 +77,14 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
   return { ...asset, ...small, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
 }
 
+async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?: number) {
+  if (!width) return undefined;
+  const source = isPhoto ? uri : (await getThumbnailAsync(uri)).uri;
+  const picture = await ImageManipulator.manipulate(source).resize({ width }).renderAsync();
+  const { uri: path, height } = await picture.saveAsync({ format: SaveFormat.JPEG });
+  return isPhoto ? { thumb: path } : { screenshotPath: path, screenshotWidth: width, screenshotHeight: height };
+}
+
 /** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
@@ -82,17 +99,21 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     selectionLimit: options.selectionLimit,
   };
   const { assets } = await (options.isLaunchCamera ? launchCameraAsync(settings) : launchImageLibraryAsync(settings));
-  const items = await Promise.all((assets ?? []).map((asset) => (isPhoto ? shrink(asset, options) : asset)));
-  return items.map((item) => ({
-    uri: item.uri,
-    fileName: item.fileName ?? getFileName(item.uri),
-    fileSize: item.fileSize ?? 0,
-    type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
-    width: item.width,
-    height: item.height,
-    duration: item.duration ?? undefined,
-    base64: item.base64 ?? undefined,
-  }));
+  const toMedia = async (asset: ImagePickerAsset): Promise<PickedMedia> => {
+    const item = isPhoto ? await shrink(asset, options) : asset;
+    return {
+      uri: item.uri,
+      fileName: item.fileName ?? getFileName(item.uri),
+      fileSize: item.fileSize ?? 0,
+      type: item.mimeType ?? (isPhoto ? 'image/jpeg' : 'video/mp4'),
+      width: item.width,
+      height: item.height,
+      duration: item.duration ?? undefined,
+      base64: item.base64 ?? undefined,
+      ...(await makeThumbnail(asset, isPhoto, options.screenshotWidth)),
+    };
+  };
+  return Promise.all((assets ?? []).map(toMedia));
 }
 
 /** None when the user gave up. */

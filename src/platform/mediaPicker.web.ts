@@ -1,4 +1,4 @@
-import { chooseFiles, shrinkPhoto } from './browserPhotos';
+import { chooseFiles, shrinkPhoto, toJpeg } from './browserPhotos';
 import { addressOf } from './files.web';
 import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
 
@@ -12,18 +12,36 @@ const readBase64 = async (blob: Blob) => {
   return String(reader.result).split(',')[1];
 };
 
-const readVideo = (uri: string) =>
-  new Promise<Pick<PickedMedia, 'width' | 'height' | 'duration'>>((resolve, reject) => {
+/** A video with its first picture. */
+const loadVideo = (uri: string) =>
+  new Promise<HTMLVideoElement>((resolve, reject) => {
     const video = document.createElement('video');
-    video.onloadedmetadata = () =>
-      resolve({ width: video.videoWidth, height: video.videoHeight, duration: video.duration * 1000 });
+    video.onloadeddata = () => resolve(video);
     video.onerror = () => reject(new Error(video.error?.message));
+    video.preload = 'auto';
     video.src = uri;
   });
 
+async function makeScreenshot(video: HTMLVideoElement, fileName: string, width?: number) {
+  if (!width) return undefined;
+  const height = Math.round((width * video.videoHeight) / video.videoWidth);
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.drawImage(video, 0, 0, width, height);
+  const screenshotPath = addressOf(await toJpeg(canvas), toJpegName(fileName));
+  return { screenshotPath, screenshotWidth: width, screenshotHeight: height };
+}
+
+const toJpegName = (fileName: string) => fileName.replace(/\.\w+$/, '') + '.jpg';
+
+async function makeThumb(file: File, width?: number) {
+  if (!width) return undefined;
+  const { blob } = await shrinkPhoto(file, width);
+  return { thumb: addressOf(blob, blob === file ? file.name : toJpegName(file.name)) };
+}
+
 async function toPhoto(file: File, options: MediaOptions): Promise<PickedMedia> {
   const { blob, width, height } = await shrinkPhoto(file, options.maxWidth, options.maxHeight, options.quality);
-  const fileName = blob === file ? file.name : file.name.replace(/\.\w+$/, '') + '.jpg';
+  const fileName = blob === file ? file.name : toJpegName(file.name);
   return {
     uri: addressOf(blob, fileName),
     fileName,
@@ -32,12 +50,23 @@ async function toPhoto(file: File, options: MediaOptions): Promise<PickedMedia> 
     width,
     height,
     base64: options.includeBase64 ? await readBase64(blob) : undefined,
+    ...(await makeThumb(file, options.screenshotWidth)),
   };
 }
 
-async function toVideo(file: File): Promise<PickedMedia> {
+async function toVideo(file: File, { screenshotWidth }: MediaOptions): Promise<PickedMedia> {
   const uri = addressOf(file, file.name);
-  return { uri, fileName: file.name, fileSize: file.size, type: file.type, ...(await readVideo(uri)) };
+  const video = await loadVideo(uri);
+  return {
+    uri,
+    fileName: file.name,
+    fileSize: file.size,
+    type: file.type,
+    width: video.videoWidth,
+    height: video.videoHeight,
+    duration: video.duration * 1000,
+    ...(await makeScreenshot(video, file.name, screenshotWidth)),
+  };
 }
 
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
@@ -48,7 +77,7 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     fromCamera: isLaunchCamera,
   });
   const chosen = selectionLimit ? files.slice(0, selectionLimit) : files;
-  return Promise.all(chosen.map((file) => (mediaType === 'photo' ? toPhoto(file, options) : toVideo(file))));
+  return Promise.all(chosen.map((file) => (mediaType === 'photo' ? toPhoto(file, options) : toVideo(file, options))));
 }
 
 export async function pickDocuments({ type = '' }: DocumentOptions): Promise<PickedDocument[]> {

@@ -1,4 +1,4 @@
-import { downloadCloudFile, previewFile } from './cloudFiles';
+import { downloadCloudFile, getCloudMime, previewFile } from './cloudFiles';
 import { encrypt_with_aes } from './aes';
 import { notices } from './notices';
 
@@ -94,4 +94,13 @@ test.each([
   await downloadCloudFile(keys, { ...file, ...change });
   expect(notices.showInfo).toHaveBeenCalledWith(message);
   expect(fetchPart).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['file', '.pdf', 'pdf'],
+  ['audio', '.mp3', 'mp3'],
+  ['img', '.jpg', 'image/jpg'],
+  ['video', '.mp4', 'video/mp4'],
+] as const)('a cloud file of the kind %s with the ending %s is %s', (FileType, Suffix, mime) => {
+  expect(getCloudMime({ FileType, Suffix })).toBe(mime);
 });

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ImageGroup, ImageUpload } from '#/components';
+import { Image, ImageGroup, ImageUpload } from '#/components';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import type { AppDispatch, RootState } from '#/store/store';
+import { chooseMedia } from '#/utils/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/utils/cloudFiles';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -33,9 +34,31 @@ export default function Uploads() {
       <Example title="ImageGroup">
         {pictures.length ? <ImageGroup images={pictures} maxCount={3} /> : <Text>先上傳幾張圖片</Text>}
       </Example>
+      <PickedFiles />
       <CloudFiles />
     </>
   );
+}
+
+function PickedFiles() {
+  const [small, setSmall] = useState('');
+  return (
+    <Example title="chooseMedia">
+      <Tries
+        tries={{
+          photo: () => void pick('photo').then(setSmall, () => {}),
+          video: () => void pick('video').then(setSmall, () => {}),
+        }}
+      />
+      {small ? <Image src={small} accessibilityLabel="縮圖" style={styles.tile} /> : null}
+    </Example>
+  );
+}
+
+/** The address of the small picture that comes with what the user picks. */
+async function pick(mediaType: 'photo' | 'video') {
+  const [item] = await chooseMedia({ mediaType, screenshotWidth: 320 });
+  return item?.thumb ?? item?.screenshotPath ?? '';
 }
 
 function CloudFiles() {
