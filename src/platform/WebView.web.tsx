@@ -43,7 +43,8 @@ export function WebView({
     onNavigationStateChange?.({
       url: page.location.href,
       title: page.document.title,
-      canGoBack: page.navigation.canGoBack,
+      // Browsers before 2026 tell neither this nor of pages that change without loading.
+      canGoBack: page.navigation?.canGoBack ?? false,
     }),
   );
   const finish = useEffectEvent(() => {
@@ -51,7 +52,7 @@ export function WebView({
     if (page) {
       run(page, channel + injectedJavaScript);
       report(page);
-      page.navigation.addEventListener('navigatesuccess', () => report(page));
+      page.navigation?.addEventListener('navigatesuccess', () => report(page));
       page.addEventListener('pagehide', () => begin());
     }
     // A page of the app's own origin that cannot be looked into is the browser's error page.

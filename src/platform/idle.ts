@@ -1,2 +1,6 @@
 /** Runs a task once the app has nothing else to do. */
-export const whenIdle = (task: () => void) => requestIdleCallback(() => task());
+export function whenIdle(task: () => void) {
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(() => task());
+  // Safari does not tell.
+  else setTimeout(task, 1000);
+}
