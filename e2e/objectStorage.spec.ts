@@ -77,7 +77,6 @@ test('old credentials are renewed without a word; without new ones the upload fa
         });
       });
     });
-  await page.evaluate(() => globalThis.workbench.storage.initToken());
   expect(await upload()).toBe('done');
   sandbox.advance(3_600_000);
   expect(await upload()).toBe('done');

@@ -151,9 +151,9 @@ export const TencentCosToken = {
       options.stateCallback?.(state);
     };
     try {
-      const manager = await this.getManger();
-      if (!manager) throw new Error('the storage is not ready');
-      return manager.upload({ ...options, bucket, stateCallback });
+      // Without a network the kit could not be set up when the screen opened.
+      if (!(await this.getManger())) await this.initCosCredential();
+      return (await this.getManger())!.upload({ ...options, bucket, stateCallback });
     } catch (error) {
       const { name, message } = error as Error;
       options.failCallBack?.({ name, message });
@@ -173,7 +173,7 @@ export const TencentCosToken = {
   offerRenewal() {
     notices.alert('系統提示', '上傳憑證已經失效，請手動刷新後重新上傳', [
       { text: '取消', style: 'cancel' },
-      { text: '刷新', onPress: () => void this.initToken() },
+      { text: '刷新', onPress: () => void this.initToken().catch(() => {}) },
     ]);
   },
 
