@@ -15,7 +15,3 @@ function subscribe(onChange: () => void) {
 }
 
 export const useKeyboardShown = () => useSyncExternalStore(subscribe, () => Keyboard.isVisible());
-
-/** 0 while the keyboard is hidden. */
-export const useKeyboardHeight = () =>
-  useSyncExternalStore(subscribe, () => (Keyboard.isVisible() ? (Keyboard.metrics()?.height ?? 0) : 0));

@@ -1,7 +1,5 @@
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { device } from '#/platform/device';
-import { useKeyboardHeight } from '#/platform/keyboard';
+import { KeyboardAvoidingView } from '#/platform/keyboardViews';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 import { TextInput, type TextInputProps } from './TextInput';
@@ -13,14 +11,9 @@ interface EditInfoContainerProps extends TextInputProps {
 }
 
 /** Edits one text above the keyboard; the screen draws it for as long as the keyboard is up. */
-export function EditInfoContainer({ title, cancel, confirm, ...input }: EditInfoContainerProps) {
-  const insets = useSafeAreaInsets();
-  const keyboardHeight = useKeyboardHeight();
-  // Android makes room for the keyboard itself.
-  const bottom = device.os === 'ios' ? Math.max(keyboardHeight - insets.bottom, 0) : 0;
-
-  return (
-    <View style={[styles.panel, { bottom }]}>
+export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfoContainerProps) => (
+  <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.space}>
+    <View style={styles.panel}>
       <Text style={styles.title}>{title}</Text>
       <TextInput
         accessibilityLabel={title}
@@ -36,8 +29,8 @@ export function EditInfoContainer({ title, cancel, confirm, ...input }: EditInfo
         <Choice text="確定" color={themeMap.$Primary} onPress={confirm} />
       </View>
     </View>
-  );
-}
+  </KeyboardAvoidingView>
+);
 
 interface ChoiceProps {
   text: string;
@@ -53,10 +46,8 @@ const Choice = ({ text, color, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
+  space: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
   panel: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
     alignItems: 'center',
     paddingVertical: moderateScale(12),
     backgroundColor: themeMap.$PageBg,
