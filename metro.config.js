@@ -13,4 +13,6 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(settings.sort()))
   .digest('hex');
 
+config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
+
 module.exports = config;
