@@ -8,7 +8,9 @@ const isShown = () =>
 
 /** A browser leaves the cursor before the text of a field that takes the focus by itself. */
 export function putCursorAtEnd(field: unknown) {
-  if (field instanceof HTMLTextAreaElement) field.setSelectionRange(field.value.length, field.value.length);
+  if (!(field instanceof HTMLTextAreaElement)) return;
+  field.setSelectionRange(field.value.length, field.value.length);
+  field.scrollTop = field.scrollHeight;
 }
 
 function subscribe(onChange: () => void) {
