@@ -21,7 +21,12 @@ const say = (page: Page, topic: string, text: string) =>
 const members = (sandbox: Sandbox, topic: string) =>
   [...sandbox.world.connections].filter(({ topics }) => topics.has(topic)).length;
 
-test('people in one chat read one another, also after their connection was lost', async ({ app, page, sandbox, context }) => {
+test('people in one chat read one another, also after their connection was lost', async ({
+  app,
+  page,
+  sandbox,
+  context,
+}) => {
   const friend = await context.newPage();
   await friend.goto(sandbox.url);
   await friend.waitForFunction(() => globalThis.workbench?.ready());

@@ -35,7 +35,10 @@ test('chats follow the app into the background and out of a group', async ({ app
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 
   tell(sandbox, { event: 'onRecvNewMessage', args: [message] });
-  tell(sandbox, { event: 'onRecvNewMessage', args: [{ ...message, msgID: 'b', groupID: 'null', userID: 'kestro_10002' }] });
+  tell(sandbox, {
+    event: 'onRecvNewMessage',
+    args: [{ ...message, msgID: 'b', groupID: 'null', userID: 'kestro_10002' }],
+  });
   await expect.poll(async () => (await messages()).groupMessageList['7']?.[0]?.msgID).toBe('a');
   await expect.poll(async () => (await messages()).c2cMessageList.kestro_10002?.[0]?.msgID).toBe('b');
 
@@ -59,5 +62,7 @@ test('whoever signs in elsewhere takes the login and the chats with them', async
   await app.setActive(true);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   await expect.poll(() => isInChats(sandbox)).toBe(false);
-  await expect.poll(() => page.evaluate(() => workbench.state().authReducer)).toMatchObject({ isLogin: false, chatUserData: {} });
+  await expect
+    .poll(() => page.evaluate(() => workbench.state().authReducer))
+    .toMatchObject({ isLogin: false, chatUserData: {} });
 });

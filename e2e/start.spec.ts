@@ -27,18 +27,19 @@ async function listen(page: Page) {
 }
 
 test('a cold start asks for everything once, in order', async ({ app, page }) => {
-  const paths = await listen(page);
+  let paths = await listen(page);
   await app.start();
   await expect.poll(() => paths).toEqual([...shared, '/UserHandler/UpdateJgID', ...afterTheTabs, '/c/sysconfigs/all']);
 
   await app.signIn();
-  await expect.poll(() => paths.at(-1)).toBe('/c/sysconfigs/all');
-  paths.length = 0;
+  await expect.poll(() => paths).toContain('/c/stats/my');
+  paths = await listen(page);
   await app.start();
-  // The watch-live task loads its code first, so its call has no place in the order.
-  const task = '/UserHandler/TaskReward';
+  // The code that asks for the tasks is fetched first, so they have no fixed place.
+  const tasks = '/UserHandler/TaskReward';
+  await expect.poll(() => paths).toContain(tasks);
   await expect
-    .poll(() => paths.filter((path) => path !== task))
+    .poll(() => paths.filter((path) => path !== tasks))
     .toEqual([
       ...shared,
       '/UserHandler/AmountStat',

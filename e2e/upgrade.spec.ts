@@ -7,8 +7,6 @@ test('a newer release is offered with its notes and its download page', async ({
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现新版本 v1.10.0' });
   await expect(dialog).toContainText('1. 全新首頁2. 更快的播放');
-  await page.waitForTimeout(400);
-  await page.screenshot({ path: '/tmp/kestro/shots/upgrade.png' });
 
   // Another check while it stands opens no second one.
   await app.setNetwork('cellular');
@@ -28,8 +26,6 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
   await expect(dialog).toContainText('1. 新增夜間模式2. 修復播放卡頓');
   expect(await page.evaluate(() => workbench.state().mainReducer.isCodePushStatus)).toBe(true);
-  await page.waitForTimeout(400);
-  await page.screenshot({ path: '/tmp/kestro/shots/hot.png' });
   await dialog.getByRole('button', { name: '立即更新' }).click();
 
   await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: 1 });
@@ -37,7 +33,11 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await expect(dialog).toBeHidden();
 });
 
-test('a forced hot update begins by itself; when it fails, the user and the service hear of it', async ({ app, page, sandbox }) => {
+test('a forced hot update begins by itself; when it fails, the user and the service hear of it', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   sandbox.world.update = { ...update, metaInfo: '1' };
   await page.route('**/hot-update/package/*', async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
@@ -47,7 +47,6 @@ test('a forced hot update begins by itself; when it fails, the user and the serv
   const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
   await expect(dialog).toContainText('正在下載中... 0%');
   await expect(dialog.getByRole('button')).toHaveCount(0);
-  await page.screenshot({ path: '/tmp/kestro/shots/forced.png' });
 
   await expect(page.getByText('更新出錯，請重啟應用')).toBeVisible();
   await expect(dialog).toBeHidden();
