@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
-const shared = [
-  '/Item/ItemHandler/GetCategory',
-  '/c/banners',
-  '/UserHandler/GetItemsCategory',
-  '/Screen/ScreenHandler/GetBannerAndData',
-];
-const afterTheTabs = [
+const ofTheTabs = [
   '/c/liveGifts',
   '/c/gathers',
   '/c/regions/all',
   '/Util/UtilHandler/GetSysConfig',
   '/Util/UtilHandler/GetAppVersion',
+];
+const ofTheShell = [
+  '/Item/ItemHandler/GetCategory',
+  '/c/banners',
+  '/UserHandler/GetItemsCategory',
+  '/Screen/ScreenHandler/GetBannerAndData',
 ];
 
 /** What the next start of the app asks the two services for, in its order. */
@@ -29,31 +29,28 @@ async function listen(page: Page) {
 test('a cold start asks for everything once, in order', async ({ app, page }) => {
   let paths = await listen(page);
   await app.start();
-  await expect.poll(() => paths).toEqual([...shared, '/UserHandler/UpdateJgID', ...afterTheTabs, '/c/sysconfigs/all']);
+  await expect.poll(() => paths).toEqual([...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
   paths = await listen(page);
   await app.start();
-  // The code that asks for the tasks is fetched first, so they have no fixed place.
-  const tasks = '/UserHandler/TaskReward';
-  await expect.poll(() => paths).toContain(tasks);
   await expect
-    .poll(() => paths.filter((path) => path !== tasks))
+    .poll(() => paths)
     .toEqual([
-      ...shared,
+      ...ofTheTabs,
+      '/UserHandler/GetUserInfo',
+      '/UserHandler/TaskReward',
+      ...ofTheShell,
       '/UserHandler/AmountStat',
       '/UserHandler/GetUserMessageStat',
       '/UserHandler/UpdateJgID',
       '/UserHandler/GetChatUserSign',
-      ...afterTheTabs,
-      '/UserHandler/GetUserInfo',
       '/c/tt/token2token',
       '/c/my/info',
       '/c/stats/my',
       '/c/sysconfigs/all',
     ]);
-  await expect.poll(() => paths).toContain(task);
   await page.waitForTimeout(1000);
   expect(new Set(paths).size).toBe(paths.length);
 });

@@ -39,15 +39,16 @@ test('a forced hot update begins by itself; when it fails, the user and the serv
   sandbox,
 }) => {
   sandbox.world.update = { ...update, metaInfo: '1' };
-  await page.route('**/hot-update/package/*', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
-    await route.abort();
+  let loseConnection = () => {};
+  await page.route('**/hot-update/package/*', (route) => {
+    loseConnection = () => void route.abort();
   });
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
   await expect(dialog).toContainText('正在下載中... 0%');
   await expect(dialog.getByRole('button')).toHaveCount(0);
 
+  loseConnection();
   await expect(page.getByText('更新出錯，請重啟應用')).toBeVisible();
   await expect(dialog).toBeHidden();
   await expect

@@ -4,5 +4,6 @@ import { App } from './App';
 import { connectServices } from './connectServices';
 
 connectServices();
-if (process.env.EXPO_PUBLIC_WORKBENCH) import('./workbench');
 registerRoot(App);
+// Code of its own can be loaded from here on.
+if (process.env.EXPO_PUBLIC_WORKBENCH) import('./workbench');

@@ -1,15 +1,8 @@
 import { buildConfig } from '#/net/buildConfig';
 import { getADById, postADStat } from '#/net/endpoints/system';
-import { getTaskReward, handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { decipher } from './aes';
-import {
-  BHVStat,
-  getBrowseDuration,
-  onUserBehavior,
-  reportADInfo,
-  reportVideoADInfo,
-  setLiveTaskStatus,
-} from './behaviour';
+import { BHVStat, getBrowseDuration, onUserBehavior, reportADInfo, reportVideoADInfo } from './behaviour';
 import { setLiveTaskCacheStatus } from './liveTask';
 import { notices } from './notices';
 
@@ -18,7 +11,6 @@ jest.mock('#/net/endpoints/system', () => ({
   postADStat: jest.fn(async () => ({})),
 }));
 jest.mock('#/net/endpoints/tasks', () => ({
-  getTaskReward: jest.fn(),
   handleUserBehavior: jest.fn(),
   postBHVStat: jest.fn(),
 }));
@@ -57,18 +49,6 @@ test('watching live broadcasts closes the task of today', async () => {
   expect(alert.mock.calls[0]?.[1]).toBe('今日已完成观看直播30分钟任务');
   alert.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
   expect(navigation.push).toHaveBeenCalledWith('task');
-});
-
-test.each([
-  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, true],
-  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 3, WatchLiveTotal: 3 } } }, false],
-  [{ Code: 1000, Data: {} }, false],
-  [{ Code: 1000 }, false],
-  [{ Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, false],
-])('the task state %j is open: %p', async (answer, isOpen) => {
-  jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Awaited<ReturnType<typeof getTaskReward>>);
-  await setLiveTaskStatus();
-  expect(setLiveTaskCacheStatus).toHaveBeenCalledWith(isOpen);
 });
 
 test('adverts count only when there is something to count', () => {

@@ -1,7 +1,7 @@
 import { buildConfig } from '#/net/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { getADById, postADStat } from '#/net/endpoints/system';
-import { getTaskReward, handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { encrypt_with_aes } from './aes';
 import { setLiveTaskCacheStatus } from './liveTask';
 import { notices } from './notices';
@@ -54,13 +54,6 @@ export async function onUserBehavior({ watchLiveDuration, navigation, callback }
       },
     },
   ]);
-}
-
-/** Notes whether today's watch-live task is still open. */
-export async function setLiveTaskStatus() {
-  const answer = await getTaskReward({ body: {} }).catch(() => undefined);
-  const task = answer?.Code === 1000 ? answer.Data?.DailyTaskReward : undefined;
-  setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
 }
 
 /** Counts the opening of an advert's link. */

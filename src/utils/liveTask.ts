@@ -1,3 +1,4 @@
+import { getTaskReward } from '#/net/endpoints/tasks';
 import { appStorage } from '#/store/appStorage';
 import { parseObj } from './json';
 
@@ -15,3 +16,10 @@ export async function getLiveTaskCacheStatus() {
 }
 
 export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
+
+/** Notes whether today's watch-live task is still open. */
+export async function setLiveTaskStatus() {
+  const answer = await getTaskReward({ body: {} }).catch(() => undefined);
+  const task = answer?.Code === 1000 ? answer.Data?.DailyTaskReward : undefined;
+  setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
+}

@@ -1,0 +1,25 @@
+import { getTaskReward } from '#/net/endpoints/tasks';
+import { getLiveTaskCacheStatus, setLiveTaskStatus } from './liveTask';
+
+function mockMemory() {
+  const entries = new Map<string, string>();
+  return {
+    getItem: async (key: string) => entries.get(key) ?? null,
+    setItem: async (key: string, value: object) => void entries.set(key, JSON.stringify(value)),
+  };
+}
+
+jest.mock('#/net/endpoints/tasks', () => ({ getTaskReward: jest.fn() }));
+jest.mock('#/store/appStorage', () => ({ appStorage: mockMemory() }));
+
+test.each([
+  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, true],
+  [{ Code: 1000, Data: { DailyTaskReward: { WatchLive: 3, WatchLiveTotal: 3 } } }, false],
+  [{ Code: 1000, Data: {} }, false],
+  [{ Code: 1000 }, false],
+  [{ Data: { DailyTaskReward: { WatchLive: 1, WatchLiveTotal: 3 } } }, false],
+])('the task state %j is open: %p', async (answer, isOpen) => {
+  jest.mocked(getTaskReward).mockResolvedValueOnce(answer as Awaited<ReturnType<typeof getTaskReward>>);
+  await setLiveTaskStatus();
+  expect(await getLiveTaskCacheStatus()).toBe(isOpen);
+});
