@@ -56,3 +56,30 @@ test('a text field in a sheet keeps the place of its cursor', async ({ page }) =
   await page.keyboard.type('照片');
   await expect(field).toHaveValue('照片2024');
 });
+
+test('a sheet that is asked for while it closes comes back, and can be dismissed', async ({ page }) => {
+  const example = page.getByRole('region', { name: 'ModalView' });
+  const events = example.getByRole('status');
+  const open = example.getByRole('button', { name: 'ModalView', exact: true });
+  await open.click();
+  await expect(events).toHaveText('onShow');
+  await open.evaluate((button: HTMLElement) => {
+    window.dispatchEvent(new Event('backkey'));
+    button.click();
+  });
+  await expect(events).toHaveText('onShow onDismiss onShow');
+
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'disMiss' }).click();
+  await expect(events).toHaveText('onShow onDismiss onShow disMiss');
+  await expect(sheet).toBeHidden();
+});
+
+test('of two quick answers the first one counts', async ({ page }) => {
+  const example = page.getByRole('region', { name: 'Alert.alert' });
+  await example.getByRole('button', { name: 'two actions' }).click();
+  await page.getByRole('dialog').evaluate((dialog) => {
+    dialog.querySelectorAll<HTMLElement>('[role=button]').forEach((button) => button.click());
+  });
+  await expect(example.getByRole('status')).toHaveText('取消');
+});

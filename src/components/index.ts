@@ -45,7 +45,7 @@ export { ModalDropDown } from './publishing/ModalDropDown';
 export { ModalPayPassword } from './payment/ModalPayPassword';
 export { ModalPicker } from './pickers/ModalPicker';
 export { ModalShare, shareOptions } from './sheets/ModalShare';
-export { ModalView } from './overlays/ModalView';
+export { ModalView, type ModalViewHandle } from './overlays/ModalView';
 export { PageView, type PageViewProps } from './page/PageView';
 export { PressView } from './pressables/PressView';
 export { PublishOptions } from './publishing/PublishOptions';

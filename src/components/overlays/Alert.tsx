@@ -30,7 +30,8 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
   const [chosen, setChosen] = useState<AlertAction>();
   const close = () => setIsVisible(false);
   const choose = (action: AlertAction) => {
-    setChosen(action);
+    // What is pressed while the dialog slides away comes too late.
+    setChosen((first) => first ?? action);
     close();
   };
   const cancel = cancelable ? close : undefined;

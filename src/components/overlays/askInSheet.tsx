@@ -16,8 +16,9 @@ interface SheetProps<Answer> {
 
 function Sheet<Answer>({ draw, success, fail }: SheetProps<Answer>) {
   const [settle, setSettle] = useState<() => void>();
-  const cancel = () => setSettle(() => fail);
-  const confirm = (answer: Answer) => setSettle(() => () => success(answer));
+  // What is pressed while the sheet slides away comes too late.
+  const cancel = () => setSettle((first) => first ?? fail);
+  const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
   return (
     <Modal
       isVisible={!settle}

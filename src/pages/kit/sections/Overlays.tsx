@@ -1,7 +1,17 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import logo from '#/assets/pictures/defaultAvatar.svg';
-import { Alert, alert, KestroModal, Modal, ModalView, TextInput, Toast, TopToast } from '#/components';
+import {
+  Alert,
+  alert,
+  KestroModal,
+  Modal,
+  ModalView,
+  type ModalViewHandle,
+  TextInput,
+  Toast,
+  TopToast,
+} from '#/components';
 import { scaleStyle } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
 
@@ -92,14 +102,17 @@ function Alerts() {
 
 function Modals() {
   const [open, setOpen] = useState<string>();
+  const [events, setEvents] = useState<string[]>([]);
+  const sheet = useRef<ModalViewHandle>(null);
   const close = () => setOpen(undefined);
+  const tell = (event: string) => setEvents((before) => [...before, event]);
   const card = (
     <View style={styles.card}>
       <Text style={styles.text}>點擊空白處關閉</Text>
     </View>
   );
   return (
-    <Example title="Modal, KestroModal, ModalView">
+    <Example title="Modal, KestroModal, ModalView" answer={events.join(' ')}>
       <Tries
         tries={{
           'Modal, slide': () => setOpen('slide'),
@@ -124,9 +137,25 @@ function Modals() {
       <KestroModal coverScreen isVisible={open === 'light'} onBackdropPress={close} onBackButtonPress={close}>
         {card}
       </KestroModal>
-      <ModalView visible={open === 'sheet'} animationType="slide" onRequestClose={close}>
+      <ModalView
+        ref={sheet}
+        visible={open === 'sheet'}
+        animationType="slide"
+        onShow={() => tell('onShow')}
+        onDismiss={() => tell('onDismiss')}
+        onRequestClose={close}
+      >
         <View style={styles.sheet}>
           <TextInput placeholder="請輸入文件夾名稱" />
+          <Tries
+            tries={{
+              disMiss: () =>
+                sheet.current?.disMiss(() => {
+                  tell('disMiss');
+                  close();
+                }),
+            }}
+          />
         </View>
       </ModalView>
     </Example>
@@ -135,6 +164,6 @@ function Modals() {
 
 const styles = scaleStyle({
   card: { margin: 60, padding: 60, borderRadius: 16, backgroundColor: '$White' },
-  sheet: { padding: 60 },
+  sheet: { padding: 60, gap: 40 },
   text: { fontSize: 28, textAlign: 'center', color: '$BlackM' },
 });
