@@ -6,13 +6,22 @@ import { Image } from '../images/Image';
 
 const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
 
+interface HallItemContainerProps {
+  ID?: number;
+  name?: string;
+  describe?: string;
+  cover?: string;
+  /** Tells the score or the episodes, and who may watch. */
+  item?: Partial<Resource>;
+}
+
 /** A programme of the screening hall. */
-export function HallItemContainer({ item }: { item: Resource }) {
-  const badge = badges[item.Permission];
+export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
+  const badge = item.Permission && badges[item.Permission];
   return (
     <View style={styles.cell}>
       <View>
-        <Image src={item.Preview} backgroundColor="#F1F1F1" style={styles.cover} />
+        <Image src={cover} backgroundColor="#F1F1F1" style={styles.cover} />
         {item.Classify?.CoverInfoShowType === 1 ? (
           <Score score={item.Score || '8.0'} />
         ) : (
@@ -27,7 +36,7 @@ export function HallItemContainer({ item }: { item: Resource }) {
         )}
       </View>
       <Text numberOfLines={1} style={styles.name}>
-        {item.Name}
+        {name}
       </Text>
     </View>
   );
@@ -43,7 +52,7 @@ function Score({ score }: { score: string }) {
   );
 }
 
-function describeEpisodes({ FinishFlag, CurNum = 0 }: Resource) {
+function describeEpisodes({ FinishFlag, CurNum = 0 }: Partial<Resource>) {
   if (FinishFlag !== 2) return i18n('updateTo') + CurNum + i18n('episode');
   return CurNum > 0 ? CurNum + i18n('episodes') + i18n('isAll') : i18n('isClosed');
 }

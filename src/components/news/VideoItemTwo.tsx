@@ -5,11 +5,17 @@ import { SidePictureCard } from './SidePictureCard';
 
 interface VideoItemTwoProps {
   item: ContentItem;
-  goToVideoDetail: (item: ContentItem) => void;
+  goToVideoDetail?: (item: ContentItem) => void;
+  showBorderBottom?: boolean;
 }
 
-export const VideoItemTwo = ({ item, goToVideoDetail }: VideoItemTwoProps) => (
-  <PressView onPress={() => goToVideoDetail(item)}>
-    <SidePictureCard isVideo item={item} picture={getVideoPreview(item.CoverURL, item.VideoPreviewPic)} />
+export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom }: VideoItemTwoProps) => (
+  <PressView onPress={() => goToVideoDetail?.(item)}>
+    <SidePictureCard
+      isVideo
+      item={item}
+      picture={getVideoPreview(item.CoverURL, item.VideoPreviewPic)}
+      showBorderBottom={showBorderBottom}
+    />
   </PressView>
 );

@@ -24,7 +24,7 @@ export function HallFavorites() {
       numColumns={2}
       renderItem={({ item }) => (
         <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(() => {})}>
-          <HallItemContainer item={item} />
+          <HallItemContainer ID={item.ID} name={item.Name} describe={item.Describe} cover={item.Preview} item={item} />
         </PressView>
       )}
     />
