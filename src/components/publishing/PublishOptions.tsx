@@ -1,4 +1,5 @@
 import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
+import type { VisibilityScope } from '#/utils/publishOptions';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
@@ -12,6 +13,9 @@ interface PublishOptionsProps<Option extends PublishOption> {
   options?: readonly Option[];
   /** Told the pressed option; the caller works out the new list. */
   onChangeOption?: (option: Option) => void;
+  /** Who may see the work: nothing here asks for it, as the service would publish to all anyway. */
+  scope?: VisibilityScope;
+  onChangeScope?: (scope: VisibilityScope) => void;
   style?: StyleProp<ViewStyle>;
 }
 

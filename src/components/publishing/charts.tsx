@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { BarChart, LineChart, PieChart } from '#/platform/charts';
 import { Path, Svg } from '#/platform/svg';
-import { themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 
 type ColorOf = (opacity?: number) => string;
 
@@ -16,13 +16,20 @@ interface Look {
     /** Width of a bar against the room that it has. */
     barPercentage?: number;
   };
+  /** Follows the numbers of the value axis, such as "%". */
+  yAxisSuffix?: string;
 }
 
 export type ChartSettings = Look &
   (
     | { type: 'LineChart'; data: { labels: readonly string[]; datasets: readonly Series[] } }
     | { type: 'BarChart'; data: { labels: readonly string[]; datasets: readonly Bars[] } }
-    | { type: 'PieChart'; data: readonly Slice[]; /** Names the value of a slice. */ accessor: string }
+    | {
+        type: 'PieChart';
+        data: readonly Slice[];
+        /** Names the value of a slice. */ accessor: string;
+        hasLegend?: boolean;
+      }
     | { type: 'ProgressChart'; data: { data: readonly number[]; colors?: readonly string[] } }
     | {
         type: 'ContributionGraph';
@@ -65,7 +72,10 @@ function axisTop(values: readonly number[]) {
 }
 
 /** What lines and bars have in common. */
-function axes({ width, height, chartConfig: { color = grey, fontSize = 10 } = {} }: Look, values: readonly number[]) {
+function axes(
+  { width, height, chartConfig: { color = grey, fontSize = 10 } = {}, yAxisSuffix }: Look,
+  values: readonly number[],
+) {
   const text = { color: color(), fontSize };
   return {
     width: width - axisWidth,
@@ -74,6 +84,7 @@ function axes({ width, height, chartConfig: { color = grey, fontSize = 10 } = {}
     noOfSections: sections,
     yAxisLabelWidth: axisWidth,
     yAxisTextStyle: text,
+    yAxisLabelSuffix: yAxisSuffix,
     xAxisLabelTextStyle: { ...text, textAlign: 'center' },
     yAxisThickness: 0,
     xAxisColor: color(0.3),
@@ -100,7 +111,7 @@ function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>)
       xAxisLabelTexts={[...labels]}
       spacing={spacing}
       initialSpacing={margin}
-      endSpacing={margin}
+      endSpacing={0}
     />
   );
 }
@@ -119,7 +130,7 @@ function Columns({ data: { labels, datasets }, ...look }: SettingsOf<'BarChart'>
       }))}
       barWidth={barWidth}
       spacing={room - barWidth}
-      initialSpacing={(room - barWidth) / 2}
+      initialSpacing={0}
       endSpacing={0}
       showValuesAsTopLabel
       topLabelTextStyle={{ color: grey(), fontSize: 10 }}
@@ -127,13 +138,23 @@ function Columns({ data: { labels, datasets }, ...look }: SettingsOf<'BarChart'>
   );
 }
 
-function Pie({ data, accessor, height, width }: SettingsOf<'PieChart'>) {
+function Pie({ data, accessor, hasLegend = true, height, width }: SettingsOf<'PieChart'>) {
   return (
-    <View style={{ width, alignItems: 'center' }}>
+    <View style={[styles.pie, { width }]}>
       <PieChart
         data={data.map((slice) => ({ value: Number(slice[accessor]), color: slice.color }))}
         radius={height / 2 - 10}
       />
+      {hasLegend && (
+        <View style={styles.legend}>
+          {data.map(({ name, color }) => (
+            <View key={name} style={styles.entry}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <Text style={styles.name}>{name}</Text>
+            </View>
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -203,3 +224,11 @@ export default function Chart(settings: ChartSettings) {
       return <Days {...settings} />;
   }
 }
+
+const styles = scaleStyle({
+  pie: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 40 },
+  legend: { gap: 16 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  dot: { width: 20, height: 20, borderRadius: 10 },
+  name: { fontSize: 24, color: '$BlackM' },
+});

@@ -1,26 +1,28 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Button } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 interface ExampleProps {
   /** The component or operation as one writes it. */
   title: string;
   /** What it answered last. */
   answer?: unknown;
+  /** For what is made to fill the width of the screen. */
+  isWide?: boolean;
   children: ReactNode;
 }
 
 /** A card with one component in its states. */
-export function Example({ title, answer, children }: ExampleProps) {
+export function Example({ title, answer, isWide, children }: ExampleProps) {
   return (
-    <View style={styles.card} aria-label={title} role="region">
-      <Text accessibilityRole="header" style={styles.title}>
+    <View style={[styles.card, isWide && styles.wideCard]} aria-label={title} role="region">
+      <Text accessibilityRole="header" style={[styles.title, isWide && styles.wideText]}>
         {title}
       </Text>
       {children}
       {answer !== undefined && (
-        <Text role="status" style={styles.answer}>
+        <Text role="status" style={[styles.answer, isWide && styles.wideText]}>
           {typeof answer === 'string' ? answer : JSON.stringify(answer)}
         </Text>
       )}
@@ -43,6 +45,8 @@ const styles = scaleStyle({
   card: { marginBottom: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
   title: { marginBottom: 20, fontSize: 28, fontWeight: '600', color: '$BlackS' },
   answer: { marginTop: 20, fontSize: 24, color: '$BlackL' },
+  wideCard: { marginHorizontal: scalePx(20) * -1, paddingHorizontal: 0, borderRadius: 0 },
+  wideText: { marginHorizontal: 44 },
   tries: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   try: { height: 64, paddingHorizontal: 20, borderRadius: 32 },
   tryText: { fontSize: 26 },

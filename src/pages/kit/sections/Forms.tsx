@@ -71,17 +71,21 @@ function Verification() {
   const modal = useRef<VerifyModalHandle>(null);
   const [times, setTimes] = useState(0);
   return (
-    <Example title="VerifyModal" answer={`${times} times verified`}>
-      <Tries tries={{ handleVisible: () => modal.current?.handleVisible(true) }} />
-      <VerifyModal ref={modal} onVerify={() => setTimes(times + 1)} />
+    <Example isWide title="VerifyModal" answer={`${times} times verified`}>
+      <View style={styles.screen}>
+        <Tries tries={{ handleVisible: () => modal.current?.handleVisible(true) }} />
+        <VerifyModal ref={modal} onVerify={() => setTimes(times + 1)} />
+      </View>
     </Example>
   );
 }
 
 const styles = scaleStyle({
   text: { fontSize: 28 },
-  input: { marginBottom: 20, fontSize: 28 },
+  input: { height: 72, marginBottom: 20, fontSize: 28 },
   row: { flexDirection: 'row', gap: 30 },
   buttons: { alignItems: 'center', gap: 20 },
   wide: { width: 640 },
+  /** It fills the view that holds it, which is a screen as a rule. */
+  screen: { height: 600, padding: 44 },
 });

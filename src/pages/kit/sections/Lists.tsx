@@ -13,7 +13,7 @@ import {
 } from '#/components';
 import { buildConfig } from '#/net/buildConfig';
 import type { PageRequest } from '#/utils/pager';
-import { scaleStyle, windowHeight } from '#/utils/theme';
+import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
 import { Example } from '../components/Example';
 
 const lists = { FlatListPro: Paged, FlatList: Long, SectionList: Grouped, FlatListEmpty: Nothing, Footers };
@@ -25,7 +25,12 @@ export default function Lists() {
   const List = lists[name];
   return (
     <>
-      <TabBarSpace tabs={names} activeTab={names.indexOf(name)} goToPage={(index) => setName(names[index] ?? name)} />
+      <TabBarSpace
+        style={styles.tabs}
+        tabs={names}
+        activeTab={names.indexOf(name)}
+        goToPage={(index) => setName(names[index] ?? name)}
+      />
       <Divider height={20} />
       <List />
     </>
@@ -43,7 +48,7 @@ async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
 function Paged() {
   const [fetches, setFetches] = useState<number[]>([]);
   return (
-    <Example title="FlatListPro" answer={`pages ${fetches.join(' ')}`}>
+    <Example isWide title="FlatListPro" answer={`pages ${fetches.join(' ')}`}>
       <View style={styles.frame}>
         <FlatListPro
           fetchRequest={(request) => {
@@ -61,7 +66,7 @@ const manyRows = Array.from({ length: 2000 }, (_, row) => row + 1);
 
 function Long() {
   return (
-    <Example title="FlatList, 2,000 rows">
+    <Example isWide title="FlatList, 2,000 rows">
       <View style={styles.frame}>
         <FlatList
           data={manyRows}
@@ -83,7 +88,7 @@ const sections = ['香港', '澳門', '台灣'].map((title) => ({ title, data: m
 
 function Grouped() {
   return (
-    <Example title="SectionList">
+    <Example isWide title="SectionList">
       <View style={styles.frame}>
         <SectionList
           sections={sections}
@@ -97,7 +102,7 @@ function Grouped() {
 
 function Nothing() {
   return (
-    <Example title="FlatList, empty">
+    <Example isWide title="FlatList, empty">
       <View style={styles.frame}>
         <FlatList data={[]} renderItem={null} />
       </View>
@@ -139,6 +144,7 @@ const Row = ({ number }: { number: number }) => (
 );
 
 const styles = scaleStyle({
+  tabs: { marginTop: scalePx(20) * -1, marginHorizontal: scalePx(20) * -1 },
   frame: { height: (windowHeight * 750) / 620 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
   sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },

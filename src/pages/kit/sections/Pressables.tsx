@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   BounceTouchable,
   type BounceTouchableHandle,
   Button,
+  Divider,
   LinearGradient,
   PressView,
   TextInput,
@@ -18,8 +19,10 @@ export default function Pressables() {
       <BounceTouchables />
       <Buttons />
       <Example title="LinearGradient">
-        <LinearGradient colors={['#FF6134', '#FA331D']} style={styles.gradient} />
-        <LinearGradient colors={['#52a8ff', '#5FB36E']} end={{ x: 1, y: 1 }} style={styles.gradient} />
+        <View style={styles.column}>
+          <LinearGradient colors={['#FF6134', '#FA331D']} style={styles.gradient} />
+          <LinearGradient colors={['#52a8ff', '#5FB36E']} end={{ x: 1, y: 1 }} style={styles.gradient} />
+        </View>
       </Example>
     </>
   );
@@ -68,6 +71,7 @@ function BounceTouchables() {
           <Text style={styles.text}>{'寬'.repeat(letters)}</Text>
         </BounceTouchable>
       </View>
+      <Divider height={20} />
       <Tries tries={{ wider: () => setLetters(letters + 2), narrower: () => setLetters(Math.max(letters - 2, 2)) }} />
     </Example>
   );
@@ -97,6 +101,12 @@ const styles = scaleStyle({
   column: { gap: 20 },
   box: { paddingVertical: 20, paddingHorizontal: 24, borderRadius: 12, backgroundColor: '$PageBg' },
   text: { fontSize: 26, color: '$BlackS' },
-  input: { marginTop: 24, fontSize: 28 },
-  gradient: { height: 80, marginBottom: 16, borderRadius: 12 },
+  input: {
+    height: 72,
+    marginTop: 16,
+    fontSize: 28,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$BlackXL',
+  },
+  gradient: { height: 80, borderRadius: 12 },
 });

@@ -26,7 +26,7 @@ export default function Tabs() {
   const [order, setOrder] = useState<number>();
   return (
     <>
-      <Example title="TabBarSpace" answer={refreshed}>
+      <Example isWide title="TabBarSpace" answer={refreshed}>
         <TabBarSpace
           tabs={channels}
           activeTab={channel}
@@ -36,7 +36,7 @@ export default function Tabs() {
         />
         <TabBarSpace tabs={['關注', '粉絲']} activeTab={side} goToPage={setSide} />
       </Example>
-      <Example title="TabBar" answer={order === undefined ? undefined : orders[order]}>
+      <Example isWide title="TabBar" answer={order === undefined ? undefined : orders[order]}>
         <TabBar tabs={orders} textScale={1.15} onChange={setOrder} />
         <TabBar tabs={orders} tabLength={5} initIndex={2} />
       </Example>
