@@ -9,19 +9,30 @@ export interface PictureProps {
   fit: 'cover' | 'contain' | 'fill' | 'scale-down';
   /** False lets the browser wait until the picture comes near the screen. */
   isPreload?: boolean;
+  /** "none" asks the server each time; browsers do as the server says. */
+  cache?: 'immutable' | 'none';
+  priority?: 'low' | 'normal' | 'high';
   blurRadius?: number;
   accessibilityLabel?: string;
   onLoad?: () => void;
   onError?: () => void;
 }
 
-/** Fills the view that holds it. A remote picture stays on the device and is never asked for again. */
-export function Picture({ fit, isPreload, accessibilityLabel, ...rest }: PictureProps) {
+/** Fills the view that holds it. A remote picture stays on the device and is not asked for again. */
+export function Picture({
+  fit,
+  isPreload,
+  cache = 'immutable',
+  priority = 'high',
+  accessibilityLabel,
+  ...rest
+}: PictureProps) {
   return (
     <Image
       {...rest}
       contentFit={fit}
-      cachePolicy="memory-disk"
+      cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
+      priority={priority}
       accessible={Boolean(accessibilityLabel)}
       accessibilityLabel={accessibilityLabel}
       style={StyleSheet.absoluteFill}

@@ -4,6 +4,7 @@ export function Picture({
   source,
   fit,
   isPreload = true,
+  priority,
   blurRadius,
   accessibilityLabel = '',
   onLoad,
@@ -15,6 +16,8 @@ export function Picture({
       key={uri}
       alt={accessibilityLabel}
       loading={isPreload ? 'eager' : 'lazy'}
+      // The browser itself knows best which pictures are urgent: those in view.
+      fetchPriority={priority === 'low' ? 'low' : 'auto'}
       decoding="async"
       draggable={false}
       src={uri}

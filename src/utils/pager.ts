@@ -56,10 +56,13 @@ export function createPager<Item>(
   async function ask(index: number) {
     try {
       const rows = await fetchPage({ query: { pageNo: firstPage + index, pageSize } });
-      return Array.isArray(rows) ? rows : undefined;
+      if (Array.isArray(rows)) return rows;
     } catch {
       return undefined;
     }
+    // Nobody handles this: it tells whoever wrote the function.
+    void Promise.reject(new Error('request result is not array'));
+    return undefined;
   }
 
   /** Begins again with the first page. An answer under way belongs to the old list and is dropped. */

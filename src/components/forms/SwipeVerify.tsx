@@ -50,9 +50,10 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
           onResponderGrant={start}
           onResponderMove={move}
           onResponderRelease={release}
+          onResponderTerminate={release}
           style={[styles.knob, isVerified && styles.verified, { transform: [{ translateX: knob }] }]}
         >
-          <Icon name={isVerified ? 'check' : 'double-right'} size={20} color="#fff" />
+          <Icon name={isVerified ? 'check' : 'double-right'} size={moderateScale(20, 1)} color="#fff" />
         </Animated.View>
       </View>
     </View>
@@ -67,6 +68,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderRadius: moderateScale(8),
     overflow: 'hidden',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: 'rgba(0, 0, 0, 0.2)',
     backgroundColor: '#fff',
     userSelect: 'none',
   },

@@ -10,7 +10,10 @@ import { Image } from './Image';
 
 const ZoomGallery = lazy(() => import('#/platform/ZoomGallery'));
 
-export type GalleryPicture = { url: string } | { source: { uri: string } };
+export type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
+  /** When known, zooming ends at the edges of the picture and not at those of the screen. */
+  dimensions?: { width: number; height: number };
+};
 
 const slot = overlaySlot();
 
@@ -44,7 +47,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
               accessibilityLabel={`圖片 ${page + 1}`}
               resizeMode="contain"
               backgroundColor="black"
-              style={styles.picture}
+              style={fitWindow(images[page]?.dimensions)}
             />
           )}
           onIndexChange={setCurrent}
@@ -65,10 +68,14 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
   );
 }
 
+function fitWindow({ width, height } = { width: windowWidth, height: windowHeight }) {
+  const scale = Math.min(windowWidth / width, windowHeight / height);
+  return { width: width * scale, height: height * scale };
+}
+
 const styles = StyleSheet.create({
   page: { backgroundColor: '#000' },
   gallery: { flex: 1 },
-  picture: { width: windowWidth, height: windowHeight },
   bar: {
     position: 'absolute',
     top: 80,

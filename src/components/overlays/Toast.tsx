@@ -17,10 +17,14 @@ export function Container({ message = '請稍後...' }) {
   );
 }
 
-function Message({ message }: { message: string }) {
+interface MessageOptions {
+  backgroundColor?: string;
+}
+
+function Message({ message, options }: { message: string; options?: MessageOptions }) {
   return (
     <Passing duration={1850} motion="zoomIn" style={styles.center}>
-      <View style={styles.message}>
+      <View style={[styles.message, options]}>
         <Text style={styles.messageText}>{message}</Text>
       </View>
     </Passing>
@@ -31,10 +35,10 @@ const slot = overlaySlot();
 /** Ends the loading overlay that armed it, never what was shown later. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string) {
+function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
   clearTimeout(timer);
   if (type === 'loading') return slot.show(<Container message={message} />);
-  return slot.show(message ? <Message message={message} /> : null);
+  return slot.show(message ? <Message message={message} options={options} /> : null);
 }
 
 export const Toast = {
@@ -47,10 +51,10 @@ export const Toast = {
   },
   /** Stays until something hides or replaces it. */
   showLongLoading: (message?: string) => show('loading', message),
-  showSuccess: (message: string) => show('success', message),
-  showInfo: (message: string) => show('info', message),
-  showWarn: (message: string) => show('warning', message),
-  showError: (message: string) => show('danger', message),
+  showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
+  showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
+  showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),
+  showError: (message: string, options?: MessageOptions) => show('danger', message, options),
   hide() {
     clearTimeout(timer);
     slot.hide();

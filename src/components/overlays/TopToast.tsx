@@ -60,5 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(15),
     zIndex: 999,
+    // Browsers blur what shines through a dark one.
+    ...{ backdropFilter: 'blur(8px)' },
   },
 });

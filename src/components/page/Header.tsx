@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   back: {
     height: '100%',
     marginLeft: -moderateScale(4),
-    paddingRight: moderateScale(40),
+    paddingRight: moderateScale(60),
     justifyContent: 'center',
   },
 });

@@ -42,9 +42,13 @@ function TimeWheels({ minTime, maxTime, title, confirm, cancel }: Options & Answ
 
 const slot = overlaySlot();
 
-/** Asks for a day, hour and minute within the coming days; the first row of each wheel stands for 0. */
+/**
+ * Asks for a day, hour and minute within the coming days; the first row of each wheel stands for 0. Like the other
+ * pickers it takes data first, though its rows follow from the options.
+ */
 export const ModalDateTime = {
-  picker: (options?: Options) => askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
+  picker: (_data?: unknown, options?: Options) =>
+    askInSheet<Date>(slot, (answers) => <TimeWheels {...options} {...answers} />),
   hide: slot.hide,
 };
 

@@ -44,6 +44,7 @@ export function BounceTouchable({
     <Touchable
       accessibilityRole="button"
       feedback={bounce ? 'bounce' : 'dim'}
+      keepsFocus
       {...rest}
       onLayout={measure}
       onPress={press}

@@ -14,7 +14,8 @@ export interface TextRow {
   text: ReactNode;
 }
 
-const reasons: readonly TextRow[] = [
+/** What users may dislike; the types are those of the share sheet. */
+export const shareOptions: readonly TextRow[] = [
   { type: 'session', text: '內容質量差' },
   { type: 'timeline', text: '標題誇張' },
   { type: 'facebook', text: '虛假欺詐' },
@@ -39,7 +40,7 @@ const slot = overlaySlot();
 
 /** Asks for one of several texts, by default for what the user dislikes; answers its type. */
 export const DislikeReasonSheet = {
-  show: (select: readonly string[] = reasons.map(({ type }) => type), options: readonly TextRow[] = reasons) =>
+  show: (select: readonly string[] = shareOptions.map(({ type }) => type), options = shareOptions) =>
     askInSheet<string>(slot, (answers) => <Reasons rows={chooseRows(select, options)} {...answers} />),
   hide: slot.hide,
 };
