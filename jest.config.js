@@ -15,6 +15,7 @@ module.exports = {
         ...moduleNameMapper,
         '^@react-native-async-storage/async-storage$':
           '@react-native-async-storage/async-storage/jest/async-storage-mock',
+        '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
       },
       transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>
         ignored.replace('(?!(', `(?!(${untranslated}|`),

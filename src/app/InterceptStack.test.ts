@@ -1,5 +1,5 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { guard } from './InterceptStack';
+import { guard, InterceptStackRouter } from './InterceptStack';
 
 const { navigate, goBack } = CommonActions;
 const { push, replace } = StackActions;
@@ -26,6 +26,21 @@ test('a home tab is reached by its name from anywhere', () => {
   expect(guard(navigate('HomeMy'), false)).toMatchObject({
     payload: { name: 'home', params: { screen: 'HomeMy' }, pop: true },
   });
+});
+
+test.each([
+  ['the screen in front', 'form', ['home', 'list']],
+  ['one below it', 'list', ['home', 'form']],
+  ['one that holds others', 'tab', ['home', 'list']],
+  ['one that has gone', 'gone', ['home', 'list', 'form']],
+])('going back closes the screen that asks for it: %s', (_, source, left) => {
+  const routes = ['home', 'list', 'form'].map((key) => ({ key, name: key }));
+  const router = InterceptStackRouter({});
+  const config = { routeNames: routes.map(({ name }) => name), routeParamList: {}, routeGetIdList: {} };
+  const state = router.getRehydratedState({ routes }, config);
+  Object.assign(state.routes[2]!, { state: { routes: [{ key: 'tab', name: 'tab' }] } });
+  const next = router.getStateForAction(state, { ...goBack(), source }, config);
+  expect(next?.routes.map(({ key }) => key)).toEqual(left);
 });
 
 test('going back is never changed', () => {

@@ -32,6 +32,14 @@ export function guard<Action extends NavigationAction>(action: Action, isLogin: 
   return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
 }
 
+interface Card {
+  key?: string;
+  state?: { routes: readonly Card[] };
+}
+
+const holds = (card: Card, key: string): boolean =>
+  card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
+
 export function InterceptStackRouter(options: StackRouterOptions) {
   const router = StackRouter(options);
   return {
@@ -41,6 +49,12 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       action: Parameters<typeof router.getStateForAction>[1],
       config: RouterConfigOptions,
     ) {
+      const { type, source } = action;
+      if (type === 'GO_BACK' && source) {
+        // The kit closes whatever is in front: after a second tap or a late answer that is another screen.
+        const card = state.routes.find((route) => holds(route, source));
+        return card ? router.getStateForAction(state, { type, source: card.key, target: state.key }, config) : state;
+      }
       return router.getStateForAction(state, guard(action, store.getState().authReducer.isLogin), config);
     },
   };

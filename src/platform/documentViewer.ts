@@ -1,4 +1,3 @@
-import { viewDocument } from '@react-native-documents/viewer';
 import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { folders, getFileName } from './files';
@@ -13,5 +12,6 @@ async function toReadable(address: string) {
 
 /** Hands the file to the system's viewer; fails when nothing on the phone opens this type. */
 export async function openDocument(address: string, mimeType: string) {
+  const { viewDocument } = await import('@react-native-documents/viewer');
   await viewDocument({ uri: await toReadable(address), mimeType });
 }

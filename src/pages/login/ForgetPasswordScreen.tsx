@@ -23,8 +23,7 @@ export default function ForgetPasswordScreen() {
     }).catch(() => ({ Code: undefined }));
     if (Code !== 1000) return;
     Toast.showSuccess('修改成功');
-    // A late answer may find another screen in front.
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   }
 
   return (

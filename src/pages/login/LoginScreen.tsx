@@ -60,8 +60,7 @@ export default function LoginScreen() {
       } else {
         showRefusal(dealWithReturnCode(Code));
       }
-      // A late answer may find another screen in front.
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
     } catch (failure) {
       const { Code } = failure as ApiEnvelope;
       if (Code) showRefusal(dealWithReturnCode(Code));
