@@ -45,11 +45,13 @@ test('a picture from the album is read, and one without a code leaves the scanne
   sandbox,
 }) => {
   const qrCode = await (await fetch(`${sandbox.url}/qr?text=kestro_pc7f3a`)).arrayBuffer();
-  const pick = async (name: string, buffer: Buffer) => {
+  const openAlbum = async () => {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: '從相冊選擇' }).click();
-    await (await chooser).setFiles({ name, mimeType: 'image/png', buffer });
+    return chooser;
   };
+  const pick = async (name: string, buffer: Buffer) =>
+    (await openAlbum()).setFiles({ name, mimeType: 'image/png', buffer });
   await page.getByRole('button', { name: '掃一掃' }).click();
   await pick('view.png', await page.screenshot());
   await page.waitForTimeout(1000);
@@ -60,4 +62,11 @@ test('a picture from the album is read, and one without a code leaves the scanne
   await page.getByRole('button', { name: '取消' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
   expect(sandbox.requests('/UserHandler/AuthQRcodeLogin')).toEqual([]);
+
+  await page.getByRole('button', { name: '掃一掃' }).click();
+  const album = await openAlbum();
+  await app.pressBack();
+  await album.setFiles({ name: 'code.png', mimeType: 'image/png', buffer: Buffer.from(qrCode) });
+  await page.waitForTimeout(1000);
+  expect(await app.routeName(), 'after the user has left').toBe('HomeMy');
 });

@@ -19,7 +19,8 @@ export default function ScanQRScreen() {
   const hasResult = useRef(false);
 
   function finish(text: string) {
-    if (hasResult.current) return;
+    // A picture may be read only after the user has left.
+    if (hasResult.current || !navigation.isFocused()) return;
     hasResult.current = true;
     callback?.(text);
     navigation.goBack();
