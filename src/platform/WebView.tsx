@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { originOf } from './originOf';
 import { isSafeAddress } from './safeAddress';
@@ -36,7 +36,16 @@ export interface WebViewProps {
 }
 
 /** A private browser that keeps nothing between two visits. */
-export function WebView({ source, style, onMessage, onNavigationStateChange, ref, ...rest }: WebViewProps) {
+export function WebView({
+  source,
+  style,
+  onMessage,
+  onNavigationStateChange,
+  renderLoading,
+  renderError,
+  ref,
+  ...rest
+}: WebViewProps) {
   const view = useRef<PlatformWebView>(null);
   const address = useRef('');
   useImperativeHandle(ref, () => ({
@@ -63,11 +72,14 @@ export function WebView({ source, style, onMessage, onNavigationStateChange, ref
       startInLoadingState
       // A wholly opaque web view brings Android down when its screen slides away.
       style={[{ opacity: 0.99 }, style]}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url))}
       onNavigationStateChange={({ url, title, canGoBack }) => {
         address.current = url;
         onNavigationStateChange?.({ url, title, canGoBack });
       }}
+      // The kit would set them beside the page.
+      renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      renderError={renderError && (() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>)}
       {...rest}
     />
   );
