@@ -182,7 +182,7 @@ web('GET /tv/:ticket', ({ params, world }) => {
 /** Every command of the page bridge, to try them out. */
 const COMMANDS: [command: string, payload: object | string][] = [
   ['navigateTo', { url: 'ArticleDetail?ID=1001&CategoryID=11' }],
-  ['redirectTo', { url: 'AboutPage' }],
+  ['redirectTo', { url: 'about' }],
   ['switchTab', { url: 'HomeMy' }],
   ['navigateBack', {}],
   ['setTitle', { data: '新標題' }],

@@ -124,7 +124,7 @@ export function WebViewCore({
       navigateBack: navigation.goBack,
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
-      setTitle: () => remember({ ...page.current, title: String(data) }),
+      setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
       changeUrl: () => (page.current = { ...page.current, canGoBack: !isRootPage(String(payload)) }),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),

@@ -45,8 +45,9 @@ export default function AdvertiserCreateScreen() {
   const valueOf = ({ name }: FormField) => inputs.current.get(name)?.value ?? '';
 
   const isKeyboardShown = useKeyboardShown();
+  const handleInputsBlur = () => inputs.current.forEach((input) => input?.blur());
   useUpdateEffect(() => {
-    if (!isKeyboardShown) inputs.current.forEach((input) => input?.blur());
+    if (!isKeyboardShown) handleInputsBlur();
   }, [isKeyboardShown]);
 
   async function handleSubmit() {

@@ -15,7 +15,12 @@ export default function FeedbackDetailScreen() {
   const reply = replyOf(Extra);
 
   // The client tells the user of a failure.
-  const open = useEffectEvent(() => load({ body: { ID: id } }).then(callback, () => {}));
+  const open = useEffectEvent(() =>
+    load({ body: { ID: id } }).then(
+      () => callback?.(),
+      () => {},
+    ),
+  );
   useEffect(() => void open(), []);
 
   return (

@@ -8,7 +8,7 @@ export type FeedbackParams = {
 };
 
 export const feedbackRoutes: Routes<FeedbackParams> = {
-  FeedbackPage: { title: '用戶反饋', screen: () => import('./FeedbackScreen') },
+  FeedbackPage: { title: '意見反饋', screen: () => import('./FeedbackScreen') },
   FeedbackList: { title: '我的反饋', screen: () => import('./FeedbackListScreen') },
   FeedbackDetail: { title: '反饋詳情', screen: () => import('./FeedbackDetailScreen') },
 };
