@@ -1,6 +1,6 @@
 import { getFileName, readBlob } from './files.web';
 
-/** The browser has no album; the file goes to its downloads. */
+/** The browser has no album; the file goes to its downloads, where its name stands for it. */
 export async function saveToAlbum(address: string) {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(await readBlob(address));
@@ -8,4 +8,5 @@ export async function saveToAlbum(address: string) {
   link.click();
   // The browser reads the address after the click.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return link.download;
 }

@@ -2,9 +2,12 @@ import dayjs from 'dayjs';
 import { saveToAlbum } from '#/platform/album';
 import { appendBase64, downloadFile, folders, getFileName } from '#/platform/files';
 
-/** Saves a picture, given as a file, a web or data address or bare Base64, to the phone's album. */
-export async function saveImageToAlbum(uri: string, ext = '.jpg') {
-  await saveToAlbum(uri.startsWith('file') ? uri : await writeImage(uri, ext));
+/**
+ * Saves a picture, given as a file, a web or data address or bare Base64, to the phone's album. `ext` ends the name of
+ * one that brings no name of its own.
+ */
+export async function saveImageToAlbum(uri: string, ext?: string) {
+  return saveToAlbum(uri.startsWith('file') ? uri : await writeImage(uri, ext || '.jpg'));
 }
 
 async function writeImage(uri: string, ext: string) {
