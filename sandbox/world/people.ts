@@ -6,7 +6,7 @@ import type { VideoHistory } from '#/net/contract/hall';
 import type { MessageType, Notice } from '#/net/contract/messages';
 import type { AnchorBankCard, AnchorWithdrawal, Receiver, SelfOrder } from '#/net/contract/orders';
 import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
-import type { Feedback } from '#/net/contract/support';
+import type { FeedbackEntry } from '#/net/contract/support';
 import type {
   BankCard,
   Bill,
@@ -66,7 +66,7 @@ const emptyRecord = {
   /** What they paid for: "video:2004", "resource:2". */
   bought: new Set<string>(),
   history: [] as VideoHistory[],
-  feedbacks: [] as Feedback[],
+  feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
   unreadChats: 0,
   conversations: [] as ChatConversation[],

@@ -1,6 +1,7 @@
 import type { Call, MainPage } from './call';
 
-export interface Feedback {
+/** A feedback that the user has sent. */
+export interface FeedbackEntry {
   ID: number;
   Content: string;
   Phone: string;
@@ -21,9 +22,9 @@ export interface ReportType {
 }
 
 export interface SupportCalls {
-  '/UserHandler/CreateFeedback': Call<{ Feedback: Pick<Feedback, 'Content' | 'Phone'> }>;
-  '/UserHandler/GetFeedbacks': Call<MainPage, { Feedbacks?: Feedback[] }>;
-  '/UserHandler/GetFeedbackByID': Call<{ ID: number }, Feedback>;
+  '/UserHandler/CreateFeedback': Call<{ Feedback: Pick<FeedbackEntry, 'Content' | 'Phone'> }>;
+  '/UserHandler/GetFeedbacks': Call<MainPage, { Feedbacks?: FeedbackEntry[] }>;
+  '/UserHandler/GetFeedbackByID': Call<{ ID: number }, FeedbackEntry>;
   '/UserHandler/GetReportType': Call<object, { List?: ReportType[] }>;
   /** `Extra` is JSON text. */
   '/UserHandler/UserReport': Call<{ ItemID: number; ReportTypeID: number; Extra: string }>;

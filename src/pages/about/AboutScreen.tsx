@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
-import { Alert, PageView, Toast } from '#/components';
+import { Alert, PageView } from '#/components';
 import { buildConfig } from '#/net/buildConfig';
-import { copyText } from '#/platform/clipboard';
 import { openAddress } from '#/platform/links';
+import { copyWithToast } from '#/utils/copyWithToast';
 import { useStackNavigation } from '#/utils/navigation';
 import { AboutRow, type AboutRowProps } from './AboutRow';
 
@@ -12,11 +12,7 @@ const JOBS =
   `请您将简历投到邮箱：${OMU_EMAIL}。如果30天内您没有收到Kestro的面试邀请，` +
   '那么目前我们不会安排您参加后续的面试环节，感谢您的理解和对Kestro的关注与认可。';
 
-const copyEmail = () =>
-  copyText(OMU_EMAIL).then(
-    () => Toast.showSuccess('復制成功'),
-    () => {},
-  );
+const copyEmail = () => copyWithToast(OMU_EMAIL, '復制成功');
 
 const showJobs = () => Alert.alert('溫馨提示', JOBS, [{ text: '復制郵箱', onPress: copyEmail }]);
 

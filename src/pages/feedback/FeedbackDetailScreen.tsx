@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView } from '#/components';
-import type { Feedback } from '#/net/contract/support';
+import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackDetail } from '#/net/endpoints/support';
 import { useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
@@ -11,7 +11,7 @@ import { replyOf, showTime } from './entry';
 export default function FeedbackDetailScreen() {
   const { id, callback } = useParams('FeedbackDetail');
   const [load, entry] = useRequest(getFeedbackDetail);
-  const { Content, Phone, CreatedAt, ReplyAt, Extra }: Partial<Feedback> = entry ?? {};
+  const { Content, Phone, CreatedAt, ReplyAt, Extra }: Partial<FeedbackEntry> = entry ?? {};
   const reply = replyOf(Extra);
 
   // The client tells the user of a failure.

@@ -1,11 +1,7 @@
-import { ModalShare, Toast } from '#/components';
-import { copyText } from '#/platform/clipboard';
+import { ModalShare } from '#/components';
+import { copyWithToast } from '#/utils/copyWithToast';
 
-const handleCopyLink = (url: string) =>
-  copyText(url).then(
-    () => Toast.showSuccess('鏈接復制成功'),
-    () => {},
-  );
+const handleCopyLink = (url: string) => copyWithToast(url, '鏈接復制成功');
 
 type Entry = 'copylink' | 'refresh';
 

@@ -1,5 +1,5 @@
 import { FlatList } from '#/components';
-import type { Feedback } from '#/net/contract/support';
+import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
@@ -13,7 +13,9 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function FeedbackListView() {
   const navigation = useStackNavigation();
-  const [refresh, loadMore, entries, isEnd, refreshing] = useInfinityList<Feedback>(fetchPage, { refreshing: true });
+  const [refresh, loadMore, entries, isEnd, refreshing] = useInfinityList<FeedbackEntry>(fetchPage, {
+    refreshing: true,
+  });
 
   const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: refresh });
 

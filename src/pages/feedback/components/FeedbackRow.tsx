@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import type { Feedback } from '#/net/contract/support';
+import type { FeedbackEntry } from '#/net/contract/support';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { replyOf, showTime } from '../entry';
 
-export const FeedbackRow = ({ entry, onPress }: { entry: Feedback; onPress: () => void }) => (
+export const FeedbackRow = ({ entry, onPress }: { entry: FeedbackEntry; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
     <ReadMarker isRead={entry.ReadStatus === 2} />
     <View style={styles.texts}>

@@ -19,20 +19,22 @@ export const ScanFrame = () => (
   </View>
 );
 
+function startAnimation(position: Animated.Value) {
+  const move = (toValue: number) =>
+    Animated.timing(position, {
+      toValue,
+      duration: sweep,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+  const animation = Animated.loop(Animated.sequence([move(1), move(0)]));
+  animation.start();
+  return animation.stop;
+}
+
 function ScanLine() {
   const [position] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(position, {
-        toValue,
-        duration: sweep,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      });
-    const animation = Animated.loop(Animated.sequence([move(1), move(0)]));
-    animation.start();
-    return animation.stop;
-  }, [position]);
+  useEffect(() => startAnimation(position), [position]);
   const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [10, side - 14] });
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
