@@ -6,7 +6,7 @@ const chunks = globalThis as unknown as Record<typeof loadChunk, (path: string) 
 
 /**
  * The code that several screens share comes with the first of them, not with the first tab. The build names it in the
- * page (see tools/project.mjs). Until then an `import()` fails when screens import the same file as well.
+ * page (see tools/project.mjs).
  */
 function loadSharedCodeWithScreens() {
   const load = chunks[loadChunk];
