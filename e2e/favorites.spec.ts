@@ -41,6 +41,16 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   expect(await app.routeName()).toBe('FavoritePage');
   await page.getByRole('button', { name: allowed!.Name }).click();
   await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: allowed!.ID } });
+  await app.pressBack();
+
+  const check = '/Util/UtilHandler/JudgePlayVedio';
+  sandbox.answer(check, { Code: 1000 }, { delay: 1000 });
+  const answered = page.waitForResponse((response) => response.url().endsWith(check));
+  await page.getByRole('button', { name: allowed!.Name }).click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await answered;
+  await page.waitForTimeout(300);
+  expect(await app.routeName(), 'after the user has left').toBe('HomeNews');
 });
 
 test('without favourites both tabs say so', async ({ app, page, sandbox }) => {

@@ -15,7 +15,8 @@ export function HallFavorites() {
   const navigation = useStackNavigation();
 
   async function goToHallDetail(ID: number) {
-    if (await judgePlay(ID)) navigation.navigate('HallDetailScreen', { CurrentID: ID });
+    // The check takes a while, in which the user may have tapped another card or left.
+    if ((await judgePlay(ID)) && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID: ID });
   }
 
   return (
