@@ -17,13 +17,13 @@ function setUp(options: PagerOptions<string> = {}) {
 test('pages are appended until a short one ends the list', async () => {
   const { pager, asked, pages, rows } = setUp({ initData: ['old'] });
   pager.reload();
-  expect(pager.getState().list).toEqual(['old']);
+  expect(pager.getState()).toMatchObject({ list: ['old'], isKnown: false });
   for (const expected of [10, 20, 25]) {
     await asked.at(-1)?.answer();
     expect(rows()).toBe(expected);
     pager.loadMore();
   }
-  expect(pager.getState()).toMatchObject({ isEnd: true, isLoadingMore: false });
+  expect(pager.getState()).toMatchObject({ isEnd: true, isLoadingMore: false, isKnown: true });
   expect(pages()).toEqual([1, 2, 3]);
 });
 

@@ -19,6 +19,8 @@ interface Pages<Item> {
   isEnd: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
+  /** Until the first request has ended nobody knows whether there are any rows. */
+  isKnown: boolean;
 }
 
 /** Loads a list page by page, one request at a time. */
@@ -27,7 +29,7 @@ export function createPager<Item>(
   { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshing = false }: PagerOptions<Item>,
 ) {
   const listeners = new Set<() => void>();
-  let state: Pages<Item> = { list: initData, isEnd: false, refreshing, isLoadingMore: false };
+  let state: Pages<Item> = { list: initData, isEnd: false, refreshing, isLoadingMore: false, isKnown: false };
   let pages: (readonly Item[])[] = [];
   let isLoading = false;
   let isOutdated = false;
@@ -50,7 +52,7 @@ export function createPager<Item>(
       pages = [...pages.slice(0, index), rows];
       show({ list: pages.flat(), isEnd: rows.length < pageSize });
     }
-    show({ refreshing: false, isLoadingMore: false });
+    show({ refreshing: false, isLoadingMore: false, isKnown: true });
   }
 
   async function ask(index: number) {

@@ -3,6 +3,7 @@ import type { FlatList as PlatformFlatList } from 'react-native';
 import { useUpdateEffect } from '#/utils/hooks';
 import type { FetchPage, PagerOptions } from '#/utils/pager';
 import { usePager } from '#/utils/requests';
+import { Empty } from './Empty';
 import { FlatList, type FlatListProps } from './FlatList';
 
 type OwnListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'isEnd' | 'onRefresh' | 'onEndReached' | 'ref'>;
@@ -37,6 +38,7 @@ export function FlatListPro<Item>({
       onRefresh={pager.refresh}
       onEndReached={pager.loadMore}
       extraData={extraData}
+      ListEmptyComponent={pages.isKnown ? <Empty /> : null}
       {...rest}
     />
   );
