@@ -80,3 +80,11 @@ test('a second tap on the active tab refreshes it, and the tab comes to the midd
   });
   await expect(example.getByRole('status')).toHaveText('refresh 科技');
 });
+
+test('a small button takes presses beside it', async ({ app, page }) => {
+  await app.open('kit', { section: 'Images' });
+  const example = page.getByRole('region', { name: 'MenuOption' });
+  const button = example.getByRole('button');
+  await button.click({ position: { x: 20, y: -6 }, force: true });
+  await expect(example.getByRole('status')).toHaveText('1');
+});

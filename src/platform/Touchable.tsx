@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
-export interface TouchableProps extends Omit<PressableProps, 'style'> {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** What it does while it is pressed. */
   feedback: 'bounce' | 'dim' | 'none';

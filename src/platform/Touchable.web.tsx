@@ -1,9 +1,25 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { type Insets, Pressable, StyleSheet, View } from 'react-native';
 import type { TouchableProps } from './Touchable';
 
-export function Touchable({ feedback, keepsFocus, style, ...rest }: TouchableProps) {
+export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...rest }: TouchableProps) {
   const focus = keepsFocus && { onMouseDown: (event: Event) => event.preventDefault() };
-  return <Pressable {...rest} {...focus} style={({ pressed }) => [styles.base, style, pressed && styles[feedback]]} />;
+  return (
+    <Pressable {...rest} {...focus} style={({ pressed }) => [styles.base, style, pressed && styles[feedback]]}>
+      {hitSlop ? <View style={[styles.around, reach(hitSlop)]} /> : null}
+      {children}
+    </Pressable>
+  );
+}
+
+/** Browsers know no presses beside an element, so an unseen one lies around it. */
+function reach(slop: Insets | number) {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return { top: -top, right: -right, bottom: -bottom, left: -left };
 }
 
 // The browser animates the change by itself, which costs nothing while no one presses.
@@ -14,4 +30,5 @@ const styles = StyleSheet.create({
   bounce: { transform: [{ scale: 0.96 }] },
   dim: { opacity: 0.5 },
   none: {},
+  around: { position: 'absolute' },
 });

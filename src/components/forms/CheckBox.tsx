@@ -19,6 +19,7 @@ export function CheckBox({ checked = false, label, onPress, style, accessibility
       accessibilityRole="checkbox"
       aria-checked={checked}
       accessibilityLabel={accessibilityLabel}
+      hitSlop={{ top: 12, bottom: 12 }}
       style={[styles.row, style]}
       onPress={onPress}
     >

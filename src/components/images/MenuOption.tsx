@@ -9,7 +9,12 @@ interface MenuOptionProps {
 
 export function MenuOption({ style, onPress }: MenuOptionProps) {
   return (
-    <PressView accessibilityLabel="更多" onPress={onPress} style={[styles.button, style]}>
+    <PressView
+      accessibilityLabel="更多"
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={onPress}
+      style={[styles.button, style]}
+    >
       <View style={styles.dot} />
       <View style={styles.dot} />
       <View style={styles.dot} />

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { Touchable, type TouchableProps } from '#/platform/Touchable';
 import { useDebounced } from './useDebounced';
@@ -12,7 +12,6 @@ export interface BounceTouchableProps extends Omit<TouchableProps, 'feedback' | 
   bounce?: boolean;
   debounceTime?: number;
   disabled?: boolean;
-  children?: ReactNode;
   ref?: Ref<BounceTouchableHandle>;
 }
 

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type GestureResponderEvent, View } from 'react-native';
 import { lightHaptic } from '#/platform/haptics';
 import { dismissKeyboard } from '#/platform/keyboard';
@@ -15,7 +14,6 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   /** False dims the content while it is pressed. */
   bounce?: boolean;
   vibrate?: boolean;
-  children?: ReactNode;
 }
 
 export function PressView({

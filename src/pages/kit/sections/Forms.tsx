@@ -87,5 +87,5 @@ const styles = scaleStyle({
   buttons: { alignItems: 'center', gap: 20 },
   wide: { width: 640 },
   /** It fills the view that holds it, which is a screen as a rule. */
-  screen: { height: 600, padding: 44 },
+  screen: { height: 560, paddingHorizontal: 44 },
 });

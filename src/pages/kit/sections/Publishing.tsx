@@ -15,7 +15,7 @@ export default function Publishing() {
   return (
     <>
       <Example title="VideoCompressStatus">
-        <VideoCompressStatus ref={strip} />
+        <VideoCompressStatus ref={strip} style={{ marginBottom: 10 }} />
         <Tries
           tries={{
             'a text': () => strip.current?.updateStatus('上傳中 45%'),
