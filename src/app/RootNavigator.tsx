@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { lazyScreen } from '#/components/page/lazyScreen';
+import HomeTabScreen from '#/pages/home/HomeTabScreen';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
 import { prefetchScreens } from './prefetchScreens';
@@ -29,11 +30,12 @@ const screenOptions = {
   },
 };
 
+// The app starts with its tabs, so they come with the first code.
 const screens = Object.entries(routes).map(([name, route]) => (
   <InterceptStack.Screen
     key={name}
     name={name}
-    component={'firstScreen' in route ? route.firstScreen : lazyScreen(route.screen)}
+    component={name === 'home' ? HomeTabScreen : lazyScreen(route.screen)}
     options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
   />
 ));

@@ -18,7 +18,7 @@ const Tab = createBottomTabNavigator<HomeTabParams>();
 
 const dimensions = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
 
-export function HomeTabScreen() {
+export default function HomeTabScreen() {
   usePlayerInsets();
   useStartRequests();
   useUpgradeChecks();

@@ -1,7 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { ScaledSize } from 'react-native';
 import type { Routes } from '../route';
-import { HomeTabScreen } from './HomeTabScreen';
 
 export type HomeTabParams = {
   HomeNews: undefined;
@@ -16,5 +15,5 @@ export type HomeParams = {
 };
 
 export const homeRoutes: Routes<HomeParams> = {
-  home: { title: '首頁', firstScreen: HomeTabScreen, isPublic: true },
+  home: { title: '首頁', screen: () => import('./HomeTabScreen'), isPublic: true },
 };
