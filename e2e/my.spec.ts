@@ -108,11 +108,13 @@ test.describe('signed in', () => {
     await openTab(page);
 
     const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
-    const slowly = ({ usual }: { usual: () => Promise<unknown> }) => usual();
-    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', slowly, { delay: 500 });
+    let answerNow = () => {};
+    const asked = new Promise<void>((resolve) => (answerNow = resolve));
+    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => asked.then(usual));
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
+    answerNow();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
     expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
