@@ -56,6 +56,11 @@ test('the verification takes a swipe to the far end, each time anew', async ({ a
     await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
     await expect(knob).toBeHidden();
   }
+  // It belongs to its screen, so the next one covers it.
+  await example.getByRole('button', { name: 'handleVisible' }).click();
+  await expect(knob).toBeVisible();
+  await app.open('kit', { section: 'Tabs' });
+  await expect(knob).toBeHidden();
 });
 
 test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {

@@ -9,6 +9,7 @@ const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
 interface HallItemContainerProps {
   ID?: number;
   name?: string;
+  /** Not shown. */
   describe?: string;
   cover?: string;
   /** Tells the score or the episodes, and who may watch. */
