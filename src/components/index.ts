@@ -65,6 +65,7 @@ export { TextInput, type TextInputHandle } from './forms/TextInput';
 export { TextLabel } from './images/TextLabel';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
+export { UpcomingPage } from './page/UpcomingPage';
 export { useSendVerifyCode } from './forms/useSendVerifyCode';
 export { VerifyModal, type VerifyModalHandle } from './forms/VerifyModal';
 export { VideoCompressStatus, type VideoCompressStatusHandle } from './publishing/VideoCompressStatus';
