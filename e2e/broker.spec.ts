@@ -27,6 +27,7 @@ test('people in one chat read one another, also after their connection was lost'
   sandbox,
   context,
 }) => {
+  await context.clock.install();
   const friend = await context.newPage();
   await friend.goto(sandbox.url);
   await friend.waitForFunction(() => globalThis.workbench?.ready());
@@ -39,14 +40,19 @@ test('people in one chat read one another, also after their connection was lost'
   await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？')]);
   await say(friend, 'tv_4', line('別的頻道'));
 
+  const comeBack = async () => {
+    await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
+    await context.clock.runFor(5000);
+    await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
+  };
   sandbox.hangUp();
-  await expect.poll(() => members(sandbox, 'tv_3'), { timeout: 12_000 }).toBe(2);
+  await comeBack();
   sandbox.dismissBrokerClients();
-  await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
-  await expect.poll(() => members(sandbox, 'tv_3'), { timeout: 12_000 }).toBe(2);
+  await comeBack();
   await say(page, 'tv_3', line('主隊！'));
   await expect.poll(() => theirs.at(-1)).toBe(line('主隊！'));
-  expect(mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
+  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
   // The lost connections have not stayed beside the new ones.
-  expect([...sandbox.world.connections].filter(({ path }) => path === '/mqtt')).toHaveLength(2);
+  const connections = () => [...sandbox.world.connections].filter(({ path }) => path === '/mqtt').length;
+  await expect.poll(connections).toBe(2);
 });
