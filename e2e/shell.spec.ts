@@ -1,5 +1,16 @@
 import { expect, test } from './app';
 
+test('a wide window shows a phone', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto(sandbox.url);
+  const phone = page.getByTitle('Kestro');
+  await expect(phone.contentFrame().getByRole('tab', { name: '首頁' })).toBeVisible();
+  expect(await phone.evaluate(({ clientWidth }) => clientWidth)).toBe(390);
+  // The app runs in the phone alone.
+  expect(page.frames()).toHaveLength(2);
+  expect(await page.evaluate(() => 'workbench' in globalThis)).toBe(false);
+});
+
 test('starts on the first of five tabs and leads to the sign-in for a private screen', async ({ app, page }) => {
   for (const tab of ['首頁', '短視頻', '放映廳', 'MALL', '我的'])
     await expect(page.getByRole('tab', { name: tab })).toBeVisible();
