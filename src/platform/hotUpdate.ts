@@ -45,8 +45,12 @@ export const hotUpdate = {
   },
   /** Whether the package that the last check found has arrived. */
   async downloadUpdate() {
+    change({ progress: undefined });
     try {
-      await packages.download(state.updateInfo!, (received, total) => change({ progress: { received, total } }));
+      await packages.download(state.updateInfo!, (received, total) => {
+        // Without a known total there is nothing to tell.
+        if (received <= total) change({ progress: { received, total } });
+      });
       return true;
     } catch (error) {
       change({ lastError: error as Error });

@@ -56,7 +56,7 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
 }
 
 const openDownloadPage = (page = '') =>
-  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page);
+  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page).catch(() => {});
 
 function Notes({ text }: { text?: string }) {
   if (!text) return null;
@@ -104,8 +104,7 @@ function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose:
 
 function Progress() {
   const { received, total } = useHotUpdate().progress ?? { received: 0, total: 0 };
-  // The total is 0 until it is known.
-  const percent = Math.ceil((Math.min(received, total) / (total || 1)) * 100);
+  const percent = Math.ceil((received / (total || 1)) * 100);
   return (
     <View style={styles.progress}>
       <VideoDefaultProgress

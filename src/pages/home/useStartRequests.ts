@@ -16,7 +16,7 @@ const ignore = () => {};
 
 async function requestSysConfigData(dispatch: AppDispatch) {
   await dispatch(reduxGetSysConfig());
-  mqttEntity.init();
+  await mqttEntity.init();
 }
 
 function initRequest(dispatch: AppDispatch) {
