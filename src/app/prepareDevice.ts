@@ -1,10 +1,10 @@
 import { buildConfig } from '#/net/buildConfig';
-import { keepScreenOn } from '#/platform/keepAwake';
 import { lockPortrait } from '#/platform/orientation';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { push } from '#/platform/push';
 import { hideSplash } from '#/platform/splash';
 import { wechat } from '#/platform/wechat';
+import { onKeepAlwaysBright } from '#/utils/screen';
 
 async function requestNotificationPermission() {
   const status = await checkPermission('notifications');
@@ -15,7 +15,7 @@ async function requestNotificationPermission() {
 export async function prepareDevice() {
   hideSplash();
   // What a device cannot do must not keep it from the rest.
-  await Promise.allSettled([lockPortrait(), keepScreenOn.setKeepScreenOn(true), push.setBadge(0)]);
+  await Promise.allSettled([lockPortrait(), onKeepAlwaysBright(true), push.setBadge(0)]);
   await requestNotificationPermission().catch(() => {});
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }
