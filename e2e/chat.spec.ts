@@ -1,12 +1,19 @@
 import type { ChatEvent } from '#/net/contract/chat';
 import type { Sandbox } from '../sandbox/server';
 import { tellChatUser } from '../sandbox/sockets/chat';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const chatID = 'kestro_10001';
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, chatID, event);
 const isInChats = (sandbox: Sandbox) => [...sandbox.world.connections].some(({ owner }) => owner === chatID);
 const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
+
+/** The service ends the login at the app's next request. */
+async function signInElsewhere(app: App, sandbox: Sandbox) {
+  sandbox.answer('/UserHandler/GetUserMessageStat', { Code: 20202, Msg: '您的帳號在另一地點登錄' });
+  await app.setActive(false);
+  await app.setActive(true);
+}
 
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
@@ -57,12 +64,44 @@ test('chats follow the app into the background and out of a group', async ({ app
 test('whoever signs in elsewhere takes the login and the chats with them', async ({ app, page, sandbox }) => {
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
-  sandbox.answer('/UserHandler/GetUserMessageStat', { Code: 20202, Msg: '您的帳號在另一地點登錄' });
-  await app.setActive(false);
-  await app.setActive(true);
+  await signInElsewhere(app, sandbox);
   await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
   await expect.poll(() => isInChats(sandbox)).toBe(false);
   await expect
     .poll(() => page.evaluate(() => workbench.state().authReducer))
     .toMatchObject({ isLogin: false, chatUserData: {} });
+});
+
+test('a login that ends on its way into the chats neither enters them nor bars the next one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const isLogin = () => page.evaluate(() => workbench.state().authReducer.isLogin);
+  let isSilent = true;
+  let attempts = 0;
+  await page.routeWebSocket('**/chat', (socket) => {
+    attempts += 1;
+    if (!isSilent) socket.connectToServer();
+  });
+  await app.start();
+
+  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual(), { delay: 1500 });
+  await app.signIn();
+  await signInElsewhere(app, sandbox);
+  await expect.poll(isLogin).toBe(false);
+  await page.waitForTimeout(2000);
+  expect(attempts).toBe(0);
+
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual());
+  await app.signIn();
+  await expect.poll(() => attempts).toBe(1);
+  await signInElsewhere(app, sandbox);
+  await expect.poll(isLogin).toBe(false);
+
+  isSilent = false;
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  await app.signIn();
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
 });

@@ -1,11 +1,35 @@
 import { useEffect } from 'react';
-import { setTencentIMLoginOut } from '#/net/chat/login';
+import {
+  addConversationListener,
+  addGroupListener,
+  onAddAdvancedMsgListener,
+  onRemoveAdvancedMsgListener,
+  removeConversationListener,
+  removeGroupListener,
+} from '#/net/chat/conversations';
+import { onTencentImSDKPluginInit, setTencentIMLoginOut } from '#/net/chat/login';
 import { useAppState } from '#/platform/appState';
-import { chat } from '#/platform/chat';
 import { useNetworkType } from '#/platform/network';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
-import { chatListener } from './chatListener';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';
+
+async function toInitImSdkLogin(dispatch: AppDispatch) {
+  const { success } = await onTencentImSDKPluginInit(imSdkListener);
+  if (success) setTencentIMLoginOut(true, dispatch);
+}
+
+function toImAddListener() {
+  addConversationListener(conversationListener);
+  onAddAdvancedMsgListener(advancedMsgListener);
+  addGroupListener(groupListener);
+}
+
+function toImRemoveListener() {
+  removeConversationListener(conversationListener);
+  onRemoveAdvancedMsgListener(advancedMsgListener);
+  removeGroupListener(groupListener);
+}
 
 /** Hears the chats, and keeps their own login alive, while someone who is signed in looks at the app. */
 export function useChat() {
@@ -19,8 +43,8 @@ export function useChat() {
       dispatch(toRestorePublishStatus());
       return;
     }
-    chat.addListener(chatListener);
-    setTencentIMLoginOut(isLogin, dispatch);
-    return () => chat.removeListener(chatListener);
+    toImAddListener();
+    toInitImSdkLogin(dispatch);
+    return toImRemoveListener;
   }, [isLogin, isActive, networkType, dispatch]);
 }

@@ -18,9 +18,11 @@ const connectionLost = 9508;
 const signatureExpired = 70001;
 
 const listeners = new Set<ChatListener>();
+let ownListener: ChatListener = {};
 const waiting = new Map<number, (result: ChatResult<never>) => void>();
 let socket: ReturnType<typeof keepSocket> | undefined;
 let status: number = ChatLoginStatus.loggedOut;
+let endLogin = (_result: ChatResult) => {};
 let lastID = 0;
 
 const call = <Name extends keyof ChatCalls>(name: Name, ...args: Parameters<ChatCalls[Name]>) =>
@@ -40,11 +42,14 @@ function disconnect() {
   socket = undefined;
   status = ChatLoginStatus.loggedOut;
   dropCalls();
+  endLogin({ code: connectionLost });
 }
 
 function emit({ event, args }: ChatEvent) {
   if (event === 'onKickedOffline' || event === 'onUserSigExpired') disconnect();
-  listeners.forEach((listener) => (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args));
+  [ownListener, ...listeners].forEach((listener) =>
+    (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args),
+  );
 }
 
 function onMessage(text: string) {
@@ -56,21 +61,31 @@ function onMessage(text: string) {
 
 /** The instant-messaging kit. Once signed in, it stays so through lost connections. */
 export const chat = {
-  getLoginStatus: () => status,
+  /** `listener` hears about the login until `unInitSDK`, also while the other listeners are away. */
+  async initSDK(_appID: number, listener: ChatListener): Promise<ChatResult<boolean>> {
+    ownListener = listener;
+    return { code: 0, data: true };
+  },
+  async unInitSDK(): Promise<ChatResult> {
+    ownListener = {};
+    return { code: 0 };
+  },
+  getLoginStatus: async (): Promise<ChatResult<number>> => ({ code: 0, data: status }),
   login(userID: string, userSig: string): Promise<ChatResult> {
     disconnect();
     status = ChatLoginStatus.loggingIn;
     let wasLoggedIn = false;
     return new Promise((resolve) => {
+      endLogin = resolve;
       socket = keepSocket(`${sandboxAddress}/chat`, {
         async onOpen() {
           const result = await call('login', userID, userSig);
           if (result.code === connectionLost) return;
+          resolve(result);
           wasLoggedIn = result.code === 0;
           if (wasLoggedIn) status = ChatLoginStatus.loggedIn;
           else if (result.code === signatureExpired) emit({ event: 'onUserSigExpired', args: [] });
           else disconnect();
-          resolve(result);
         },
         onMessage,
         onClose() {
@@ -79,7 +94,6 @@ export const chat = {
             dropCalls();
           } else {
             disconnect();
-            resolve({ code: connectionLost });
           }
         },
       });

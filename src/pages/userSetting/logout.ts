@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
-import { setChatUserSingImLogout } from '#/net/chat/login';
-import { chat, ChatLoginStatus } from '#/platform/chat';
+import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/net/chat/login';
+import { ChatLoginStatus } from '#/platform/chat';
 import { appStorage } from '#/store/appStorage';
 import { cleanPrivateData } from '#/store/session';
 import { reduxCleanChatUserData, reduxLogout } from '#/store/slices/authReducer';
@@ -32,7 +32,10 @@ async function handleCleanCache() {
 }
 
 async function handleLogoutIM() {
-  if (chat.getLoginStatus() !== ChatLoginStatus.loggedOut) await setChatUserSingImLogout(dispatch);
+  const { data: status } = await getTencentImLoginStatus();
+  if (status === ChatLoginStatus.loggedOut) return;
+  await setChatUserSingImLogout(dispatch);
+  await onTencentImSDKPluginUnInit();
 }
 
 /** Signs the user out; `onDone` leaves the screen. */

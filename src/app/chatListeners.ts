@@ -1,5 +1,6 @@
+import { clearGroupHistoryMessage, deleteConversation, getConversation } from '#/net/chat/conversations';
 import { setTencentIMLoginOut } from '#/net/chat/login';
-import { chat, type ChatListener } from '#/platform/chat';
+import type { ChatListener } from '#/platform/chat';
 import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
 import {
   delGroupMessageList,
@@ -20,14 +21,14 @@ const { dispatch, getState } = store;
 const groupOf = ({ groupID }: ChatMessage) => (groupID === 'null' ? undefined : groupID);
 
 async function handleDeleteGroupConversation(groupID: string) {
-  const { code, data } = await chat.getConversation(`group_${groupID}`);
-  if (code !== 0) return;
-  if (data) await chat.deleteConversation(data.conversationID);
+  const { success, data } = await getConversation(`group_${groupID}`);
+  if (!success) return;
+  if (data) await deleteConversation(data.conversationID);
   dispatch(setUserConversation([]));
 }
 
 async function handleCleanGroupHistoryMessage(groupID: string) {
-  await chat.clearGroupHistoryMessage(groupID);
+  await clearGroupHistoryMessage(groupID);
   dispatch(delGroupMessageList({ groupID }));
 }
 
@@ -41,11 +42,15 @@ function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolea
 
 const signInAgain = () => void setTencentIMLoginOut(getState().authReducer.isLogin, dispatch);
 
-/** Brings into the store what happens in the chats; nothing of it shows a message of its own. */
-export const chatListener: ChatListener = {
-  onKickedOffline: signInAgain,
-  onUserSigExpired: signInAgain,
+// These bring into the store what happens in the chats; nothing of it shows a message of its own.
+
+export const imSdkListener: ChatListener = { onKickedOffline: signInAgain, onUserSigExpired: signInAgain };
+
+export const conversationListener: ChatListener = {
   onTotalUnreadMessageCountChanged: (count) => void dispatch(setUserMessageCount(count)),
+};
+
+export const advancedMsgListener: ChatListener = {
   onRecvNewMessage(message) {
     if (!message.msgID) return;
     const groupID = groupOf(message);
@@ -62,6 +67,9 @@ export const chatListener: ChatListener = {
     const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
     dispatch(setMessageDownload({ msgID, progress }));
   },
+};
+
+export const groupListener: ChatListener = {
   onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
   onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
   async onGroupDismissed(groupID) {
