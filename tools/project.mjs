@@ -107,9 +107,9 @@ export function buildWeb({ folder, project, settings: env }) {
   return folder;
 }
 
-/** Expo loads the code that several chunks share at the start; src/platform/registerRoot.web.ts loads it when needed. */
+/** Expo loads the code that several chunks share at the start; tools/async-require.js loads it when needed. */
 function postponeSharedCode(page) {
   const html = readFileSync(page, 'utf8');
   const script = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  writeFileSync(page, html.replace(script, '<link id="shared-code" rel="prefetch" as="script" href="$1" />'));
+  writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1" />'));
 }

@@ -1,24 +1,2 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
-import { MqttEntity } from '#/net/MqttEntity';
-import { TencentCosToken } from '#/net/tencentCosToken';
-import { onEvent } from '#/platform/events';
-import { reduxLogin } from '#/store/slices/authReducer';
-import { store } from '#/store/store';
-import { navigationRef } from '#/utils/navigation';
-
-/** What browser tests steer and people try from the console; phones and released builds have none of it. */
-const workbench = {
-  ready: () => navigationRef.isReady(),
-  navigate: (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params)),
-  push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
-  route: () => navigationRef.getCurrentRoute(),
-  state: () => store.getState(),
-  storage: TencentCosToken,
-  broker: new MqttEntity(),
-  onEvent,
-  signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),
-};
-
-export type Workbench = typeof workbench;
-
-Object.assign(globalThis, { workbench });
+// Phones have no workbench.
+export {};
