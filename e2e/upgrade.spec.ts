@@ -3,7 +3,9 @@ import { expect, test } from './app';
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
 
 test('a newer release is offered with its notes and its download page', async ({ app, page, sandbox }) => {
-  Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '1.10.0', AndroidDes: '全新首頁，更快的播放' });
+  // Many notes must leave the buttons in reach.
+  const AndroidDes = `全新首頁，更快的播放${'，修復已知問題'.repeat(40)}`;
+  Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '1.10.0', AndroidDes });
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现新版本 v1.10.0' });
   await expect(dialog).toContainText('1. 全新首頁2. 更快的播放');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
 import { buildConfig } from '#/net/buildConfig';
 import { device } from '#/platform/device';
@@ -9,7 +9,7 @@ import { openAddress } from '#/platform/links';
 import { useNetworkType } from '#/platform/network';
 import { openAPPStore } from '#/utils/appStore';
 import { useUpdateEffect } from '#/utils/hooks';
-import { dialogColors, moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/utils/theme';
 import { Image } from '../images/Image';
 import { alert } from '../overlays/alertDialog';
 import { Modal } from '../overlays/Modal';
@@ -62,11 +62,11 @@ function Notes({ text }: { text?: string }) {
   if (!text) return null;
   const notes = text.split(text.includes(',') ? ',' : '，');
   return (
-    <View style={styles.notes}>
+    <ScrollView style={styles.notes} contentContainerStyle={styles.list}>
       {notes.map((note, at) => (
         <Text key={at} style={styles.note}>{`${at + 1}. ${note}`}</Text>
       ))}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -156,7 +156,8 @@ const styles = StyleSheet.create({
     fontWeight: '500',
     color: themeMap.$Primary,
   },
-  notes: { alignSelf: 'stretch', gap: moderateScale(4) },
+  notes: { alignSelf: 'stretch', flexGrow: 0, maxHeight: windowHeight / 2 },
+  list: { gap: moderateScale(4) },
   note: { fontSize: moderateScale(13), lineHeight: moderateScale(19), color: themeMap.$BlackM },
   progress: { alignSelf: 'stretch', marginTop: moderateScale(20), gap: moderateScale(8) },
   track: { backgroundColor: themeMap.$Divider },
