@@ -74,3 +74,14 @@ test('the first tab shows while every service is silent', async ({ app, page }) 
   await app.start();
   await expect(page.getByText('即將開放')).toBeVisible({ timeout: 3000 });
 });
+
+test('a screen whose code cannot be fetched says so and loads when it can', async ({ app, page }) => {
+  const code = '**/CountryScreen-*.js';
+  await page.route(code, (route) => route.abort());
+  await app.start();
+  await app.open('CountryPage');
+  await expect(page.getByText('頁面加載失敗')).toBeVisible();
+  await page.unroute(code);
+  await page.getByRole('button', { name: '重新加載' }).click();
+  await expect(page.getByText('+853')).toBeVisible();
+});
