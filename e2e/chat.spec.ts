@@ -105,3 +105,14 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 });
+
+test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  const other = await page.context().newPage();
+  await other.goto(sandbox.url);
+  const inChats = () => [...sandbox.world.connections].filter(({ owner }) => owner === chatID).length;
+  await expect.poll(inChats).toBe(2);
+  await page.waitForTimeout(500);
+  expect(sandbox.requests('/UserHandler/GetChatUserSign')).toHaveLength(2);
+});

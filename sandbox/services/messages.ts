@@ -36,8 +36,8 @@ main('/UserHandler/DeleteUserMessage', ({ body, user }) => {
   return {};
 });
 
-main('/UserHandler/GetChatUserSign', ({ user: { info }, world }) => ({
-  Data: { ChatUserID: info.ChatUserID, ChatUserSign: seal(`chat.${info.ChatUserID}.${world.now() + WEEK}`) },
+main('/UserHandler/GetChatUserSign', ({ user: { info, session }, world }) => ({
+  Data: { ChatUserID: info.ChatUserID, ChatUserSign: seal(`chat.${info.ChatUserID}.${world.now() + WEEK}.${session}`) },
 }));
 
 main('/UserHandler/ChatDestroyGroup', () => ({}));

@@ -11,16 +11,18 @@ export function chat(connection: Connection, world: World) {
 
   const answers: { [Call in ChatRequest['call']]: (...args: string[]) => Omit<ChatAnswer, 'id'> } = {
     login(chatID, signature = '') {
-      const until = Number(signature.split('.')[2]);
-      if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || until < world.now()) {
+      const [, , until, session] = signature.split('.');
+      if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
         return { code: SIGNATURE_EXPIRED, desc: 'The signature has expired' };
       }
       for (const other of world.connections) {
-        if (other === connection || other.path !== '/chat' || other.owner !== chatID) continue;
+        // Windows of one browser share a sign-in.
+        if (other.path !== '/chat' || other.owner !== chatID || other.session === session) continue;
         other.owner = undefined;
         other.socket.send(JSON.stringify({ event: 'onKickedOffline', args: [] } satisfies ChatEvent));
       }
       connection.owner = chatID;
+      connection.session = session;
       return { code: 0 };
     },
     logout() {

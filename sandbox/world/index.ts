@@ -22,6 +22,8 @@ export interface Connection {
   socket: WebSocket;
   /** Who is at the other end: a chat user or a device. */
   owner: string | undefined;
+  /** The sign-in by which a chat user came. */
+  session?: string;
   topics: Set<string>;
 }
 

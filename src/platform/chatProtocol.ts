@@ -3,7 +3,7 @@
  * { id, code, desc?, data } with code 0 for success, and sends { event, args } on its own.
  */
 export interface ChatCalls {
-  /** A second sign-in of the same user elsewhere sends `onKickedOffline` here. Code 70001: the signature has expired. */
+  /** A later sign-in of the same user, as on another phone, sends `onKickedOffline` here. Code 70001: the signature has expired. */
   login(userID: string, userSig: string): void;
   logout(): void;
   getTotalUnreadMessageCount(): number;
