@@ -12,26 +12,26 @@ interface Neighbours {
 
 /** Gives the clients the login that the store holds, and the way to end it. */
 export function connectSession({ logoutOfChat }: Neighbours) {
-  const { dispatch, getState } = store;
   connectClient({
     getToken() {
-      const { tokenObj } = getState().authReducer;
+      const { tokenObj } = store.getState().authReducer;
       return tokenObj ? tokenObj.Token : undefined;
     },
     forceLogout() {
-      dispatch(reduxLogout());
-      dispatch(reduxClearUserInfoKestro());
-      dispatch(clearAuth());
-      dispatch(clearUser());
-      cleanPrivateData();
+      endLogin();
       logoutOfChat().catch(() => {});
     },
   });
 }
 
-/** Every logout drops what the next user must not see. */
-export function cleanPrivateData() {
-  store.dispatch(cleanMessages());
-  store.dispatch(cleanUserLists());
-  store.dispatch(handleWalletUserReduxClean());
+/** Drops the login and all that the next user must not see. */
+export async function endLogin() {
+  const { dispatch } = store;
+  const ended = [dispatch(reduxLogout()), dispatch(reduxClearUserInfoKestro())];
+  dispatch(clearAuth());
+  dispatch(clearUser());
+  dispatch(cleanMessages());
+  dispatch(cleanUserLists());
+  dispatch(handleWalletUserReduxClean());
+  await Promise.all(ended);
 }

@@ -2,13 +2,11 @@ import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/net/chat/login';
 import { ChatLoginStatus } from '#/platform/chat';
 import { appStorage } from '#/store/appStorage';
-import { cleanPrivateData } from '#/store/session';
-import { reduxCleanChatUserData, reduxLogout } from '#/store/slices/authReducer';
+import { endLogin } from '#/store/session';
+import { reduxCleanChatUserData } from '#/store/slices/authReducer';
 import { setHallDetailCacheClean } from '#/store/slices/hallReducer';
 import { handleShortPlayReduxClean } from '#/store/slices/microReducer';
-import { reduxClearUserInfoKestro } from '#/store/slices/omuReducer';
 import { setHistorySearch } from '#/store/slices/persistReducer';
-import { clearAuth, clearUser } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 
 const { dispatch } = store;
@@ -18,12 +16,8 @@ const FAREWELL = 1000;
 
 /** Removes every trace of the user from this phone. */
 async function handleCleanCache() {
-  await dispatch(reduxLogout());
-  await dispatch(reduxClearUserInfoKestro());
-  dispatch(clearAuth());
-  dispatch(clearUser());
+  await endLogin();
   dispatch(handleShortPlayReduxClean());
-  cleanPrivateData();
   dispatch(setHallDetailCacheClean());
   dispatch(setHistorySearch([]));
   await appStorage.clear();
