@@ -18,6 +18,9 @@ export const chooseFiles = ({ accept = '', isMultiple = false, fromCamera }: Cho
     input.click();
   });
 
+/** What a photo is called once it has become a JPEG. */
+export const toJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
+
 export const toJpeg = (canvas: HTMLCanvasElement, quality?: number) =>
   new Promise<Blob>((resolve, reject) => {
     canvas.toBlob((blob) => (blob ? resolve(blob) : reject(new Error('picture too large'))), 'image/jpeg', quality);

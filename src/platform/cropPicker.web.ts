@@ -1,8 +1,6 @@
-import { chooseFiles, shrinkPhoto, toJpeg } from './browserPhotos';
+import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import type { CropOptions } from './cropPicker';
 import { addressOf } from './files.web';
-
-const asJpegName = (name: string) => name.replace(/\.\w+$/, '') + '.jpg';
 
 const largest = 1000;
 
@@ -65,7 +63,7 @@ async function crop(photo: Blob, width: number, height: number) {
 
 export async function pickCroppedPhoto({ fromCamera, width, height }: CropOptions) {
   const [file] = await choose(fromCamera, false);
-  return addressOf(await crop(file!, width, height), asJpegName(file!.name));
+  return addressOf(await crop(file!, width, height), toJpegName(file!.name));
 }
 
 export async function pickPhotos(fromCamera: boolean) {

@@ -1,4 +1,4 @@
-import { chooseFiles, shrinkPhoto, toJpeg } from './browserPhotos';
+import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import { addressOf } from './files.web';
 import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
 
@@ -30,8 +30,6 @@ async function makeScreenshot(video: HTMLVideoElement, fileName: string, width?:
   const screenshotPath = addressOf(await toJpeg(canvas), toJpegName(fileName));
   return { screenshotPath, screenshotWidth: width, screenshotHeight: height };
 }
-
-const toJpegName = (fileName: string) => fileName.replace(/\.\w+$/, '') + '.jpg';
 
 async function makeThumb(file: File, width?: number) {
   if (!width) return undefined;

@@ -2,6 +2,7 @@ import {
   type DocumentOptions,
   type MediaOptions,
   pickDocuments,
+  type PickedDocument as PlainDocument,
   type PickedMedia,
   pickMedia,
 } from '#/platform/mediaPicker';
@@ -24,12 +25,8 @@ export const getPermissionStatus = () =>
     () => Promise.reject(new Error('denied')),
   );
 
-export interface PickedDocument {
-  uri: string;
-  type: string;
+export interface PickedDocument extends PlainDocument {
   thumb: string;
-  fileSize: number;
-  fileName: string;
   sourceURL: string;
   sourceFileSize: number;
 }
