@@ -4,7 +4,7 @@ import { buildConfig } from '#/net/buildConfig';
 import { openAddress } from '#/platform/links';
 import { copyWithToast } from '#/utils/copyWithToast';
 import { useStackNavigation } from '#/utils/navigation';
-import { AboutRow, type AboutRowProps } from './AboutRow';
+import { AboutRow, type AboutRowProps } from './components/AboutRow';
 
 const { OMU_EMAIL, OFFICIAL_SITE, INVESTOR_RELATIONS, TERMS_SERVICE, PRIVACY_POLICY, H5_PREFIX_TT } = buildConfig;
 

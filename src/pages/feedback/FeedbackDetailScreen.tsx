@@ -6,7 +6,7 @@ import { getFeedbackDetail } from '#/net/endpoints/support';
 import { useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
-import { replyOf, showTime } from './entry';
+import { replyOf, showTime } from './feedbackEntry';
 
 export default function FeedbackDetailScreen() {
   const { id, callback } = useParams('FeedbackDetail');

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
-import { replyOf, showTime } from '../entry';
+import { replyOf, showTime } from '../feedbackEntry';
 
 export const FeedbackRow = ({ entry, onPress }: { entry: FeedbackEntry; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
