@@ -16,7 +16,7 @@ test('a feedback is sent once it is complete, and its reply can be read', async 
   await submit();
   await expect(page.getByText('參數錯誤')).toBeVisible();
   await expect(page.getByLabel('聯繫方式')).toHaveValue('me@kestro.example');
-  sandbox.answer('/UserHandler/CreateFeedback', ({ usual }: { usual: () => Promise<unknown> }) => usual());
+  sandbox.answer('/UserHandler/CreateFeedback', ({ usual }) => usual());
   await submit();
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect.poll(() => app.routeName()).toBe('HomeNews');

@@ -1,5 +1,4 @@
-import type { App } from './app';
-import { expect, test } from './app';
+import { type App, expect, test } from './app';
 
 const expectRoute = (app: App, route: { name: string; params?: object }) =>
   expect.poll(() => app.route()).toEqual(route);

@@ -91,7 +91,7 @@ test('an answer that comes after the user has left closes no other screen', asyn
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   let answer = () => {};
   const left = new Promise<void>((resolve) => (answer = resolve));
-  sandbox.answer('/UserHandler/SignIn', ({ usual }: { usual: () => Promise<unknown> }) => left.then(usual));
+  sandbox.answer('/UserHandler/SignIn', ({ usual }) => left.then(usual));
   await press(page, '登錄');
   await expect(page.getByText('請稍後...')).toBeVisible();
   await page.clock.runFor(5000);

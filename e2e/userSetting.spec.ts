@@ -169,7 +169,7 @@ test('an account is closed when the service agrees, and left alone when it does 
   await expect(page.getByRole('alert')).toHaveText('賬戶尚有余額');
   expect((await stateOf(page)).authReducer.isLogin).toBe(true);
 
-  sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }: { usual: () => unknown }) => usual());
+  sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
   await row(page, '註銷賬號').click();
   await press(page, '確認');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
