@@ -1,7 +1,7 @@
 import { type Broker, connectBroker } from '#/platform/broker';
 import { device } from '#/platform/device';
 import { emitEvent } from '#/platform/events';
-import { store } from '#/store/store';
+import { getSysConfigValueByKey } from '#/utils/sysConfig';
 import { buildConfig } from './buildConfig';
 
 const CHECK_INTERVAL = 5000;
@@ -26,8 +26,7 @@ export class MqttEntity {
 
   /** Connects anew, in place of the connection that exists. */
   async init() {
-    const { sysConfig } = store.getState().omuReducer;
-    const address = sysConfig && sysConfig.find(({ Key }) => Key === 'emqxUrl')?.Value;
+    const address = getSysConfigValueByKey('emqxUrl');
     this.endClient();
     const turn = ++this.lastInit;
     const client = await connectBroker(address || buildConfig.MQTT_RUL, `CLIENT_ID_${device.os}${Date.now()}`, {

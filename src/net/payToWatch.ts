@@ -2,7 +2,7 @@ import { notices } from '#/utils/notices';
 import { getFirstVideoUri, getVideoDefinition } from '#/utils/playAddress';
 import { getMicroVideoPlayURL, postHallUrl } from './endpoints/hall';
 import { postPayment } from './endpoints/wallet';
-import { expectSuccess } from './wallet';
+import { expectSuccess } from './returnCodes';
 
 /** Completes when the user agrees; a refusal leaves the caller waiting. */
 const ask = (message: string, agree: string) =>

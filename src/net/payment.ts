@@ -10,7 +10,7 @@ import type { Charge, WechatCharge } from './contract/orders';
 import type { PaymentRequest } from './contract/wallet';
 import { postPaySelfOrders, postRechargeBalance, postRechargePay } from './endpoints/orders';
 import { postPayment } from './endpoints/wallet';
-import { expectSuccess } from './wallet';
+import { expectSuccess } from './returnCodes';
 
 // The pay calls of the two kits.
 export const AliPay = payByAlipay;

@@ -1,4 +1,5 @@
 import { i18n } from '#/utils/i18n';
+import type { ApiEnvelope } from './contract/call';
 
 const texts: Partial<Record<number, string>> = {
   1000: 'success',
@@ -21,3 +22,9 @@ const texts: Partial<Record<number, string>> = {
 
 /** The text shown to the user for a `Code` of the main service. */
 export const dealWithReturnCode = (code?: number) => texts[Number(code)] ?? 'undefined error';
+
+/** Lets an answer through that says 1000; the client also passes those that say nothing. */
+export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
+  if (answer.Code !== 1000) throw answer;
+  return answer;
+}

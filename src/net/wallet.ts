@@ -7,7 +7,6 @@ import {
   toSaveCoinStat,
   toSaveUserYueBao,
 } from '#/store/slices/walletReducer';
-import type { ApiEnvelope } from './contract/call';
 import {
   getAmountTotal,
   getCoinRechargeInfo,
@@ -16,12 +15,7 @@ import {
   getWalletAddress,
   getYueBaoTotal,
 } from './endpoints/wallet';
-
-/** Lets an answer through that says 1000; the client also passes those that say nothing. */
-export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
-  if (answer.Code !== 1000) throw answer;
-  return answer;
-}
+import { expectSuccess } from './returnCodes';
 
 /** The user's totals; with `isAction` they go into the store as well. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {

@@ -1,5 +1,4 @@
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import type { PictureSource } from '#/platform/Picture';
 import { moderateScale } from '#/utils/theme';

@@ -27,7 +27,7 @@ export type ChartSettings = Look &
     | {
         type: 'PieChart';
         data: readonly Slice[];
-        /** Names the value of a slice. */ accessor: string;
+        accessor: string;
         hasLegend?: boolean;
       }
     | { type: 'ProgressChart'; data: { data: readonly number[]; colors?: readonly string[] } }
@@ -54,6 +54,7 @@ interface Bars {
 interface Slice {
   name: string;
   color: string;
+  /** `accessor` names the one that is drawn. */
   [value: string]: string | number;
 }
 

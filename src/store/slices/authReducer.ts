@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChatIdentity } from '#/net/contract/messages';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 
 /** The login of the main service. */
 export interface AuthSession {
@@ -21,6 +22,6 @@ export const authReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(reduxLogin.fulfilled, (state, { payload }) => ({ ...state, tokenObj: payload, isLogin: true }))
     .addCase(reduxLogout.fulfilled, (state) => ({ ...state, tokenObj: '', isLogin: false }))
-    .addCase(reduxSaveChatUserData, (state, { payload }) => ({ ...state, chatUserData: payload }))
+    .addCase(reduxSaveChatUserData, set('chatUserData'))
     .addCase(reduxCleanChatUserData, (state) => ({ ...state, chatUserData: {} })),
 );

@@ -8,6 +8,7 @@ import { getCloudFile } from '#/net/endpoints/cloud';
 import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
 import { getBeeLevelConfigs } from '#/net/endpoints/tasks';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 
 export const OMU_BEE_LEVEL_CONFIG = 'OMU_BEE_LEVEL_CONFIG';
 
@@ -83,6 +84,6 @@ export const omuReducer = createReducer(initialState, (builder) =>
     .addCase(reduxCloudFilesUploading.fulfilled, (state, { payload }) => ({ ...state, cloudFilesUploading: payload }))
     .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
     .addCase(reduxCloudFilesFinish.fulfilled, (state, { payload }) => ({ ...state, cloudFilesFinish: payload }))
-    .addCase(toSaveBeeLevelConfig, (state, { payload }) => ({ ...state, beeLevelConfig: payload }))
+    .addCase(toSaveBeeLevelConfig, set('beeLevelConfig'))
     .addCase(cleanUserLists, (state) => ({ ...state, attentions: [], cloudFiles: [], cloudInfo: undefined })),
 );

@@ -5,6 +5,7 @@ import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/ne
 import { shopAuth } from '#/net/session';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 
 /** The user's profile in the shop service, with the statistics merged over it. */
 export type ShopUserData = Partial<ShopProfile & ShopStats>;
@@ -88,8 +89,8 @@ export const userReducer = createReducer(initialState, (builder) =>
     }))
     .addCase(loadStats.fulfilled, (state, { payload }) => withProfile(state, payload))
     .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '', accountStats: '' }))
-    .addCase(getSysconfigs.fulfilled, (state, { payload }) => ({ ...state, sysconfigs: payload }))
-    .addCase(getAccountStats.fulfilled, (state, { payload }) => ({ ...state, accountStats: payload }))
+    .addCase(getSysconfigs.fulfilled, set('sysconfigs'))
+    .addCase(getAccountStats.fulfilled, set('accountStats'))
     .addCase(updatePollen, (state, { payload }) => withProfile(state, { pollen: payload }))
     .addCase(updateHoney, (state, { payload }) => withProfile(state, { honey: payload }))
     .addCase(updateMoney, (state, { payload }) => withProfile(state, { money: payload }))

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { Image, ImageGroup, ImageUpload } from '#/components';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
-import type { AppDispatch, RootState } from '#/store/store';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { chooseMedia } from '#/utils/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/utils/cloudFiles';
 import { useStackNavigation } from '#/utils/navigation';
@@ -63,8 +62,8 @@ async function pick(mediaType: 'photo' | 'video') {
 
 function CloudFiles() {
   const navigation = useStackNavigation();
-  const dispatch = useDispatch<AppDispatch>();
-  const { cloudFiles, cloudInfo } = useSelector((state: RootState) => state.omuReducer);
+  const dispatch = useAppDispatch();
+  const { cloudFiles, cloudInfo } = useAppSelector(({ omuReducer }) => omuReducer);
   useEffect(() => {
     dispatch(reduxCloudFiles()).catch(() => {});
   }, [dispatch]);
