@@ -1,4 +1,5 @@
 import { buildConfig } from '#/net/buildConfig';
+import { device } from '#/platform/device';
 import { lockPortrait } from '#/platform/orientation';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { push } from '#/platform/push';
@@ -6,16 +7,26 @@ import { hideSplash } from '#/platform/splash';
 import { wechat } from '#/platform/wechat';
 import { onKeepAlwaysBright } from '#/utils/screen';
 
+const onSetIosBadge = () => push.setBadge(0);
+
+async function requestAndroidPermission() {
+  if (device.os === 'android') await requestPermission('notifications').catch(() => {});
+}
+
 async function requestNotificationPermission() {
-  const status = await checkPermission('notifications');
-  if (status === 'denied' || status === 'blocked') await requestPermission('notifications');
+  try {
+    const status = await checkPermission('notifications');
+    if (status === 'denied' || status === 'blocked') await requestPermission('notifications');
+  } catch {
+    await requestAndroidPermission();
+  }
 }
 
 /** The device's part of the start; the payment kits wait until the user has answered the system's question. */
 export async function prepareDevice() {
   hideSplash();
   // What a device cannot do must not keep it from the rest.
-  await Promise.allSettled([lockPortrait(), onKeepAlwaysBright(true), push.setBadge(0)]);
-  await requestNotificationPermission().catch(() => {});
+  await Promise.allSettled([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
+  await requestNotificationPermission();
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }

@@ -29,7 +29,7 @@ export function useBackExit() {
   useEffect(() => {
     if (device.os !== 'android' || !isHomeRoot) return;
     let firstPress = -Infinity;
-    return onBackKey(() => {
+    return onBackKey(function onExitAndroidApplication() {
       if (Date.now() - firstPress < SECOND_PRESS_WITHIN) {
         killApp.exit();
       } else {

@@ -27,13 +27,16 @@ async function toJPushRegistration() {
   if (registerID) await setUpdateJgID({ body: { JgID: registerID } });
 }
 
+const addJPushNotificationListener = () => onRemoteNotification(onRemoteNotificationResult);
+const removeJPushNotificationListener = () => onRemoveNotificationListener({ callback: onRemoteNotificationResult });
+
 export function usePushMessages() {
   const appState = useAppState();
   const networkType = useNetworkType();
 
   useEffect(() => {
-    onRemoteNotification(onRemoteNotificationResult);
-    return () => onRemoveNotificationListener({ callback: onRemoteNotificationResult });
+    addJPushNotificationListener();
+    return removeJPushNotificationListener;
   }, []);
 
   useEffect(() => {

@@ -21,6 +21,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   const handleShortTabResult = ({ Code, List = [] }: Answer<typeof requestVideoTabs>) => {
     if (Code === 1000) dispatch(setMicroVideoTabs(List.map(({ ID, Name }) => ({ categoryKind: ID, name: Name }))));
   };
+  const handleBannerResult = (banner: Answer<typeof getBanner>) => void dispatch(onSaveMallBanner(banner));
   const handleHomeMenuTabResult = ({
     Code,
     SelectedList = [],
@@ -37,7 +38,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
 
   const requests = [
     requestVideoTabs().then(handleShortTabResult),
-    getBanner().then((banner) => void dispatch(onSaveMallBanner(banner))),
+    getBanner().then(handleBannerResult),
     requestHomeMenu().then(handleHomeMenuTabResult),
     getHallAllBanner().then(handleHallMenuTabResultNew),
   ];
