@@ -83,6 +83,15 @@ export function page<Item>(list: readonly Item[], { Offset, Limit }: { Offset: n
   };
 }
 
+/** The same with the page as `Data`, as most of its lists have it. */
+export function listed<Item>(list: readonly Item[], asked: { Offset: number; Limit: number }) {
+  const { items, counts } = page(list, asked);
+  return { Data: items, ...counts };
+}
+
+/** The number for a new record of a list. */
+export const nextID = (list: readonly { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;
+
 export const services: Service[] = [];
 
 /** Where each kind of service answers. */

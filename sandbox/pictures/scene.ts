@@ -1,7 +1,7 @@
 import { random, type Random } from '../world/random';
 
-export const WIDTH = 800;
-export const HEIGHT = 450;
+const WIDTH = 800;
+const HEIGHT = 450;
 
 interface Mood {
   sky: [string, string, string];

@@ -1,12 +1,10 @@
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
-import { main, page, refuse } from '../service';
+import { listed, main, nextID, refuse } from '../service';
 import type { User } from '../world';
 
 const GIGABYTE = 1024 ** 3;
 
 const fileOf = ({ files }: User, id: number) => files.find(({ ID }) => ID === id) ?? refuse(1001, '文件不存在');
-
-const nextID = (list: { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;
 
 const ORDERS: Record<number, (a: NetworkDiskFile, b: NetworkDiskFile) => number> = {
   1: (a, b) => b.UpdatedAt - a.UpdatedAt,
@@ -86,10 +84,7 @@ main('/UserHandler/CreateNetworkDiskShare', ({ body, user, world }) => {
 
 const shareOf = ({ shares }: User, id: number) => shares.find(({ ID }) => ID === id) ?? refuse(1001, '分享不存在');
 
-main('/UserHandler/GetMyNetworkDiskShare', ({ body, user }) => {
-  const { items, counts } = page(user.shares, body);
-  return { Data: items, ...counts };
-});
+main('/UserHandler/GetMyNetworkDiskShare', ({ body, user }) => listed(user.shares, body));
 main('/UserHandler/GetMyNetworkDiskShareByID', ({ body, user }) => ({
   Data: { ...shareOf(user, body.ID), BrowseCount: 12, DownloadCount: 3 },
 }));

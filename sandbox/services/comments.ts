@@ -1,4 +1,4 @@
-import { main, page, refuse } from '../service';
+import { main, nextID, page, refuse } from '../service';
 import type { World } from '../world';
 import { toggle } from '../world/marks';
 import { userOf } from '../world/users';
@@ -29,9 +29,8 @@ main('/CommentHandler/GetComments', ({ body, visitor, world }) => {
 
 main('/CommentHandler/CreateComment', ({ body: { Comment }, user, world }) => {
   if (!Comment.Content.trim()) refuse(1001, '請輸入評論內容');
-  const ID = Math.max(0, ...world.comments.map((comment) => comment.ID)) + 1;
   world.comments.push({
-    ID,
+    ID: nextID(world.comments),
     Content: Comment.Content,
     CommentTime: Math.floor(world.now() / 1000),
     LightCount: 0,

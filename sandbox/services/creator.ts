@@ -2,10 +2,8 @@ import type { DataCenterDay } from '#/net/contract/creator';
 import { encipher } from '../cipher';
 import { main, page } from '../service';
 import type { User } from '../world';
-import { dayOf } from '../world/dates';
+import { DAY, dayOf } from '../world/dates';
 import { random } from '../world/random';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The same figures for the same day, in proportion to the creator's fame. */
 function figuresOf({ info }: User, time: number): DataCenterDay {

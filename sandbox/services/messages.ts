@@ -1,8 +1,8 @@
 import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
-import { main, page } from '../service';
+import { listed, main } from '../service';
+import { DAY } from '../world/dates';
 import { seal } from './login';
 
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 const UNREAD = 1;
 const READ = 2;
 const TYPES: MessageType[] = [1, 2, 3, 4, 5];
@@ -22,8 +22,7 @@ main('/UserHandler/GetUserMessageStat', ({ user }) => ({
 main('/UserHandler/GetUserMessage', ({ body, user }) => {
   const isAsked = ({ Type, RelationUser }: Notice & { Type: MessageType }) =>
     Type === body.Type && (!body.FansName || RelationUser?.NickName.includes(body.FansName));
-  const { items, counts } = page(user.notices.filter(isAsked), body);
-  return { Data: items, ...counts };
+  return listed(user.notices.filter(isAsked), body);
 });
 
 main('/UserHandler/ReadUserMessage', ({ body, user }) => {
@@ -37,7 +36,10 @@ main('/UserHandler/DeleteUserMessage', ({ body, user }) => {
 });
 
 main('/UserHandler/GetChatUserSign', ({ user: { info, session }, world }) => ({
-  Data: { ChatUserID: info.ChatUserID, ChatUserSign: seal(`chat.${info.ChatUserID}.${world.now() + WEEK}.${session}`) },
+  Data: {
+    ChatUserID: info.ChatUserID,
+    ChatUserSign: seal(`chat.${info.ChatUserID}.${world.now() + 7 * DAY}.${session}`),
+  },
 }));
 
 main('/UserHandler/ChatDestroyGroup', () => ({}));

@@ -2,6 +2,7 @@ import type { StandIns } from '#/net/contract/outside';
 import { html, htmlPage, raw } from '../html';
 import { web } from '../service';
 import type { World } from '../world';
+import { DAY } from '../world/dates';
 import { userOf } from '../world/users';
 import { settle } from './payments';
 
@@ -207,7 +208,7 @@ web('POST /outside/payments/:id', ({ params, world }) => {
 
 web('POST /outside/permissions/:user', ({ params, world }) => {
   const { shop } = userOf(world, Number(params.user));
-  shop.topExpiredAt = new Date(world.now() + 30 * 24 * 60 * 60 * 1000).toISOString();
+  shop.topExpiredAt = new Date(world.now() + 30 * DAY).toISOString();
   return { status: 204, type: 'text/plain', content: '' };
 });
 

@@ -1,11 +1,11 @@
-import { main, page, refuse } from '../service';
+import { main, nextID, page, refuse } from '../service';
 
 const dateText = (time: number) => new Date(time).toISOString();
 
 main('/UserHandler/CreateFeedback', ({ body: { Feedback }, user, world }) => {
   if (!Feedback.Content) refuse(1001, '請輸入反饋內容');
   user.feedbacks.unshift({
-    ID: Math.max(0, ...user.feedbacks.map(({ ID }) => ID)) + 1,
+    ID: nextID(user.feedbacks),
     ...Feedback,
     ReadStatus: 1,
     Extra: '',

@@ -1,12 +1,10 @@
 import type { Bill, PaymentRequest } from '#/net/contract/wallet';
-import { main, page, refuse } from '../service';
+import { listed, main, nextID, page, refuse } from '../service';
 import type { User, World } from '../world';
-import { dateTimeText, dayOf } from '../world/dates';
+import { DAY, dateTimeText, dayOf } from '../world/dates';
 import { book } from '../world/ledger';
 import type { Asset } from '../world/people';
 import { pay } from './payments';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** What came in on the day that lies so many days back. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>
@@ -40,8 +38,7 @@ for (const { asset, field, stat, list } of BOOKS) {
         (!Kind || bill.kind.toLowerCase() === Kind.toLowerCase()) &&
         (!Type || bill.Type === Type),
     );
-    const { items, counts } = page(found, body);
-    return { Data: items, ...counts };
+    return listed(found, body);
   });
 }
 
@@ -71,8 +68,7 @@ main('/UserHandler/YuebaoBills', ({ body, user }) => {
   const { Day, Type } = body.Condition;
   const isIncome = (bill: Bill) => bill.Remark === '收益';
   const found = user.wallet.treasureBills.filter((bill) => dayOf(bill.at) === Day && isIncome(bill) === (Type === 1));
-  const { items, counts } = page(found, body);
-  return { Data: items, ...counts };
+  return listed(found, body);
 });
 
 main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
@@ -95,13 +91,6 @@ main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
 });
 
 // Cards, addresses and withdrawals.
-
-const nextID = (list: { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;
-
-const listed = <Item>(list: Item[], asked: { Offset: number; Limit: number }) => {
-  const { items, counts } = page(list, asked);
-  return { Data: items, ...counts };
-};
 
 main('/UserHandler/GetBank', ({ body, user }) => listed(user.wallet.banks, body));
 main('/UserHandler/CreateBank', ({ body: { BankCode, BankName, Card }, user: { wallet } }) => {

@@ -1,3 +1,6 @@
+/** Milliseconds. */
+export const DAY = 24 * 60 * 60 * 1000;
+
 const two = (value: number) => String(value).padStart(2, '0');
 
 const parts = (time: number) => {

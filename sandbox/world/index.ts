@@ -1,6 +1,6 @@
 import type { WebSocket } from 'ws';
 import type { RoomChatMessage } from '#/net/contract/comments';
-import type { UpdateInfo } from '#/net/contract/outside';
+import type { InstalledSchemes, UpdateInfo } from '#/net/contract/outside';
 import type { Payment } from '../services/payments';
 import type { Credentials, PartUpload, StoredObject } from '../services/storage';
 import { liveRooms, stars, tvChannels, tvTurns } from './air';
@@ -102,8 +102,7 @@ function createData({ url, onVerifyCode }: Surroundings) {
     update: { update: false } as UpdateInfo,
 
     connections: new Set<Connection>(),
-    /** Address schemes of the apps that count as installed. */
-    installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'],
+    installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'] as InstalledSchemes,
     credentials: [] as Credentials[],
     objects: new Map<string, StoredObject>(),
     uploads: new Map<string, PartUpload>(),

@@ -2,13 +2,12 @@ import type { MessageType } from '#/net/contract/messages';
 import type { Receiver, SelfOrder } from '#/net/contract/orders';
 import type { World } from '.';
 import { fillCloudDrive } from './cloudFiles';
-import { dateTimeText } from './dates';
+import { DAY, dateTimeText } from './dates';
 import { book } from './ledger';
 import { STATUS } from './orders';
 import { publicUser } from './users';
 
 const HOUR = 60 * 60 * 1000;
-const DAY = 24 * HOUR;
 
 /** One order in each state, the latest first; money in cents. */
 const sampleOrders = (world: World, receiver: Receiver): SelfOrder[] =>
