@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { dealWithReturnCode, wordsOf } from '#/net/returnCodes';
 import { requestSaveAuth } from '#/store/shopLogin';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -11,9 +11,9 @@ import { useTopToast } from '#/utils/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
 import { findGap, NewPasswordFields } from './components/NewPasswordFields';
-import { useContactForm } from './components/useContactForm';
-import { useLoginFollowUp } from './components/useLoginFollowUp';
-import { useVerifyCode } from './components/useVerifyCode';
+import { useContactForm } from './useContactForm';
+import { useLoginFollowUp } from './useLoginFollowUp';
+import { useVerifyCode } from './useVerifyCode';
 
 const followUp = (dispatch: AppDispatch) => Promise.all([dispatch(reduxUserInfoKestro()), dispatch(requestSaveAuth())]);
 
@@ -47,8 +47,8 @@ export default function AuthSignScreen() {
       // A late answer may find another screen in front.
       if (navigation.isFocused()) navigation.navigate('home');
     } catch (failure) {
-      const { Code, Msg } = failure as ApiEnvelope;
-      const message = typeof Msg === 'object' ? Msg.detail : Msg;
+      const { Code } = failure as ApiEnvelope;
+      const message = wordsOf(failure as ApiEnvelope);
       if (message) Toast.showInfo(message);
       else if (Code) openToastShow(dealWithReturnCode(Code));
     }

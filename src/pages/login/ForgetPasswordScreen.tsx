@@ -4,8 +4,8 @@ import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
 import { findGap, NewPasswordFields } from './components/NewPasswordFields';
-import { useContactForm } from './components/useContactForm';
-import { useVerifyCode } from './components/useVerifyCode';
+import { useContactForm } from './useContactForm';
+import { useVerifyCode } from './useVerifyCode';
 
 export default function ForgetPasswordScreen() {
   const navigation = useStackNavigation();

@@ -20,9 +20,9 @@ import { ContactTabs, type Tab } from './components/ContactTabs';
 import { Field } from './components/Field';
 import { FormButton, FormPage } from './components/FormPage';
 import { PasswordField } from './components/PasswordField';
-import { useContactForm } from './components/useContactForm';
-import { useLoginFollowUp } from './components/useLoginFollowUp';
-import { useVerifyCode } from './components/useVerifyCode';
+import { useContactForm } from './useContactForm';
+import { useLoginFollowUp } from './useLoginFollowUp';
+import { useVerifyCode } from './useVerifyCode';
 import { VerifyCodeField } from './components/VerifyCodeField';
 
 const tabs = [

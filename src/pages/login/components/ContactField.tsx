@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
+import type { ContactForm } from '../useContactForm';
 import { Field, fieldText } from './Field';
-import type { ContactForm } from './useContactForm';
 
 interface ContactFieldProps {
   form: ContactForm;

@@ -4,7 +4,7 @@ import { PageView, SubmitButton, VerifyModal } from '#/components';
 import { dismissKeyboard } from '#/platform/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { moderateScale } from '#/utils/theme';
-import type { VerifyCode } from './useVerifyCode';
+import type { VerifyCode } from '../useVerifyCode';
 
 interface FormPageProps {
   headerObj: ComponentProps<typeof PageView>['headerObj'];

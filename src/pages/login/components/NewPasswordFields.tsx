@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { ContactForm } from '../useContactForm';
+import type { VerifyCode } from '../useVerifyCode';
 import { ContactField } from './ContactField';
 import { ContactTabs } from './ContactTabs';
 import { PasswordField } from './PasswordField';
-import type { ContactForm } from './useContactForm';
-import type { VerifyCode } from './useVerifyCode';
 import { VerifyCodeField } from './VerifyCodeField';
 
 interface NewPasswordFieldsProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
+import type { ContactForm } from '../useContactForm';
+import type { VerifyCode } from '../useVerifyCode';
 import { Field, fieldText } from './Field';
-import type { ContactForm } from './useContactForm';
-import type { VerifyCode } from './useVerifyCode';
 
 interface VerifyCodeFieldProps {
   form: ContactForm;
