@@ -2,7 +2,7 @@ import { notices } from '#/utils/notices';
 import { buildConfig } from './buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
-import { dealWithReturnCode } from './returnCodes';
+import { dealWithReturnCode, wordsOf } from './returnCodes';
 import { mainHeaders, session, shopAuth } from './session';
 
 export interface RequestOptions {
@@ -32,14 +32,12 @@ async function beforeFetch() {
   };
 }
 
-const messageOf = ({ Msg, message }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg) || message;
-
 /** Lets successes pass. The shop service's answers carry no `Code`. */
 function afterFetch<Answer>(body: Answer, showError: boolean) {
   const envelope = (body ?? {}) as ApiEnvelope;
   const code = envelope.Code;
   if (!code || code === 1000) return body;
-  if (showError) notices.showError(messageOf(envelope) || dealWithReturnCode(code));
+  if (showError) notices.showError(wordsOf(envelope) || envelope.message || dealWithReturnCode(code));
   if (code === 20202) session.forceLogout();
   throw body;
 }

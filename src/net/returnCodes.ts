@@ -23,6 +23,9 @@ const texts: Partial<Record<number, string>> = {
 /** The text shown to the user for a `Code` of the main service. */
 export const dealWithReturnCode = (code?: number) => texts[Number(code)] ?? 'undefined error';
 
+/** What the main service itself says about a refusal. */
+export const wordsOf = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg);
+
 /** Lets an answer through that says 1000; the client also passes those that say nothing. */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (answer.Code !== 1000) throw answer;

@@ -2,21 +2,22 @@ import type { PaymentRequest } from '#/net/contract/wallet';
 import { handlePay, handlePaypal } from '#/net/payment';
 import { PAYPAL } from '#/utils/constants';
 import { toNavigate } from '#/utils/navigation';
-import { notices } from '#/utils/notices';
+import { Alert } from '../overlays/Alert';
+import { Toast } from '../overlays/Toast';
 import { ActionSheetPay } from './ActionSheetPay';
 
 /** Shows the PayPal page; the addresses that it reaches tell how it went. */
 async function payOnPage(body: PaymentRequest) {
   const uri = await handlePaypal({ ...body, Channel: PAYPAL });
   if (!uri) {
-    notices.alert('系統提示', 'paypal支付跳轉異常，請稍後再試', [{ text: '關閉' }]);
+    Alert.alert('系統提示', 'paypal支付跳轉異常，請稍後再試', [{ text: '關閉' }]);
     return Promise.reject();
   }
   return new Promise<void>((resolve) => {
     function callback(address = '') {
-      if (address.includes('payment_error')) notices.showError('支付失敗');
+      if (address.includes('payment_error')) Toast.showError('支付失敗');
       if (!address.includes('payment_success')) return;
-      notices.showSuccess('支付成功');
+      Toast.showSuccess('支付成功');
       resolve();
     }
     toNavigate('webviewPay', { source: { uri }, callback });
