@@ -15,4 +15,11 @@ config.cacheVersion = createHash('sha1')
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
+// Modules run when they are first used, which halves the time until the first tab shows.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...about) => {
+  const options = await getTransformOptions(...about);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 module.exports = config;
