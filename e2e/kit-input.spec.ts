@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { slide } from './touch';
 
 test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
   await app.open('kit', { section: 'Pressables' });
@@ -42,17 +43,10 @@ test('the verification takes a swipe to the far end, each time anew', async ({ a
   await app.open('kit', { section: 'Forms' });
   const example = page.getByRole('region', { name: 'VerifyModal' });
   const knob = page.getByRole('slider');
-  const swipe = async (distance: number) => {
-    await knob.hover();
-    const { x, y } = (await knob.boundingBox())!;
-    await page.mouse.down();
-    await page.mouse.move(x + distance, y + 20, { steps: 3 });
-    await page.mouse.up();
-  };
   for (const times of [1, 2]) {
     await example.getByRole('button', { name: 'handleVisible' }).click();
-    await swipe(150);
-    await swipe(350);
+    await slide(page, 150);
+    await slide(page);
     await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
     await expect(knob).toBeHidden();
   }

@@ -1,19 +1,6 @@
-import type { Page } from '@playwright/test';
 import { SAMPLE_LOGIN } from '../sandbox/world/people';
 import { expect, test } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-/** Drags the slider that stands before every verify code. */
-async function slide(page: Page) {
-  const knob = page.getByRole('slider', { name: '向右滑動驗證' });
-  // Waits until the card has come to rest.
-  await knob.hover();
-  const { x, y } = (await knob.boundingBox()) ?? { x: 0, y: 0 };
-  await page.mouse.down();
-  await page.mouse.move(x + 350, y, { steps: 8 });
-  await page.mouse.up();
-}
+import { press, slide } from './touch';
 
 test('a private screen asks for the login, which outlives a restart', async ({ app, page }) => {
   await app.open('task');

@@ -19,3 +19,16 @@ export async function drag(page: Page, from: Point, to: Point) {
   await touch('touchEnd');
   await session.detach();
 }
+
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Drags the slider that stands before every verify code; its way is shorter than the default distance. */
+export async function slide(page: Page, distance = 350) {
+  const knob = page.getByRole('slider');
+  // Waits until the card has come to rest.
+  await knob.hover();
+  const { x, y } = (await knob.boundingBox())!;
+  await page.mouse.down();
+  await page.mouse.move(x + distance, y + 20, { steps: 8 });
+  await page.mouse.up();
+}

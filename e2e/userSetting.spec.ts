@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { press } from './touch';
 
 const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const stateOf = (page: Page) => page.evaluate(() => globalThis.workbench.state());
 
 test.beforeEach(async ({ app, page, sandbox }) => {
