@@ -1,21 +1,21 @@
 import { lazy } from 'react';
 
-/** One file of `sections` for each group of components, in the order of the tabs. */
+/** One file here for each group of components, in the order of the tabs. */
 export const sections = {
-  Overlays: lazy(() => import('./sections/Overlays')),
-  Pressables: lazy(() => import('./sections/Pressables')),
-  Pages: lazy(() => import('./sections/Pages')),
-  Images: lazy(() => import('./sections/Images')),
-  Lists: lazy(() => import('./sections/Lists')),
-  Pickers: lazy(() => import('./sections/Pickers')),
-  Forms: lazy(() => import('./sections/Forms')),
-  Tabs: lazy(() => import('./sections/Tabs')),
-  Payments: lazy(() => import('./sections/Payments')),
-  Sharing: lazy(() => import('./sections/Sharing')),
-  Publishing: lazy(() => import('./sections/Publishing')),
-  Uploads: lazy(() => import('./sections/Uploads')),
-  Web: lazy(() => import('./sections/Web')),
-  Charts: lazy(() => import('./sections/Charts')),
+  Overlays: lazy(() => import('./Overlays')),
+  Pressables: lazy(() => import('./Pressables')),
+  Pages: lazy(() => import('./Pages')),
+  Images: lazy(() => import('./Images')),
+  Lists: lazy(() => import('./Lists')),
+  Pickers: lazy(() => import('./Pickers')),
+  Forms: lazy(() => import('./Forms')),
+  Tabs: lazy(() => import('./Tabs')),
+  Payments: lazy(() => import('./Payments')),
+  Sharing: lazy(() => import('./Sharing')),
+  Publishing: lazy(() => import('./Publishing')),
+  Uploads: lazy(() => import('./Uploads')),
+  Web: lazy(() => import('./Web')),
+  Charts: lazy(() => import('./Charts')),
 };
 
 export type SectionName = keyof typeof sections;
