@@ -65,7 +65,8 @@ test('the blind boxes know the user, are paid and shared through the app', async
   await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();
 
   const cashier = page.frameLocator('iframe[title="wechat/pay"]');
-  await inside.getByRole('button', { name: '微信支付打開' }).click();
+  // Taps that follow at once are one order.
+  await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
   await expect(page.getByText('支付失敗')).toBeVisible();
   await inside.getByRole('button', { name: '餘額打開' }).click();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Toast } from '#/components';
 import { handlePay } from '#/net/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/wechat';
@@ -7,8 +7,13 @@ import { type PaymentWay, WECHAT } from '#/utils/constants';
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;
 
+/** Two asks of a page within this time are one double tap, not two orders. */
+const DOUBLE_TAP = 500;
+
 /** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
 export function useBoxPay(tellPage: () => void) {
+  const lastAsk = useRef(0);
+
   function onPayResult() {
     Toast.showLoading();
     setTimeout(() => {
@@ -25,6 +30,9 @@ export function useBoxPay(tellPage: () => void) {
   useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
 
   return function handleBoxPay(payload: unknown) {
+    const now = Date.now();
+    if (now - lastAsk.current < DOUBLE_TAP) return;
+    lastAsk.current = now;
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
     // The payment service tells the user what went wrong.
