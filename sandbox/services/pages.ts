@@ -59,7 +59,7 @@ web('GET /home', ({ query, world }) => {
   }
   const cards = world.contestants.map(
     ({ ID, Name, Image }) =>
-      html`<a class="card" href="/home?id=${ID}" style="padding:0;text-decoration:none;overflow:hidden"
+      html`<a class="card" href="/home?id=${ID}" style="padding:0;margin:0;text-decoration:none;overflow:hidden"
         ><img src="${Image}" alt="" style="border-radius:0" />
         <p style="padding:8px 12px;margin:0">${Name}</p></a
       >`,
