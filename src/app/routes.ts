@@ -3,6 +3,7 @@ import { type AdvertiserCreateParams, advertiserCreateRoutes } from '#/pages/adv
 import { type FavoritesParams, favoritesRoutes } from '#/pages/favorites/routes';
 import { type FeedbackParams, feedbackRoutes } from '#/pages/feedback/routes';
 import { homeRoutes, type HomeParams, type HomeTabParams } from '#/pages/home/routes';
+import { tabs } from '#/pages/home/tabs';
 import { kitRoutes, type KitParams } from '#/pages/kit/routes';
 import { type LoginParams, loginRoutes } from '#/pages/login/routes';
 import type { Route, Routes } from '#/pages/route';
@@ -48,13 +49,7 @@ export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTa
   ...webviewRoutes,
 };
 
-export const homeTabs = new Set<string>([
-  'HomeNews',
-  'HomeShortVideo',
-  'HomeHall',
-  'HomeShop',
-  'HomeMy',
-] satisfies (keyof HomeTabParams)[]);
+export const homeTabs = new Set<string>(tabs.map(({ name }) => name));
 
 /** Names that older links still carry; no screen bears them, so opening one does nothing. */
 const retiredNames = ['cloud', 'cloudFolder', 'VideoPlayList', 'ForgetPassWordScreen', 'dsys', 'dsysCollection'];

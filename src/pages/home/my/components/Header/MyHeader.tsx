@@ -6,8 +6,8 @@ import { toRequestCameraPermissions } from '#/utils/deviceServices';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import background from '../../assets/myHeaderB.svg';
+import { useQRCode } from '../../useQRCode';
 import { SignInButton } from './SignInButton';
-import { useQRCode } from './useQRCode';
 import { UserRow } from './UserRow';
 
 /** The top of the page: who is signed in, the scanner and the settings. */
