@@ -2,21 +2,21 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 
 /** How far the rows make room for the spinner while it turns. */
-const restingDistance = 56;
+const RESTING_DISTANCE = 56;
 /** Letting go below this distance refreshes nothing. */
-const neededDistance = 64;
-const longestDistance = 120;
+const NEEDED_DISTANCE = 64;
+const LONGEST_DISTANCE = 120;
 
 /** A scroll view hands itself in as the child; pulling it down by touch at its top refreshes. */
 export function RefreshControl({ refreshing, onRefresh, tintColor, children }: RefreshControlProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isPulled, setIsPulled] = useState(false);
 
-  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? restingDistance : 0, true));
+  const rest = useEffectEvent(() => moveRows(frame.current, refreshing ? RESTING_DISTANCE : 0, true));
   const canPull = useEffectEvent(() => !refreshing);
   const letGo = useEffectEvent((distance: number) => {
     setIsPulled(false);
-    if (distance >= neededDistance) onRefresh?.();
+    if (distance >= NEEDED_DISTANCE) onRefresh?.();
     // By the next frame the screen has said whether it refreshes.
     requestAnimationFrame(() => rest());
   });
@@ -53,7 +53,7 @@ const spinnerPlace = {
   position: 'absolute',
   left: 0,
   right: 0,
-  height: restingDistance,
+  height: RESTING_DISTANCE,
   display: 'flex',
   justifyContent: 'center',
   alignItems: 'center',
@@ -93,7 +93,7 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
     }
     // The page itself must neither scroll nor reload.
     event.preventDefault();
-    distance = longestDistance * (1 - Math.exp(-Math.max(down, 0) / (2 * longestDistance)));
+    distance = LONGEST_DISTANCE * (1 - Math.exp(-Math.max(down, 0) / (2 * LONGEST_DISTANCE)));
     onPull(distance);
   };
   const end = () => {

@@ -5,7 +5,7 @@ import { isSafeAddress } from './safeAddress';
 import type { WebViewProps } from './WebView';
 
 /** Pages speak to the app as they do on phones. */
-const channel = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, location.origin) };';
+const CHANNEL = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, location.origin) };';
 
 /** A frame. The browser lets the app look into pages of its own origin only; of others it learns what they send. */
 export function WebView({
@@ -50,7 +50,7 @@ export function WebView({
   const finish = useEffectEvent(() => {
     const page = pageIn(frame.current);
     if (page) {
-      run(page, channel + injectedJavaScript);
+      run(page, CHANNEL + injectedJavaScript);
       report(page);
       page.navigation?.addEventListener('navigatesuccess', () => report(page));
       page.addEventListener('pagehide', () => begin());

@@ -26,7 +26,7 @@ export function WheelScroller({
   function rest() {
     const wheel = scroller.current;
     if (!wheel || drag.current?.isHeld) return;
-    wheel.style.scrollSnapType = snap;
+    wheel.style.scrollSnapType = SNAP;
     onRest(Math.round(wheel.scrollTop / rowHeight));
   }
 
@@ -41,7 +41,7 @@ export function WheelScroller({
     const lastRow = Math.round((wheel.scrollHeight - wheel.clientHeight) / rowHeight);
     const target = Math.min(Math.max(row, 0), lastRow);
     const top = target * rowHeight;
-    if (Math.abs(wheel.scrollTop - top) < 1) wheel.style.scrollSnapType = snap;
+    if (Math.abs(wheel.scrollTop - top) < 1) wheel.style.scrollSnapType = SNAP;
     else wheel.scrollTo({ top, behavior: 'smooth' });
     onRest(target);
   }
@@ -93,7 +93,7 @@ export function WheelScroller({
   );
 }
 
-const snap = 'y mandatory';
+const SNAP = 'y mandatory';
 
 const style = {
   flex: 1,
@@ -103,7 +103,7 @@ const style = {
   overflowY: 'scroll',
   overscrollBehavior: 'contain',
   scrollbarWidth: 'none',
-  scrollSnapType: snap,
+  scrollSnapType: SNAP,
   userSelect: 'none',
   cursor: 'grab',
 } as const;

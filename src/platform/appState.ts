@@ -7,6 +7,6 @@ export function onAppState(listener: (state: AppStateStatus) => void) {
   return () => subscription.remove();
 }
 
-export const getAppState = () => AppState.currentState;
+const getAppState = () => AppState.currentState;
 
 export const useAppState = () => useSyncExternalStore(onAppState, getAppState);

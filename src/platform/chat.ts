@@ -13,9 +13,9 @@ export type ChatListener = Partial<ChatEvents>;
 
 export const ChatLoginStatus = { loggedIn: 1, loggingIn: 2, loggedOut: 3 } as const;
 
-const notSignedIn = 6014;
-const connectionLost = 9508;
-const signatureExpired = 70001;
+const NOT_SIGNED_IN = 6014;
+const CONNECTION_LOST = 9508;
+const SIGNATURE_EXPIRED = 70001;
 
 const listeners = new Set<ChatListener>();
 let ownListener: ChatListener = {};
@@ -29,11 +29,11 @@ const call = <Name extends keyof ChatCalls>(name: Name, ...args: Parameters<Chat
   new Promise<ChatResult<ReturnType<ChatCalls[Name]>>>((resolve) => {
     const id = ++lastID;
     if (socket?.send(JSON.stringify({ id, call: name, args }))) waiting.set(id, resolve);
-    else resolve({ code: socket ? connectionLost : notSignedIn });
+    else resolve({ code: socket ? CONNECTION_LOST : NOT_SIGNED_IN });
   });
 
 function dropCalls() {
-  waiting.forEach((resolve) => resolve({ code: connectionLost }));
+  waiting.forEach((resolve) => resolve({ code: CONNECTION_LOST }));
   waiting.clear();
 }
 
@@ -42,7 +42,7 @@ function disconnect() {
   socket = undefined;
   status = ChatLoginStatus.loggedOut;
   dropCalls();
-  endLogin({ code: connectionLost });
+  endLogin({ code: CONNECTION_LOST });
 }
 
 function emit({ event, args }: ChatEvent) {
@@ -80,11 +80,11 @@ export const chat = {
       socket = keepSocket(`${sandboxAddress}/chat`, {
         async onOpen() {
           const result = await call('login', userID, userSig);
-          if (result.code === connectionLost) return;
+          if (result.code === CONNECTION_LOST) return;
           resolve(result);
           wasLoggedIn = result.code === 0;
           if (wasLoggedIn) status = ChatLoginStatus.loggedIn;
-          else if (result.code === signatureExpired) emit({ event: 'onUserSigExpired', args: [] });
+          else if (result.code === SIGNATURE_EXPIRED) emit({ event: 'onUserSigExpired', args: [] });
           else disconnect();
         },
         onMessage,

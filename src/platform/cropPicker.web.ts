@@ -2,7 +2,7 @@ import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import type { CropOptions } from './cropPicker';
 import { addressOf } from './files.web';
 
-const largest = 1000;
+const LARGEST = 1000;
 
 async function choose(fromCamera: boolean, isMultiple: boolean) {
   const files = await chooseFiles({ accept: 'image/*', isMultiple, fromCamera });
@@ -53,7 +53,7 @@ async function crop(photo: Blob, width: number, height: number) {
       dialog.oncancel = () => resolve(false);
     });
     if (!isChosen) throw new Error('cancelled');
-    const scale = Math.min(1, largest / width, largest / height);
+    const scale = Math.min(1, LARGEST / width, LARGEST / height);
     return await toJpeg(await selection.$toCanvas({ width: width * scale, height: height * scale }), 1);
   } finally {
     URL.revokeObjectURL(image.src);
@@ -68,6 +68,6 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
 
 export async function pickPhotos(fromCamera: boolean) {
   const files = await choose(fromCamera, true);
-  const photos = await Promise.all(files.map((file) => shrinkPhoto(file, largest, largest, 1)));
+  const photos = await Promise.all(files.map((file) => shrinkPhoto(file, LARGEST, LARGEST, 1)));
   return photos.map(({ blob }, index) => addressOf(blob, files[index]!.name));
 }

@@ -17,14 +17,14 @@ export const device: Device = {
   hasNotch: isIPhone && !isPad && Math.max(window.innerWidth, window.innerHeight) >= 812,
 };
 
-const idCookie = 'device-id';
+const ID_COOKIE = 'device-id';
 
 /** Kept in a cookie, since the app empties its storage at logout and a device stays the same one. */
 export async function getUniqueId(): Promise<string> {
-  const known = new RegExp(`(?:^|; )${idCookie}=([^;]+)`).exec(document.cookie)?.[1];
+  const known = new RegExp(`(?:^|; )${ID_COOKIE}=([^;]+)`).exec(document.cookie)?.[1];
   const id =
     known ??
     Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  if (!known) document.cookie = `${idCookie}=${id}; max-age=31536000; path=/; samesite=strict`;
+  if (!known) document.cookie = `${ID_COOKIE}=${id}; max-age=31536000; path=/; samesite=strict`;
   return id;
 }

@@ -77,7 +77,7 @@ interface Request {
   onSent?: (bytes: number) => void;
 }
 
-const attempts = 4;
+const ATTEMPTS = 4;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -130,7 +130,7 @@ class StorageService {
       try {
         return await this.sendOnce(request, credentials);
       } catch (error) {
-        if (!isAxiosError(error) || request.signal?.aborted || attempt === attempts) throw error;
+        if (!isAxiosError(error) || request.signal?.aborted || attempt === ATTEMPTS) throw error;
         if (!error.response) {
           await pause(500 * 2 ** attempt);
         } else if (error.response.status === 403 && !isRenewed) {

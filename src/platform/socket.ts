@@ -4,7 +4,7 @@ interface SocketEvents {
   onClose?: () => void;
 }
 
-const longestPause = 30_000;
+const LONGEST_PAUSE = 30_000;
 
 /** A WebSocket that comes back by itself, at once at first and then ever later, until it is closed. */
 export function keepSocket(address: string, { onOpen, onMessage, onClose }: SocketEvents) {
@@ -22,7 +22,7 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
     socket.onclose = () => {
       onClose?.();
       timer = setTimeout(open, pause);
-      pause = Math.min(pause * 2, longestPause);
+      pause = Math.min(pause * 2, LONGEST_PAUSE);
     };
   }
 

@@ -4,14 +4,14 @@ import type { UpdateInfo } from './hotUpdate';
 import { killApp } from './killApp';
 import { sandboxAddress } from './sandboxAddress';
 
-const packageFile = 'file:///updates/package';
-const runningFile = 'file:///updates/running.json';
+const PACKAGE_FILE = 'file:///updates/package';
+const RUNNING_FILE = 'file:///updates/running.json';
 
 let arrived: UpdateInfo | undefined;
 
 /** The browser always runs the code of its page; it only remembers which package it would run. */
 export async function getRunning(): Promise<UpdateInfo | undefined> {
-  return (await measureFile(runningFile)) ? JSON.parse(await (await readBlob(runningFile)).text()) : undefined;
+  return (await measureFile(RUNNING_FILE)) ? JSON.parse(await (await readBlob(RUNNING_FILE)).text()) : undefined;
 }
 
 export async function check(): Promise<UpdateInfo> {
@@ -22,11 +22,11 @@ export async function check(): Promise<UpdateInfo> {
 }
 
 export async function download(update: UpdateInfo, onProgress: (received: number, total: number) => void) {
-  await downloadFile(`${sandboxAddress}/hot-update/package/${update.name}`, packageFile, onProgress);
+  await downloadFile(`${sandboxAddress}/hot-update/package/${update.name}`, PACKAGE_FILE, onProgress);
   arrived = update;
 }
 
-export const switchLater = () => writeText(runningFile, JSON.stringify(arrived));
+export const switchLater = () => writeText(RUNNING_FILE, JSON.stringify(arrived));
 
 export async function switchNow() {
   await switchLater();

@@ -16,18 +16,18 @@ interface Navigation {
 }
 
 /** Stays free on the phone after a download. */
-const freeSpaceReserve = 500 * 1024 ** 2;
+const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
 /** Ends the enciphered head of a part. */
-const headMark = '+szaoka+';
+const HEAD_MARK = '+szaoka+';
 
 /** Adds one stored part to the end of a file, deciphering its head when there is a key. */
 export async function fetchBase64(address: string, key: string, target: string) {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
   const text = await answer.text();
-  const headEnd = key ? text.indexOf(headMark) : -1;
-  const base64 = headEnd < 0 ? text : decipher(text.slice(0, headEnd), key) + text.slice(headEnd + headMark.length);
+  const headEnd = key ? text.indexOf(HEAD_MARK) : -1;
+  const base64 = headEnd < 0 ? text : decipher(text.slice(0, headEnd), key) + text.slice(headEnd + HEAD_MARK.length);
   await appendBase64(target, base64);
 }
 
@@ -135,7 +135,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
 
   const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
   const needed = file.Size * (isMedia ? 2 : 1);
-  if ((await getFreeDiskSpace()) - needed < freeSpaceReserve) return notices.showInfo('沒有足夠的空間');
+  if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
 
   const { target, isThere } = await findDownload(file);
   if (!isThere) {

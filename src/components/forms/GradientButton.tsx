@@ -34,7 +34,7 @@ export function GradientButton({
 }: GradientButtonProps) {
   const isInactive = disable || loading;
   const press = { disable: isInactive, 'aria-busy': loading, onPress };
-  const color = type === 'Solid' ? themeMap.$White : outlineColor;
+  const color = type === 'Solid' ? themeMap.$White : OUTLINE_COLOR;
   const content = (
     <>
       {loading && <Loading color={color} style={styles.spinner} />}
@@ -57,12 +57,12 @@ export function GradientButton({
   );
 }
 
-const outlineColor = '#fb3c21';
+const OUTLINE_COLOR = '#fb3c21';
 const centered = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = scaleStyle({
   solid: { ...centered, width: 690, height: 100, borderRadius: 49 },
-  outline: { ...centered, width: 320, height: 88, borderRadius: 44, borderWidth: 3, borderColor: outlineColor },
+  outline: { ...centered, width: 320, height: 88, borderRadius: 44, borderWidth: 3, borderColor: OUTLINE_COLOR },
   inactive: { opacity: 0.3 },
   spinner: { marginRight: 12 },
   title: { fontSize: 32, fontWeight: '700' },

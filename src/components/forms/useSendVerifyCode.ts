@@ -8,17 +8,17 @@ import { CountdownUtil } from '#/utils/countdown';
 import { useUpdateEffect } from '#/utils/hooks';
 import { Toast } from '../overlays/Toast';
 
-const atRest = '發送驗證碼';
+const AT_REST = '發送驗證碼';
 
 /** Sends verify codes and holds what their button shows; refusals go to the toast that the screen hands in. */
 export function useSendVerifyCode(showFailure: (message: string) => void) {
-  const [sendCodeText, setSendCodeText] = useState(atRest);
+  const [sendCodeText, setSendCodeText] = useState(AT_REST);
   const [sendCodeLocked, setSendCodeLocked] = useState(false);
   const appState = useAppState();
 
   // The phone holds timers back while the app is away, so the countdown may miss its last second.
   useUpdateEffect(() => {
-    if (appState === 'active' && sendCodeText === atRest) setSendCodeLocked(false);
+    if (appState === 'active' && sendCodeText === AT_REST) setSendCodeLocked(false);
   }, [appState, sendCodeText]);
 
   async function sendCode(body: AccountCalls['/UserHandler/SendVerifyCode']['body']) {
@@ -32,10 +32,10 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
     }
     Toast.hide();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {
-      setSendCodeText(left && left.sec > 0 ? `${left.sec}秒後重新發送` : atRest);
+      setSendCodeText(left && left.sec > 0 ? `${left.sec}秒後重新發送` : AT_REST);
       if (left && left.sec === 0) setSendCodeLocked(false);
     });
   }
 
-  return { sendCodeText, sendCodeLocked, isCounting: sendCodeText !== atRest, sendCode };
+  return { sendCodeText, sendCodeLocked, isCounting: sendCodeText !== AT_REST, sendCode };
 }

@@ -6,7 +6,7 @@ import { MenuOption } from '../images/MenuOption';
 import { NotInterestedButton } from './NotInterestedButton';
 import { SidePictureCard } from './SidePictureCard';
 
-const underReview = 4;
+const UNDER_REVIEW = 4;
 
 interface ArticleItemTwoProps {
   item: ContentItem;
@@ -35,7 +35,7 @@ export function ArticleItemTwo({
     <SidePictureCard
       item={item}
       picture={picture && getResizeImgURL(picture, 500, 90)}
-      mark={item.Status === underReview && <Text style={styles.review}> * 待審核</Text>}
+      mark={item.Status === UNDER_REVIEW && <Text style={styles.review}> * 待審核</Text>}
       menu={menu}
       showBorderBottom={showBorderBottom}
     />

@@ -11,7 +11,7 @@ import { overlaySlot } from '../overlays/overlayLayer';
 import { Toast } from '../overlays/Toast';
 import { Button } from '../pressables/Button';
 
-const title = '申請淘寶授權';
+const TITLE = '申請淘寶授權';
 
 export function ModalTBAuth() {
   const [isVisible, setIsVisible] = useState(true);
@@ -38,9 +38,9 @@ export function ModalTBAuth() {
   }
 
   return (
-    <Modal isVisible={isVisible} accessibilityLabel={title} onBackdropPress={close} onBackButtonPress={close}>
+    <Modal isVisible={isVisible} accessibilityLabel={TITLE} onBackdropPress={close} onBackButtonPress={close}>
       <ImageBackground src={background} style={styles.card}>
-        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.title}>{TITLE}</Text>
         <Text style={styles.text}>
           {
             '應淘寶要求，獲得返傭前請先進行官方授權！ \nKestroviaAPP是淘寶聯盟“官方優質合作夥伴”，查優惠，賺傭金，使用更安心！'

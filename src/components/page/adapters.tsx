@@ -1,8 +1,9 @@
+import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
 import { isIPhone } from '#/utils/screen';
 
 // Android draws the app behind its status bar; iPhones need a spacer in place of it.
-const onAndroid = (element: React.ReactNode) => (isIPhone() ? null : element);
+const onAndroid = (element: ReactNode) => (isIPhone() ? null : element);
 
 export const adapterStatusBarDark = onAndroid(
   <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />,

@@ -18,7 +18,7 @@ interface PickerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const visibleRows = 5;
+const VISIBLE_ROWS = 5;
 const rowHeight = scalePx(84);
 
 /** A wheel of rows: the one that comes to rest in the middle is the chosen one. */
@@ -36,7 +36,7 @@ export function Picker({ data, value, onValueChange, accessibilityLabel, textCol
       <WheelScroller
         index={index}
         rowHeight={rowHeight}
-        visibleRows={visibleRows}
+        visibleRows={VISIBLE_ROWS}
         accessibilityLabel={accessibilityLabel}
         onRest={rest}
       >
@@ -61,7 +61,7 @@ export function Picker({ data, value, onValueChange, accessibilityLabel, textCol
 const line = { borderColor: '#ECECEC', pointerEvents: 'none' } as const;
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: rowHeight * visibleRows, maxHeight: rowHeight * visibleRows },
+  wheel: { flex: 1, height: rowHeight * VISIBLE_ROWS, maxHeight: rowHeight * VISIBLE_ROWS },
   row: {
     height: rowHeight,
     lineHeight: rowHeight,

@@ -60,16 +60,16 @@ interface Slice {
 
 type SettingsOf<Type extends ChartSettings['type']> = Extract<ChartSettings, { type: Type }>;
 
-const axisWidth = 40;
-const sections = 4;
+const AXIS_WIDTH = 40;
+const SECTIONS = 4;
 const grey: ColorOf = (opacity = 1) => `rgba(110, 110, 110, ${opacity})`;
 
 /** The top of the value axis: a round number above all values, so that its steps are whole numbers. */
 function axisTop(values: readonly number[]) {
-  const step = Math.max(...values, 1) / sections;
+  const step = Math.max(...values, 1) / SECTIONS;
   const magnitude = 10 ** Math.floor(Math.log10(step));
   const round = [1, 2, 2.5, 5, 10].find((factor) => factor * magnitude >= step) ?? 10;
-  return sections * Math.max(round * magnitude, 1);
+  return SECTIONS * Math.max(round * magnitude, 1);
 }
 
 /** What lines and bars have in common. */
@@ -79,11 +79,11 @@ function axes(
 ) {
   const text = { color: color(), fontSize };
   return {
-    width: width - axisWidth,
+    width: width - AXIS_WIDTH,
     height: height - 40,
     maxValue: axisTop(values),
-    noOfSections: sections,
-    yAxisLabelWidth: axisWidth,
+    noOfSections: SECTIONS,
+    yAxisLabelWidth: AXIS_WIDTH,
     yAxisTextStyle: text,
     yAxisLabelSuffix: yAxisSuffix,
     xAxisLabelTextStyle: { ...text, textAlign: 'center' },
@@ -96,7 +96,7 @@ function axes(
 
 function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>) {
   const margin = 18;
-  const spacing = (look.width - axisWidth - 2 * margin) / Math.max(labels.length - 1, 1);
+  const spacing = (look.width - AXIS_WIDTH - 2 * margin) / Math.max(labels.length - 1, 1);
   return (
     <LineChart
       {...axes(
@@ -119,7 +119,7 @@ function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>)
 
 function Columns({ data: { labels, datasets }, ...look }: SettingsOf<'BarChart'>) {
   const { data = [], colors = [] } = datasets[0] ?? {};
-  const room = (look.width - axisWidth) / Math.max(data.length, 1);
+  const room = (look.width - AXIS_WIDTH) / Math.max(data.length, 1);
   const barWidth = room * (look.chartConfig?.barPercentage ?? 0.5);
   return (
     <BarChart

@@ -46,7 +46,7 @@ const sources: SourceRow[] = [
   { value: 2, label: '相機' },
 ];
 
-const fullMessage = '圖片數量超出限制，已自動剔除多余部分';
+const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
 
 /** Lets the user pick photos, uploads them at once and keeps the list of their addresses. */
 export function ImageUpload({
@@ -91,7 +91,7 @@ export function ImageUpload({
       return;
     }
     const room = photos.slice(0, Math.max(count - addresses.length, 0));
-    if (!room.length) return Toast.showInfo(fullMessage);
+    if (!room.length) return Toast.showInfo(FULL_MESSAGE);
     const uploaded = await uploadPhotos(room);
     if (uploaded.length) setAddresses([...addresses, ...uploaded]);
   }

@@ -3,7 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 import { scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
 
 const side = windowWidth * 0.6;
-const sweep = 1500;
+const SWEEP = 1500;
 
 /** A clear square in the dimmed picture of the camera, with a line that moves up and down in it. */
 export const ScanFrame = () => (
@@ -23,7 +23,7 @@ function startAnimation(position: Animated.Value) {
   const move = (toValue: number) =>
     Animated.timing(position, {
       toValue,
-      duration: sweep,
+      duration: SWEEP,
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     });
@@ -39,7 +39,7 @@ function ScanLine() {
   return <Animated.View style={[styles.line, { transform: [{ translateY }] }]} />;
 }
 
-const cornerWidth = 3;
+const CORNER_WIDTH = 3;
 
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
@@ -65,8 +65,8 @@ const styles = StyleSheet.create({
     backgroundColor: themeMap.$Green,
   },
   corner: { position: 'absolute', width: 20, height: 20, borderColor: themeMap.$Green },
-  top: { top: -1, borderTopWidth: cornerWidth },
-  bottom: { bottom: -1, borderBottomWidth: cornerWidth },
-  left: { left: -1, borderLeftWidth: cornerWidth },
-  right: { right: -1, borderRightWidth: cornerWidth },
+  top: { top: -1, borderTopWidth: CORNER_WIDTH },
+  bottom: { bottom: -1, borderBottomWidth: CORNER_WIDTH },
+  left: { left: -1, borderLeftWidth: CORNER_WIDTH },
+  right: { right: -1, borderRightWidth: CORNER_WIDTH },
 });
