@@ -18,3 +18,15 @@ test('starts on the first of five tabs and leads to the sign-in for a private sc
   await app.open('Cloud');
   await expect.poll(() => app.routeName()).toBe('Login');
 });
+
+test('the browser’s back button goes back within the app', async ({ app, page }) => {
+  await app.signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '用戶反饋' }).click();
+  await page.getByRole('button', { name: '我的反饋' }).click();
+  await expect.poll(() => app.routeName()).toBe('FeedbackList');
+  await page.goBack();
+  await expect.poll(() => app.routeName()).toBe('FeedbackPage');
+  await page.goBack();
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+});
