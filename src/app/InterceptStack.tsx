@@ -83,5 +83,5 @@ function InterceptStackNavigator({ children, initialRouteName, screenOptions, ..
   );
 }
 
-/** The root stack: an ordinary stack navigator whose every action passes the login guard. */
+/** The root stack: every action passes the login guard, and a screen that goes back closes only itself. */
 export const InterceptStack = createNavigatorFactory(InterceptStackNavigator)();
