@@ -1,4 +1,6 @@
+const { importByName } = require('./tools/indexes');
+
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ['babel-preset-expo'], plugins: ['./tools/component-index.js'] };
+  return { presets: ['babel-preset-expo'], plugins: [importByName] };
 };

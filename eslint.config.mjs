@@ -8,6 +8,10 @@ const kits = [
   'expo',
   'expo-*',
   'mqtt',
+  'hls.js',
+  'socket.io-client',
+  'react-native-view-shot',
+  'react-native-volume-manager',
   '@zxing/*',
   'cropperjs',
   'react-native-image-crop-picker',
@@ -19,7 +23,12 @@ const kits = [
   '@react-native-community/*',
 ];
 
-const below = { data: ['data', 'platform'], components: ['components', 'data', 'platform'] };
+// Each layer may import itself and those that it lists.
+const platform = ['platform', 'config'];
+const utils = ['utils', ...platform];
+const kit = ['components', ...utils];
+const features = ['feature', 'store', 'net', ...kit];
+const ownFamily = ['family', { family: '${from.family}' }];
 
 export default defineConfig([
   { ignores: ['dist/', 'node_modules/', 'test-results/', 'playwright-report/', 'sandbox/public/'] },
@@ -29,13 +38,16 @@ export default defineConfig([
     plugins: { boundaries },
     settings: {
       'import/resolver': { typescript: true },
+      'boundaries/dependency-nodes': ['import', 'export', 'dynamic-import', 'require'],
       'boundaries/elements': [
         { type: 'app', pattern: 'src/app' },
         { type: 'route', pattern: 'src/pages/*.ts', mode: 'file' },
         { type: 'family', pattern: 'src/pages/*', capture: ['family'] },
-        { type: 'components', pattern: 'src/components' },
-        { type: 'data', pattern: 'src/{store,net,utils}' },
-        { type: 'platform', pattern: 'src/platform' },
+        { type: 'feature', pattern: 'src/features/*' },
+        ...['components', 'store', 'net', 'utils', 'platform', 'config'].map((type) => ({
+          type,
+          pattern: `src/${type}`,
+        })),
         { type: 'sandbox', pattern: 'sandbox' },
         { type: 'e2e', pattern: 'e2e' },
       ],
@@ -46,15 +58,32 @@ export default defineConfig([
         {
           default: 'disallow',
           rules: [
-            { from: 'app', allow: ['app', 'family', 'route', ...below.components] },
+            { from: 'app', allow: ['app', 'family', 'route', ...features] },
             { from: 'route', allow: ['route'] },
-            { from: 'family', allow: [['family', { family: '${from.family}' }], 'route', ...below.components] },
-            { from: 'components', allow: below.components },
-            { from: 'data', allow: below.data },
-            { from: 'platform', allow: ['platform'] },
-            { from: 'sandbox', allow: ['sandbox', 'data'] },
-            { from: 'e2e', allow: ['e2e', 'sandbox', 'app', 'data', 'family', 'route'] },
+            { from: 'family', allow: [ownFamily, 'route', ...features] },
+            { from: 'feature', allow: features },
+            { from: 'components', allow: kit },
+            { from: 'store', allow: ['store', 'net', ...utils] },
+            { from: 'net', allow: ['net', ...utils] },
+            { from: 'utils', allow: utils },
+            { from: 'platform', allow: platform },
+            { from: 'sandbox', allow: ['sandbox', 'net', 'config'] },
+            { from: 'e2e', allow: ['e2e', 'sandbox', 'app', 'family', 'route', ...features] },
           ],
+        },
+      ],
+      'boundaries/entry-point': [
+        'error',
+        {
+          default: 'allow',
+          rules: [{ target: ['feature', 'components'], disallow: '!index.ts', message: 'Import it from its index.' }],
+        },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ImportDeclaration[source.value=/^#.net.endpoints.older/] > ImportSpecifier',
+          message: 'These calls complete on a refusal, too: import * as older, so that the call says so.',
         },
       ],
       'import/no-duplicates': 'error',
@@ -62,16 +91,25 @@ export default defineConfig([
       'react/no-unknown-property': ['error', { ignore: ['onScrollEnd'] }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
-      'no-restricted-imports': ['error', { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] }],
+      'no-restricted-imports': [
+        'error',
+        { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] },
+      ],
     },
   },
   { files: ['tools/**'], languageOptions: { globals: globals.node } },
-  { files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'], rules: { 'no-restricted-imports': 'off' } },
+  {
+    files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   {
     // The sandbox and the browser tests know the app by its types alone.
     files: ['sandbox/**/*.ts', 'e2e/**/*.ts'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ group: ['#/*'], allowTypeImports: true, message: 'Types only.' }] }],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { patterns: [{ group: ['#/*'], allowTypeImports: true, message: 'Types only.' }] },
+      ],
     },
   },
 ]);

@@ -1,17 +1,21 @@
 const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
+const { lookUp } = require('./tools/indexes');
 
 const config = getDefaultConfig(__dirname);
 
-// What compiled files depend on beside their own text, and what Metro therefore cannot know: the component index (see
-// tools/component-index.js) and the settings that are written into the code.
-const files = ['babel.config.js', 'tools/component-index.js', 'src/components/index.ts'];
+// What compiled files depend on beside their own text, and what Metro therefore cannot know: our compile step and
+// the settings that are written into the code.
+const files = ['babel.config.js', 'tools/indexes.js'];
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1')
   .update(files.map((file) => fs.readFileSync(`${__dirname}/${file}`)).join('\n'))
   .update(JSON.stringify(settings.sort()))
   .digest('hex');
+
+config.resolver.resolveRequest = (context, request, platform) =>
+  context.resolveRequest(context, lookUp(request), platform);
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 

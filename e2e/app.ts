@@ -2,7 +2,7 @@ import { expect, type Page, test as base } from '@playwright/test';
 import type { RootParams } from '#/utils/navigation';
 import type { Workbench } from '#/app/workbench.web';
 import { type Sandbox, startSandbox } from '../sandbox/server';
-import { signIn } from '../sandbox/services/login';
+import { signIn } from '../sandbox/account/login';
 
 declare global {
   var workbench: Workbench;

@@ -1,6 +1,6 @@
 import type { ChatEvent } from '#/net/contract/chat';
 import type { Sandbox } from '../sandbox/server';
-import { tellChatUser } from '../sandbox/sockets/chat';
+import { tellChatUser } from '../sandbox/messages/chat';
 import { type App, expect, test } from './app';
 
 const chatID = 'kestro_10001';

@@ -1,4 +1,4 @@
-import { SAMPLE_LOGIN } from '../sandbox/world/people';
+import { SAMPLE_LOGIN } from '../sandbox/account/people';
 import { expect, test } from './app';
 import { press, slide } from './touch';
 

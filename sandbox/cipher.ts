@@ -1,5 +1,5 @@
 import { createCipheriv, createDecipheriv } from 'node:crypto';
-import environment from '../src/net/environment.json';
+import environment from '../src/config/environment.json';
 
 // The services and the app share the key; it serves as initialisation vector, too.
 const key = environment.settings.AES_KEY;

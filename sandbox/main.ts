@@ -1,5 +1,5 @@
 import { startSandbox } from './server';
-import { SAMPLE_LOGIN } from './world/people';
+import { SAMPLE_LOGIN } from './account/people';
 
 /** The command behind `npm start`: PORT changes the port, the first argument names the folder of the built app. */
 async function run() {

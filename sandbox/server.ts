@@ -6,11 +6,11 @@ import sirv, { type RequestHandler } from 'sirv';
 import type { ChatEvent } from '#/net/contract/chat';
 import type { PushNotification } from '#/net/contract/outside';
 import { findService, Refusal, refuse, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
-import './services';
-import { ownerOf } from './services/login';
+import './answers';
+import { ownerOf } from './account/login';
 import { connect } from './sockets';
-import { dismissClients } from './sockets/broker';
-import { sendChat, tellChatUser } from './sockets/chat';
+import { dismissClients } from './roomChat/broker';
+import { sendChat, tellChatUser } from './messages/chat';
 import { createWorld, type User, type World } from './world';
 
 /** A request as tests see it afterwards. */

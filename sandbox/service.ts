@@ -3,7 +3,7 @@ import type { MainCalls } from '#/net/contract/main';
 import type { ShopCalls } from '#/net/contract/shop';
 import type { StandIns } from '#/net/contract/outside';
 import type { User, World } from './world';
-import type { DOCUMENTS } from './world/documents';
+import type { DOCUMENTS } from './web/documents';
 
 export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 
@@ -127,4 +127,9 @@ export function shop<Path extends keyof ShopCalls>(path: Path, handle: HandlerOf
 /** A page, file or other address of the company's web. */
 export function web(path: WebPath, handle: Handler<Buffer, WebAnswer>) {
   add('web', path, handle);
+}
+
+/** Calls that no screen makes yet: they only say that all went well. */
+export function acknowledge(...paths: (keyof MainCalls | keyof ShopCalls)[]) {
+  for (const path of paths) add(path.includes(' /c/') ? 'shop' : 'main', path, () => ({}));
 }

@@ -53,7 +53,7 @@ export function installPackages() {
 
 /** The path of a Chromium on this machine; on Debian it is installed when it is missing. */
 export function findBrowser() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const find = () =>
     process.env.CHROMIUM_PATH ??
     process.env.PATH.split(delimiter)
@@ -65,7 +65,9 @@ export function findBrowser() {
     process.exit(1);
   }
   run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], { DEBIAN_FRONTEND: 'noninteractive' });
+  run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell', 'fonts-noto-cjk'], {
+    DEBIAN_FRONTEND: 'noninteractive',
+  });
   return find();
 }
 

@@ -1,4 +1,4 @@
-import { random } from '../world/random';
+import { random } from '../random';
 import { scene } from './scene';
 
 const FONT = `font-family="'Noto Sans CJK TC','PingFang TC',sans-serif"`;

@@ -1,4 +1,4 @@
-import { random } from '../world/random';
+import { random } from '../random';
 
 const SKINS = ['#f6d3b8', '#eec1a0', '#fadfca', '#dda67f', '#f2caa9'];
 const HAIRS = ['#2b2320', '#1c1a1f', '#4a3228', '#6b4630', '#39302e', '#8b6a4f'];

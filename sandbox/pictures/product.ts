@@ -1,4 +1,4 @@
-import { random } from '../world/random';
+import { random } from '../random';
 
 type Paint = { main: string; dark: string; light: string; accent: string };
 

@@ -1,4 +1,4 @@
-import { random, type Random } from '../world/random';
+import { random, type Random } from '../random';
 
 const WIDTH = 800;
 const HEIGHT = 450;

@@ -1,4 +1,4 @@
-import { random, type Random } from '../world/random';
+import { random, type Random } from '../random';
 
 const list = (count: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, at) => draw(at)).join('');

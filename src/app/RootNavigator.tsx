@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { useEffect } from 'react';
-import { lazyScreen } from '#/components/page/lazyScreen';
-import HomeTabScreen from '#/pages/home/HomeTabScreen';
+import { lazyScreen } from '#/components';
+import HomeTabScreen from './home/HomeTabScreen';
+import type { Route } from '#/pages/route';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
 import { prefetchScreens } from './prefetchScreens';
 import { routes } from './routes';
+import { upcomingScreen } from './upcomingScreen';
 import { useBackExit } from './useBackExit';
 import { useBatteryLevel } from './useBatteryLevel';
 import { useChat } from './useChat';
@@ -30,12 +32,17 @@ const screenOptions = {
   },
 };
 
-// The app starts with its tabs, so they come with the first code.
+function componentOf(name: string, { screen, title }: Route) {
+  // The app starts with its tabs, so they come with the first code.
+  if (name === 'home') return HomeTabScreen;
+  return screen ? lazyScreen(screen) : upcomingScreen(title);
+}
+
 const screens = Object.entries(routes).map(([name, route]) => (
   <InterceptStack.Screen
     key={name}
     name={name}
-    component={name === 'home' ? HomeTabScreen : lazyScreen(route.screen)}
+    component={componentOf(name, route)}
     options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
   />
 ));

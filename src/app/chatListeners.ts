@@ -1,5 +1,4 @@
-import { clearGroupHistoryMessage, deleteConversation, getConversation } from '#/net/chat/conversations';
-import { setTencentIMLoginOut } from '#/net/chat/login';
+import { clearGroupHistoryMessage, deleteConversation, getConversation, setTencentIMLoginOut } from '#/features/chat';
 import type { ChatListener } from '#/platform/chat';
 import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
 import {

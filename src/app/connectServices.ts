@@ -1,5 +1,5 @@
-import { kitNotices } from '#/components/overlays/kitNotices';
-import { setChatUserSingImLogout } from '#/net/chat/login';
+import { kitNotices } from '#/components';
+import { setChatUserSingImLogout } from '#/features/chat';
 import { connectSession } from '#/store/session';
 import { store } from '#/store/store';
 import { connectNotices } from '#/utils/notices';

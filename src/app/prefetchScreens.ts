@@ -1,4 +1,4 @@
-import { screensToCome } from '#/components/page/lazyScreen';
+import { screensToCome } from '#/components';
 import { whenIdle } from '#/platform/idle';
 
 /** Fetches the code of all screens one after another while the app has nothing else to do. */

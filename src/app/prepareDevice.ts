@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device';
 import { lockPortrait } from '#/platform/orientation';
 import { checkPermission, requestPermission } from '#/platform/permissions';

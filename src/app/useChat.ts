@@ -4,10 +4,11 @@ import {
   addGroupListener,
   onAddAdvancedMsgListener,
   onRemoveAdvancedMsgListener,
+  onTencentImSDKPluginInit,
   removeConversationListener,
   removeGroupListener,
-} from '#/net/chat/conversations';
-import { onTencentImSDKPluginInit, setTencentIMLoginOut } from '#/net/chat/login';
+  setTencentIMLoginOut,
+} from '#/features/chat';
 import { useAppState } from '#/platform/appState';
 import { useNetworkType } from '#/platform/network';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';

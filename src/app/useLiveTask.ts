@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/appState';
 import { useAppSelector } from '#/store/store';
-import { setLiveTaskStatus } from '#/utils/liveTask';
+import { setLiveTaskStatus } from '#/features/tasks';
 
 /** Notes whether today's task of watching live rooms is still open. */
 export function useLiveTask() {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { TencentCosToken } from '#/net/tencentCosToken';
-import { getUserWalletBalance } from '#/net/wallet';
+import { TencentCosToken } from '#/features/upload';
+import { getUserWalletBalance } from '#/features/payment';
 import { onAppState } from '#/platform/appState';
 import { killApp } from '#/platform/killApp';
 import { lockPortrait } from '#/platform/orientation';

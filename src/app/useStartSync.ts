@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
-import { getUserWalletBalance } from '#/net/wallet';
+import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/network';
 import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';

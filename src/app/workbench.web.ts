@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { MqttEntity } from '#/net/MqttEntity';
-import { TencentCosToken } from '#/net/tencentCosToken';
+import { MqttEntity } from '#/features/roomChat';
+import { TencentCosToken } from '#/features/upload';
 import { onEvent } from '#/platform/events';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';

@@ -1,5 +1,5 @@
 import { notices } from '#/utils/notices';
-import { buildConfig } from './buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
 import { dealWithReturnCode, wordsOf } from './returnCodes';

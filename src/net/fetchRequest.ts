@@ -1,5 +1,5 @@
 import { notices } from '#/utils/notices';
-import { buildConfig } from './buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { dealWithReturnCode } from './returnCodes';
 import { mainHeaders, session } from './session';

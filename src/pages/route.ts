@@ -6,7 +6,8 @@ import type { ComponentType } from 'react';
  */
 export interface Route {
   title: string;
-  screen: () => Promise<{ default: ComponentType }>;
+  /** Missing while the screen is still to be built: the route opens a page with its title. */
+  screen?: () => Promise<{ default: ComponentType }>;
   /** Open to people who are not signed in; all other routes lead to the login screen first. */
   isPublic?: boolean;
   /** False switches the back swipe off. */
@@ -15,3 +16,6 @@ export interface Route {
 
 /** A family's route list: every name of its params type, no other. */
 export type Routes<Params> = { [Name in keyof Params]: Route };
+
+/** Realistic params for each route of a family, with which the test over all screens opens it. */
+export type Examples<Params> = { [Name in keyof Params]: Params[Name] };

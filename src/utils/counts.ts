@@ -1,5 +1,4 @@
 import { BigNumber } from 'bignumber.js';
-import { trans } from './sysConfig';
 
 /** Sales in units of ten thousand. */
 export function scaleSalesUnit(count: number | string | undefined) {
@@ -8,25 +7,6 @@ export function scaleSalesUnit(count: number | string | undefined) {
   if (sales <= 1000) return '0.1萬+';
   if (sales >= 1e8) return '9999萬+';
   return `${new BigNumber(sales).div(1e4).dp(2, BigNumber.ROUND_HALF_UP).toFixed()}万+`;
-}
-
-interface CountFormat {
-  count: number | string;
-  /** The units for a thousand, ten thousand and a hundred million. */
-  format?: [string, string, string];
-  /** False leaves counts below ten thousand as they are. */
-  thousand?: boolean;
-}
-
-export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
-  const whole = typeof count === 'string' ? parseInt(count, 10) : count;
-  const steps: [from: number, unit: string][] = [
-    [1e8, format[2]],
-    [1e4, format[1]],
-  ];
-  if (thousand) steps.push([1e3, format[0]]);
-  const step = whole < 1e12 && steps.find(([from]) => whole >= from);
-  return step ? Number((whole / step[0]).toFixed(2)) + trans(step[1]) : whole;
 }
 
 const sizeUnits = [

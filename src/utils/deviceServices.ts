@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device';
 import { emptyCache, getCacheSizes } from '#/platform/files';
 import { killApp } from '#/platform/killApp';

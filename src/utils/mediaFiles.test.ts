@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { getFileMime, getFileNameByPath, getFileSuffixByPathCid, getResizeImgURL, resizeImg50 } from './mediaFiles';
 
 jest.mock('#/platform/files', () => ({

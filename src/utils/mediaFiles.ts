@@ -1,5 +1,5 @@
 import { deleteFile, getFileName } from '#/platform/files';
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { getLocalPath } from './files';
 
 /** Deletes those local files that exist; an error on one does not keep the others. */

@@ -1,5 +1,4 @@
 import { BigNumber } from 'bignumber.js';
-import { store } from '#/store/store';
 import { parseObj } from './json';
 
 // Amounts travel as whole hundredths; halves round away from zero.
@@ -27,13 +26,6 @@ export function handleMoneyConversion(options: Conversion & { retain?: false }):
 export function handleMoneyConversion({ value, digit = 2, retain }: Conversion & { retain?: boolean }) {
   const text = units(value || 0).toFixed(digit, BigNumber.ROUND_HALF_UP);
   return retain ? text : Number(text);
-}
-
-/** A live gift's price in coins, by the share that the shop service sets in percent. */
-export function calACon(value: number | undefined) {
-  const { sysconfigs } = store.getState().userReducer;
-  const percent = (sysconfigs || undefined)?.liveGift?.aCon ?? 100;
-  return value && percent * (value / 100);
 }
 
 type Amounts = Record<string, number | string>;

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { navigateByUrl } from './navigateByUrl';
 import { toNavigate } from './navigation';
 

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { type RootParams, toNavigate } from './navigation';
 import { urlValid } from './validators';
 

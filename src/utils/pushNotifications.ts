@@ -1,4 +1,4 @@
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { checkPermission } from '#/platform/permissions';
 import { onPush, push, type PushNotification } from '#/platform/push';
 

@@ -1,9 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useNetworkType } from '#/platform/network';
-import { useAppDispatch } from '#/store/store';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
-interface RequestOptions<Result> {
+export interface RequestOptions<Result> {
   initData?: Result;
   /** Screens with the same key begin with what the last one got. */
   cacheKey?: string;
@@ -24,15 +23,6 @@ export function useRequest<Args extends unknown[], Result>(
     return answer;
   });
   return [call, result] as const;
-}
-
-/** The same for the asynchronous actions of the store. */
-export function useRequestDispatch<Args extends unknown[], Result>(
-  createAction: (...args: Args) => (dispatch: ReturnType<typeof useAppDispatch>) => Promise<{ value: Result }>,
-  options?: RequestOptions<Result>,
-) {
-  const dispatch = useAppDispatch();
-  return useRequest(async (...args: Args) => (await dispatch(createAction(...args))).value, options);
 }
 
 export function usePager<Item>(fetchPage: FetchPage<Item>, options: PagerOptions<Item> = {}) {

@@ -1,5 +1,5 @@
 import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 
 /** The app runs in portrait only, so the size at start holds for the whole run. */
 export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');

@@ -1,4 +1,4 @@
-import type { Call, MainPage } from './call';
+import type { Call, MainPage, UnusedCall } from './call';
 
 /** The main service's record of a user. */
 export interface UserInfo {
@@ -119,4 +119,10 @@ export interface AccountCalls {
   '/UserHandler/GetFans': Call<MainPage & { Kind: number }, { FansList?: ListedUser[] }>;
   /** People linked to the visitor by following, by nickname; the empty text finds all. */
   '/UserHandler/GetAttentionFans': Call<{ NickName: string }, { Data?: ListedUser[] }>;
+
+  '/UserHandler/GetSmsCode': UnusedCall;
+  '/UserHandler/GetUserFans': UnusedCall;
+  '/UserHandler/GetVerifyImage': UnusedCall;
+  '/UserHandler/RegisterPhone': UnusedCall;
+  '/UserHandler/SearchUser': UnusedCall;
 }

@@ -33,3 +33,6 @@ export interface ShopPage {
   pageNo: number;
   pageSize: number;
 }
+
+/** A call that the services offer and no screen makes yet. Whoever needs it describes its fields. */
+export type UnusedCall = Call<object | undefined, Record<string, unknown>, object | undefined>;

@@ -1,4 +1,4 @@
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
 /** An entry of the cloud drive, a file or a folder. */
 export interface NetworkDiskFile {
@@ -102,4 +102,7 @@ export interface CloudCalls {
   '/UserHandler/UpdateMyNetworkDiskShare': Call<{ ID: number; ExpireTime: number }>;
   '/UserHandler/DeleteMyNetworkDiskShare': Call<{ IDs: number[] }>;
   '/UserHandler/GetNetworkDiskPayURL': Call<{ id: number }, { URL: string }>;
+
+  '/UserHandler/GetAliyunToken': UnusedCall;
+  '/UserHandler/GetNetworkDiskShare': UnusedCall;
 }

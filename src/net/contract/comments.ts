@@ -1,5 +1,5 @@
 import type { PublicUser } from './account';
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
 export interface CommentRecord {
   ID: number;
@@ -44,4 +44,7 @@ export interface CommentCalls {
     MainPage & { Condition: { LiveRoom: string } },
     Partial<MainCounts> & { CommentList?: RoomChatMessage[] }
   >;
+
+  '/CommentHandler/DeleteComment': UnusedCall;
+  '/CommentHandler/GetCommentCount': UnusedCall;
 }

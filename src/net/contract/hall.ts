@@ -1,4 +1,4 @@
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 import type { Category } from './items';
 
 /** Where a video lies, one address for each quality. They come enciphered when the request carries `Aes` 1. */
@@ -158,4 +158,8 @@ export interface HallCalls {
   /** The one list that counts its pages from 0, with keys in lower case. */
   '/Screen/ScreenHandler/GetVideoHistory': Call<{ limit: number; offset: number }, { Data?: VideoHistory[] }>;
   '/Screen/ScreenHandler/DeleteVideoHistory': Call<{ IDs: number[]; UserID: number }>;
+
+  '/Screen/ScreenHandler/GetTopics': UnusedCall;
+  '/Screen/ScreenHandler/GetYears': UnusedCall;
+  '/ShortPlayHandler/GetCategories': UnusedCall;
 }

@@ -1,4 +1,4 @@
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
 /** A channel of the news tab. */
 export interface NewsCategory {
@@ -134,4 +134,23 @@ export interface ItemCalls {
   /** A micro headline, for editing. */
   '/News/NewsHandler/GetNewsByID': Call<{ ID: number }, { News: Pick<ContentItem, 'Content' | 'Resources'> }>;
   '/Corissa/Get': Call<MainPage, { Data?: CorissaEntry[] }>;
+
+  '/Item/ItemHandler/GetItemAwardConfig': UnusedCall;
+  '/Item/ItemHandler/ItemStat': UnusedCall;
+  '/News/NewsHandler/CollectNews': UnusedCall;
+  '/News/NewsHandler/CreateNewses': UnusedCall;
+  '/News/NewsHandler/DeleteNewses': UnusedCall;
+  '/News/NewsHandler/GetCollectNews': UnusedCall;
+  '/News/NewsHandler/GetNews': UnusedCall;
+  '/News/NewsHandler/GetNewsList': UnusedCall;
+  '/News/NewsHandler/LikeNews': UnusedCall;
+  '/News/NewsHandler/UpdateNewses': UnusedCall;
+  '/UserHandler/GetNewsCategory': UnusedCall;
+  '/UserHandler/GetVideoCategory': UnusedCall;
+  '/UserHandler/UpdateVideoCategory': UnusedCall;
+  '/Video/VideoHandler/CollectVideo': UnusedCall;
+  '/Video/VideoHandler/GetCollectVideos': UnusedCall;
+  '/Video/VideoHandler/GetVideo': UnusedCall;
+  '/Video/VideoHandler/GetVideoByID': UnusedCall;
+  '/Video/VideoHandler/VideoStat': UnusedCall;
 }

@@ -1,4 +1,4 @@
-import type { Call, MainPage } from './call';
+import type { Call, MainPage, UnusedCall } from './call';
 import type { Category, ContentItem } from './items';
 import type { Resource } from './hall';
 
@@ -73,4 +73,10 @@ export interface LiveCalls {
   /** `Date` is YYYY-MM-DD. */
   '/TVHandler/GetTVTurns': Call<{ Condition: { TVID: number; Date: string } }, { TVTurns?: TvTurn[] }>;
   '/TVHandler/TVStat': Call<{ kind: 1; ID: number }>;
+
+  '/TVHandler/GetTVClassify': UnusedCall;
+  '/UserHandler/GetLiveCategory': UnusedCall;
+  '/UserHandler/GetTVCategory': UnusedCall;
+  '/UserHandler/UpdateLiveCategory': UnusedCall;
+  '/UserHandler/UpdateTVCategory': UnusedCall;
 }

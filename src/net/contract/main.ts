@@ -2,7 +2,6 @@ import type { AccountCalls } from './account';
 import type { CloudCalls } from './cloud';
 import type { CommentCalls } from './comments';
 import type { CreatorCalls } from './creator';
-import type { DormantMainCalls } from './dormant';
 import type { HallCalls } from './hall';
 import type { ItemCalls } from './items';
 import type { LiveCalls } from './live';
@@ -21,7 +20,6 @@ export type MainCalls = AccountCalls &
   CloudCalls &
   CommentCalls &
   CreatorCalls &
-  DormantMainCalls &
   HallCalls &
   ItemCalls &
   LiveCalls &

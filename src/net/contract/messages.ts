@@ -1,5 +1,5 @@
 import type { PublicUser } from './account';
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
 /** Who the user is in the chat service. */
 export interface ChatIdentity {
@@ -50,4 +50,6 @@ export interface MessageCalls {
   '/UserHandler/ChatDestroyGroup': Call<{ GroupId: string }>;
   '/UserHandler/GetChatUserSign': Call<object, { Data: ChatIdentity }>;
   '/UserHandler/UpdateJgID': Call<{ JgID: string }>;
+
+  '/UserHandler/GetMessage': UnusedCall;
 }

@@ -1,4 +1,4 @@
-import type { Call, QueryCall, ShopPage } from './call';
+import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 
 /** A node of the region tree, three levels deep. */
 export interface Region {
@@ -145,4 +145,9 @@ export interface OrderCalls {
   'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;
   /** `status` -1 for all. */
   'GET /c/withdraws/liveplayer/list': QueryCall<Partial<ShopPage> & { status: number }, { data: AnchorWithdrawal[] }>;
+
+  'POST /c/ofpay/notify': UnusedCall;
+  'POST /c/withdraws': UnusedCall;
+  'GET /c/withdraws': UnusedCall;
+  'POST /c/withdraws/channel': UnusedCall;
 }

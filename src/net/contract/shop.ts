@@ -1,5 +1,4 @@
-import type { Call, QueryCall, ShopPage } from './call';
-import type { DormantShopCalls } from './dormant';
+import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 import type { MallCalls } from './mall';
 import type { OrderCalls } from './orders';
 
@@ -93,7 +92,28 @@ interface UserCalls {
   'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number }, PollenRecord[]>;
   'GET /c/home/honey': QueryCall<undefined, { allConsumed: number }>;
   'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: ShopFan[] }>;
+
+  'POST /c/auth/wechat/app': UnusedCall;
+  'POST /c/code/sms': UnusedCall;
+  'GET /c/guides': UnusedCall;
+  'GET /c/home/money': UnusedCall;
+  'POST /c/honeys': UnusedCall;
+  'GET /c/honeys': UnusedCall;
+  'GET /c/income/my/detail': UnusedCall;
+  'GET /c/localtion/info': UnusedCall;
+  'POST /c/login/phonenum': UnusedCall;
+  'GET /c/moneys': UnusedCall;
+  'PUT /c/my/bindAddress': UnusedCall;
+  'PUT /c/my/info': UnusedCall;
+  'DELETE /c/my/info': UnusedCall;
+  'PUT /c/my/inviterCode': UnusedCall;
+  'POST /c/signup/phonenum': UnusedCall;
+  'GET /c/stats/my/incomeData': UnusedCall;
+  'POST /c/users/bindInviteCode': UnusedCall;
+  'GET /c/users/inviteCode/:code': UnusedCall;
+  'PUT /c/users/updatePhone': UnusedCall;
+  'POST /c/wxlite/qr': UnusedCall;
 }
 
 /** Every call of the shop service, keyed by method and path. */
-export type ShopCalls = UserCalls & MallCalls & OrderCalls & DormantShopCalls;
+export type ShopCalls = UserCalls & MallCalls & OrderCalls;

@@ -1,4 +1,4 @@
-import type { Call, MainPage, QueryCall } from './call';
+import type { Call, MainPage, QueryCall, UnusedCall } from './call';
 
 /** One entry of the server's system configuration; links, numbers and JSON come as text. */
 export interface SysConfigEntry {
@@ -48,4 +48,7 @@ export interface SystemCalls {
   'GET /Util/UtilHandler/GetADByID': QueryCall<{ ID: number }>;
   /** `Data` is how long the advert was watched, in whole seconds. */
   '/Util/UtilHandler/ADStat': Call<{ ID: number; Type: 1; Data: number }>;
+
+  '/Util/UtilHandler/GetCdnCookies': UnusedCall;
+  '/Util/UtilHandler/GetCdnDomain': UnusedCall;
 }

@@ -1,4 +1,4 @@
-import type { Call, MainCounts, MainPage } from './call';
+import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
 /** The user's totals; money, coins and points in hundredths. */
 export interface WalletTotals {
@@ -202,4 +202,11 @@ export interface WalletCalls {
   '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;
   /** `ConvertType` 1 into the treasure, 2 out of it; cents. */
   '/Wallet/YuebaoConvert': Call<{ ConvertType: 1 | 2; ToAmount: number }>;
+
+  '/UserHandler/DccCreateTransaction': UnusedCall;
+  '/UserHandler/DccQueryAddressInfo': UnusedCall;
+  '/UserHandler/DccQueryAddressMnemonicAndJson': UnusedCall;
+  '/UserHandler/PaymentCallback': UnusedCall;
+  '/UserHandler/PaymentRecord': UnusedCall;
+  '/Util/UtilHandler/GetBank': UnusedCall;
 }

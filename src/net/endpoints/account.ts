@@ -19,3 +19,7 @@ export const postCancelAttentionUser = main('/UserHandler/CancelAttentionUser');
 export const postAttentions = main('/UserHandler/GetAttentions');
 export const postGetFans = main('/UserHandler/GetFans');
 export const getAttentionFans = main('/UserHandler/GetAttentionFans');
+
+export const postSendVerifyImage = main('/UserHandler/GetVerifyImage');
+export const postGetUserInfoConditional = main('/UserHandler/GetUserInfoConditional');
+export const getSearchUsers = main('/UserHandler/SearchUser');

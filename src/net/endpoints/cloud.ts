@@ -13,3 +13,6 @@ export const getMyCloudShare = main('/UserHandler/GetMyNetworkDiskShare');
 export const getMyCloudShareById = main('/UserHandler/GetMyNetworkDiskShareByID');
 export const updateMyCloudShare = main('/UserHandler/UpdateMyNetworkDiskShare');
 export const deleteMyCloudShare = main('/UserHandler/DeleteMyNetworkDiskShare');
+
+export const postGetAliyunToken = main('/UserHandler/GetAliyunToken');
+export const getCloudShare = main('/UserHandler/GetNetworkDiskShare');

@@ -1,5 +1,5 @@
 import { apiClient, type RequestOptions } from '../apiClient';
-import { buildConfig } from '../buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope, Call } from '../contract/call';
 import type { MainCalls } from '../contract/main';
 import type { ShopCalls } from '../contract/shop';

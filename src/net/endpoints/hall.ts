@@ -28,3 +28,9 @@ export const postDeleteVideoHistory = main('/Screen/ScreenHandler/DeleteVideoHis
 
 export const postHallStat = main('/Screen/ScreenHandler/ScreenStat');
 export const postRecommendStat = main('/Util/UtilHandler/RecommendStat');
+
+export const postHallClassify = main('/Screen/ScreenHandler/GetClassifys');
+export const postHallCategory = main('/Screen/ScreenHandler/GetCategorys');
+export const postHallYears = main('/Screen/ScreenHandler/GetYears');
+export const postHallAreas = main('/Screen/ScreenHandler/GetAreas');
+export const postHallTopics = main('/Screen/ScreenHandler/GetTopics');

@@ -8,3 +8,5 @@ export const setDeleteSystemMessage = main('/UserHandler/DeleteUserMessage');
 export const getChatUserSign = main('/UserHandler/GetChatUserSign');
 export const setChatDestroyGroup = main('/UserHandler/ChatDestroyGroup');
 export const setUpdateJgID = main('/UserHandler/UpdateJgID');
+
+export const getMessage = main('/UserHandler/GetMessage');

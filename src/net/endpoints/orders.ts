@@ -30,3 +30,10 @@ export const getBanksList = shop('GET /c/banks');
 export const postWithdraw = shop('POST /c/withdraws/liveplayer');
 export const getWithdrawFee = shop('GET /c/withdraw/withdrawalFee');
 export const getWithdrawList = shop('GET /c/withdraws/liveplayer/list');
+
+export const newBankCard = shop('POST /c/bankCard');
+export const addWithdraws = shop('POST /c/withdraws');
+export const addWePayWithdraws = shop('POST /c/withdraws/channel');
+export const getAllWithdraws = shop('GET /c/withdraws');
+export const phonePay = shop('POST /c/orders/self');
+export const phonePayNotify = shop('POST /c/ofpay/notify');

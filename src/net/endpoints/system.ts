@@ -10,3 +10,5 @@ export const setPushyUpdatedStat = main('/Util/Pushy/UpdatedStat');
 export const getADInfo = main('GET /Util/UtilHandler/GetAD', ADVERT_TIMEOUT);
 export const getADById = main('GET /Util/UtilHandler/GetADByID', ADVERT_TIMEOUT);
 export const postADStat = main('/Util/UtilHandler/ADStat', ADVERT_TIMEOUT);
+
+export const postCdnCookies = main('/Util/UtilHandler/GetCdnCookies');

@@ -40,3 +40,7 @@ export const getCoinBills = main('/Wallet/CoinBills');
 export const toWalletBSCTransfer = main('/Wallet/BSCTransfer');
 export const toIntegrationToMIRELCOIN = main('/Wallet/IntegrationToMIRELCOIN');
 export const toYuebaoConvert = main('/Wallet/YuebaoConvert');
+
+export const getBanks = main('/Util/UtilHandler/GetBank');
+export const postPaymentCallback = main('/UserHandler/PaymentCallback');
+export const postPaymentRecord = main('/UserHandler/PaymentRecord');

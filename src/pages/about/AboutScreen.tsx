@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { Alert, PageView } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { openAddress } from '#/platform/links';
 import { copyWithToast } from '#/utils/copyWithToast';
 import { useStackNavigation } from '#/utils/navigation';

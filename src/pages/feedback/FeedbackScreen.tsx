@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/components';
-import { createFeedback } from '#/net/endpoints/older/account';
+import * as older from '#/net/endpoints/older/account';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
@@ -19,7 +19,7 @@ export default function FeedbackScreen() {
   async function handleSendFeedback() {
     if (!content) return showToast(i18n('feedbackContentWrong'));
     if (!contact) return showToast(i18n('feedbackContactWrong'));
-    const { Code } = await createFeedback({ Feedback: { Content: content, Phone: contact } });
+    const { Code } = await older.createFeedback({ Feedback: { Content: content, Phone: contact } });
     if (Code !== 1000) return showToast(i18n('paramsWrong'));
     navigation.goBack();
     showToast(i18n('success'));

@@ -2,7 +2,7 @@ import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
 import { dealWithReturnCode, wordsOf } from '#/net/returnCodes';
-import { requestSaveAuth } from '#/store/shopLogin';
+import { requestSaveAuth } from '#/features/account';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';

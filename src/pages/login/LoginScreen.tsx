@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { HeaderBarButton, Image, PressView, SharedLogin, Toast } from '#/components';
+import { HeaderBarButton, Image, PressView, Toast } from '#/components';
+import { requestSaveAuth, SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
-import { setTencentIMLoginOut } from '#/net/chat/login';
+import { setTencentIMLoginOut } from '#/features/chat';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/events';
-import { requestSaveAuth } from '#/store/shopLogin';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';

@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef } from 'react';
-import { useSendVerifyCode, type VerifyModal } from '#/components';
+import { useSendVerifyCode } from '#/features/account';
+import type { VerifyModal } from '#/components';
 import { useTopToast } from '#/utils/useTopToast';
 import type { ContactForm } from './useContactForm';
 

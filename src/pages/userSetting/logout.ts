@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/net/chat/login';
+import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
 import { ChatLoginStatus } from '#/platform/chat';
 import { appStorage } from '#/store/appStorage';
 import { endLogin } from '#/store/session';

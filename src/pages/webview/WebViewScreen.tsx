@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WebView } from '#/components';
+import { WebView } from '#/features/webPage';
 import { useParams } from '#/utils/navigation';
 import { WebPageView } from './components/WebPageView';
 

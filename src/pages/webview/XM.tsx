@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { WebViewCore, type WebViewCoreHandle } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
+import { buildConfig } from '#/config/buildConfig';
 import type { PageState } from '#/platform/WebView';
 import { useStackNavigation, useParams } from '#/utils/navigation';
 import { Capsule } from './components/Capsule';

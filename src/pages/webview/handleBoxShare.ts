@@ -1,7 +1,6 @@
-import { ModalShare } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { handleShare, ModalShare } from '#/features/sharing';
+import { buildConfig } from '#/config/buildConfig';
 import { postBoxInfo } from '#/net/endpoints/tasks';
-import { handleShare } from '#/utils/share';
 
 /** Shares the blind boxes to one of the places that the page names. */
 export async function handleBoxShare(payload: unknown) {

@@ -1,4 +1,4 @@
-import { ModalShare } from '#/components';
+import { ModalShare } from '#/features/sharing';
 import { copyWithToast } from '#/utils/copyWithToast';
 
 const handleCopyLink = (url: string) => copyWithToast(url, '鏈接復制成功');

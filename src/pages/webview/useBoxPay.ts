@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Toast } from '#/components';
-import { handlePay } from '#/net/payment';
+import { handlePay } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 

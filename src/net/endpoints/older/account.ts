@@ -6,3 +6,15 @@ export const attentionUser = older('/UserHandler/AttentionUser');
 export const cancelAttentionUser = older('/UserHandler/CancelAttentionUser');
 export const getSearchs = older('/UserHandler/GetSearchs');
 export const createFeedback = older('/UserHandler/CreateFeedback');
+
+export const signUp = older('/UserHandler/SignUp');
+export const signIn = older('/UserHandler/SignIn');
+export const registerPhone = older('/UserHandler/SignUp');
+export const loginPhone = older('/UserHandler/RegisterPhone');
+export const loginPassWord = older('/UserHandler/SignIn');
+export const forgetPassWord = older('/UserHandler/RegisterPhone');
+export const getSmsCode = older('/UserHandler/GetSmsCode');
+export const getVerifyImage = older('/UserHandler/GetVerifyImage');
+export const getUserInfoConditional = older('/UserHandler/GetUserInfoConditional');
+export const getAttentions = older('/UserHandler/GetAttentions');
+export const getUserFans = older('/UserHandler/GetUserFans');

@@ -1,6 +1,7 @@
-import { HallItemContainer, PressView } from '#/components';
+import { HallItemContainer } from '#/features/hall';
+import { PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
-import { judgePlay } from '#/net/judgePlay';
+import { judgePlay } from '#/features/episodes';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticleItemTwo, PressView, VideoItemTwo } from '#/components';
+import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
+import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';

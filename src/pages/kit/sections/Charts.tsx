@@ -1,4 +1,4 @@
-import { SVGChart } from '#/components';
+import { SVGChart } from '#/features/publishing';
 import { scalePx } from '#/utils/theme';
 import { Example } from '../components/Example';
 

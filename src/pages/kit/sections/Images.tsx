@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { icons, type IconName } from '#/assets/icons';
 import { Icon, Image, ImageBackground, ImageZoomView, MenuOption, PressView, TextLabel } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import { scaleStyle } from '#/utils/theme';
 import { Example } from '../components/Example';
 

@@ -11,7 +11,7 @@ import {
   SectionList,
   TabBarSpace,
 } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/utils/pager';
 import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
 import { Example } from '../components/Example';

@@ -1,7 +1,12 @@
 import { useState } from 'react';
-import { ActionSheetPay, handleChargeImmediatePayment, ModalPayPassword } from '#/components';
-import { handlePay, handlePaypal } from '#/net/payment';
-import { handleGoldCoinPayment, handleVipPayment } from '#/net/payToWatch';
+import {
+  ActionSheetPay,
+  handleChargeImmediatePayment,
+  handlePay,
+  handlePaypal,
+  ModalPayPassword,
+} from '#/features/payment';
+import { handleGoldCoinPayment, handleVipPayment } from '#/features/episodes';
 import { Example, Tries } from '../components/Example';
 
 const vip = { Kind: 1, VipConfigID: 1 } as const;

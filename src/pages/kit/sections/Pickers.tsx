@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker, ModalShare } from '#/components';
+import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker } from '#/components';
+import { ModalShare } from '#/features/sharing';
 import { PAYMENT_WAY_LIST } from '#/utils/constants';
 import { Example, Tries } from '../components/Example';
 

@@ -1,5 +1,10 @@
 import { useRef, useState } from 'react';
-import { ModalDropDown, PublishOptions, VideoCompressStatus, type VideoCompressStatusHandle } from '#/components';
+import {
+  ModalDropDown,
+  PublishOptions,
+  VideoCompressStatus,
+  type VideoCompressStatusHandle,
+} from '#/features/publishing';
 import { Example, Tries } from '../components/Example';
 
 const firstOptions = [

@@ -1,8 +1,7 @@
-import { shareAndReport, tbAuth } from '#/components';
-import { buildConfig } from '#/net/buildConfig';
+import { getProductShareSelf, shareAndReport, shareMiniProgram } from '#/features/sharing';
+import { tbAuth } from '#/features/outsideShop';
+import { buildConfig } from '#/config/buildConfig';
 import { useStackNavigation } from '#/utils/navigation';
-import { shareMiniProgram } from '#/utils/share';
-import { getProductShareSelf } from '#/utils/sharePaths';
 import { Example, Tries } from '../components/Example';
 
 const item = { itemId: '6301', title: '有田燒茶壺' };

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
-import { Image, ImageGroup, ImageUpload } from '#/components';
+import { Image, ImageGroup } from '#/components';
+import { ImageUpload } from '#/features/upload';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { chooseMedia } from '#/utils/chooseMedia';
-import { downloadCloudFile, previewFile } from '#/utils/cloudFiles';
+import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';

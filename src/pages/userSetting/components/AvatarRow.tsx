@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, ImageUpload } from '#/components';
+import { Image } from '#/components';
+import { ImageUpload } from '#/features/upload';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, scalePx } from '#/utils/theme';
 import { useTopToast } from '#/utils/useTopToast';

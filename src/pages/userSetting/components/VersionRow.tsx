@@ -1,6 +1,6 @@
 import { device } from '#/platform/device';
 import { openAddress } from '#/platform/links';
-import { compareVersion } from '#/utils/compareVersion';
+import { compareVersion } from '#/features/upgrade';
 import { useTopToast } from '#/utils/useTopToast';
 import { SettingRow } from './SettingRow';
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { WebView } from '#/components';
+import { WebView } from '#/features/webPage';
 import type { PageState, WebViewHandle } from '#/platform/WebView';
 import { useStackNavigation } from '#/utils/navigation';
 import { showPageMenu } from '../showPageMenu';

@@ -1,0 +1,163 @@
+import { acknowledge, main, page, refuse } from '../service';
+import type { User, World } from '../world';
+import { addUser, fansOf, publicUser, userOf } from './users';
+import { signIn } from './login';
+
+const RESEND_AFTER = 25 * 1000;
+const CODE_LIFETIME = 10 * 60 * 1000;
+
+type Receiver = Partial<Record<'Mobile' | 'Email', string>>;
+
+const receiverOf = ({ Mobile, Email }: Receiver) => Mobile || Email || refuse(1001, '缺少手機號或郵箱');
+
+const findUser = (world: World, account: string) =>
+  world.users.find(({ info }) => account && [info.Mobile, info.Email].includes(account));
+
+function checkFree(world: World, { Mobile, Email }: Receiver) {
+  if (Mobile && findUser(world, Mobile)) refuse(2101, '此手機號已經被註冊');
+  if (Email && findUser(world, Email)) refuse(2102, '此郵箱已經被註冊');
+}
+
+/** A code serves once. */
+function useCode(world: World, receiver: string, code: string) {
+  const sent = world.verifyCodes.get(receiver);
+  if (sent?.code !== code || world.now() - sent.at > CODE_LIFETIME) refuse(10003, '驗證碼錯誤');
+  world.verifyCodes.delete(receiver);
+}
+
+main('/UserHandler/SendVerifyCode', ({ body, world }) => {
+  const receiver = receiverOf(body);
+  if (body.Operation === 2 && !findUser(world, receiver)) refuse(1202, '賬號不存在');
+  const last = world.verifyCodes.get(receiver);
+  if (last && world.now() - last.at < RESEND_AFTER) refuse(10002, '發送驗證碼過於頻繁');
+  const code = String(Math.floor(100000 + Math.random() * 900000));
+  world.verifyCodes.set(receiver, { code, at: world.now() });
+  world.onVerifyCode?.(receiver, code);
+  return {};
+});
+
+main('/UserHandler/SignUp', ({ body: { User: asked }, world }) => {
+  const receiver = receiverOf(asked);
+  checkFree(world, asked);
+  useCode(world, receiver, asked.VerifyCode);
+  return { Token: signIn(addUser(world, { Mobile: asked.Mobile ?? '', Email: asked.Email ?? '' }, asked.Password)) };
+});
+
+main('/UserHandler/SignIn', ({ body, world }) => {
+  const user = findUser(world, body.UserName) ?? refuse(1202, '賬號不存在');
+  if (user.password !== body.Password) refuse(1203, '賬號或密碼錯誤');
+  return { Token: signIn(user) };
+});
+
+main('/UserHandler/SignInVerifyCode', ({ body, world }) => {
+  const receiver = receiverOf(body);
+  const user = findUser(world, receiver) ?? refuse(1202, '賬號不存在');
+  useCode(world, receiver, body.VerifyCode);
+  if (body.Operation === 1) return { Token: signIn(user) };
+  user.password = body.Password;
+  return {};
+});
+
+main('/UserHandler/AuthSignIn', ({ body, world }) => {
+  const account = `${body.AuthType}:${body.ClientId}`;
+  let user = world.users.find(({ outsideAccount }) => outsideAccount === account);
+  if (!user) {
+    user = addUser(world, { Email: body.Email ?? '' });
+    if (body.UserName) user.info.NickName = body.UserName;
+    if (body.HeadUrl) user.info.Portrait = body.HeadUrl;
+    user.outsideAccount = account;
+  }
+  return { Token: signIn(user) };
+});
+
+main('/UserHandler/AuthQRcodeLogin', ({ body, user, world }) => {
+  if (!body.Ticket || world.usedTickets.has(body.Ticket)) refuse(1001, '二維碼已失效，請刷新後重試');
+  world.usedTickets.set(body.Ticket, user.info.ID);
+  return {};
+});
+
+main('/UserHandler/GetUserInfo', ({ body, user, world }) => {
+  if (!body.UserID || body.UserID === user.info.ID) return { UserInfo: user.info };
+  return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
+});
+
+/** What the person has published stays, without their name. */
+function closeAccount(user: User) {
+  Object.assign(user.info, { NickName: '已註銷用戶', Portrait: '', Detail: '', Mobile: '', Email: '' });
+  Object.assign(user, { isClosed: true, outsideAccount: undefined });
+}
+
+main('/UserHandler/UpdateUserInfo', ({ body: { NewUserInfo }, user, world }) => {
+  const { Status, RecommendInviteCode, ...changes } = NewUserInfo;
+  if (Status === 2) closeAccount(user);
+  if (RecommendInviteCode !== undefined) {
+    const inviter = world.users.find(({ info }) => info.InviteCode === RecommendInviteCode);
+    if (!inviter || inviter === user) refuse(1210, '邀請碼無效');
+    if (user.info.RecommendInviteCode) refuse(1210, '您已經綁定過邀請碼');
+    user.info.RecommendInviteCode = RecommendInviteCode;
+  }
+  checkFree(world, changes);
+  Object.assign(user.info, changes);
+  return {};
+});
+
+main('/UserHandler/GetHeadlineUserInfo', ({ body, visitor, world }) => ({
+  UserInfo: publicUser(userOf(world, body.HeadlineUserID), visitor),
+}));
+
+main('/UserHandler/GetUserInfoConditional', ({ body, visitor, world }) => {
+  const { NickName, AccountType } = body.Condition;
+  const found = world.users
+    .filter(({ info }) => info.NickName.includes(NickName))
+    .map((user) => publicUser(user, visitor))
+    .filter((user) => !AccountType || user.AccountType === AccountType);
+  return { UserList: page(found, body).items };
+});
+
+main('/UserHandler/GetSearchs', ({ body, world }) => ({ Searchs: page(world.hotWords, body).items }));
+
+main('/UserHandler/AttentionUser', ({ body, user, world }) => {
+  const followed = userOf(world, body.AttentionUserID);
+  if (followed === user) refuse(1001, '不能關注自己');
+  if (!user.following.includes(followed.info.ID)) {
+    user.following.unshift(followed.info.ID);
+    user.info.Attentions += 1;
+    followed.info.Fans += 1;
+  }
+  return {};
+});
+
+main('/UserHandler/CancelAttentionUser', ({ body, user, world }) => {
+  const at = user.following.indexOf(body.AttentionUserID);
+  if (at >= 0) {
+    user.following.splice(at, 1);
+    user.info.Attentions -= 1;
+    userOf(world, body.AttentionUserID).info.Fans -= 1;
+  }
+  return {};
+});
+
+main('/UserHandler/GetAttentions', ({ body, user, world }) => {
+  const owner = body.UserID ? userOf(world, body.UserID) : user;
+  const people = owner.following.map((id) => publicUser(userOf(world, id), user));
+  return { AttentionsList: page(people, body).items };
+});
+
+main('/UserHandler/GetFans', ({ body, user, world }) => ({
+  FansList: page(fansOf(world, user.info.ID), body).items.map((fan) => publicUser(fan, user)),
+}));
+
+main('/UserHandler/GetAttentionFans', ({ body, user, world }) => ({
+  Data: world.users
+    .filter(({ info, following }) => user.following.includes(info.ID) || following.includes(user.info.ID))
+    .filter(({ info }) => info.NickName.includes(body.NickName))
+    .map((one) => publicUser(one, user)),
+}));
+
+acknowledge(
+  '/UserHandler/GetSmsCode',
+  '/UserHandler/GetUserFans',
+  '/UserHandler/GetVerifyImage',
+  '/UserHandler/RegisterPhone',
+  '/UserHandler/SearchUser',
+);

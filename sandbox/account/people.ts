@@ -1,0 +1,211 @@
+import type { UserInfo } from '#/net/contract/account';
+import type { ChatConversation } from '#/net/contract/chat';
+import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
+import type { CreditRecord } from '#/net/contract/creator';
+import type { VideoHistory } from '#/net/contract/hall';
+import type { MessageType, Notice } from '#/net/contract/messages';
+import type { AnchorBankCard, AnchorWithdrawal, Receiver, SelfOrder } from '#/net/contract/orders';
+import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
+import type { FeedbackEntry } from '#/net/contract/support';
+import type {
+  BankCard,
+  Bill,
+  CoinBill,
+  CoinRecord,
+  OrlvaneWithdrawal,
+  WalletAddress,
+  WalletTotals,
+  Withdrawal,
+} from '#/net/contract/wallet';
+import { random } from '../random';
+
+/** What a person has in one of the wallet's currencies, as a total of the wallet. */
+export type Asset = 'Amount' | 'Honey' | 'HashRate' | 'Integration';
+
+export interface StoredBill extends Bill {
+  asset: Asset;
+  /** The kind of reward that a bill is filtered by. */
+  kind: string;
+  /** Milliseconds. */
+  at: number;
+}
+
+const emptyWallet = {
+  totals: {
+    TotalAmount: 0,
+    TotalHoney: 0,
+    TotalGold: 0,
+    TotalIntegration: 0,
+    TotalHashRate: 0,
+    TotalPaymentAmount: 0,
+    TotalMIRELCOIN: 0,
+  } satisfies WalletTotals,
+  bills: [] as StoredBill[],
+  banks: [] as BankCard[],
+  addresses: [] as WalletAddress[],
+  withdrawals: [] as Withdrawal[],
+  /** The balance treasure, in cents. */
+  treasure: 0,
+  treasureIncome: 0,
+  treasureBills: [] as (Bill & { at: number })[],
+  coins: { BNB: 0, MIRELCOIN: 0, USDT: 0 },
+  coinBills: [] as CoinBill[],
+  integrals: [] as CoinRecord[],
+  orlvanes: [] as CoinRecord[],
+  orlvaneWithdrawals: [] as OrlvaneWithdrawal[],
+  payPassword: '',
+};
+
+const emptyRecord = {
+  /** Ids of the people they follow, the latest first. */
+  following: [] as number[],
+  /** What they like: "item:1001", "comment:3", "resource:2", "video:2001". */
+  likes: new Set<string>(),
+  /** Like `likes`, the latest first. */
+  favourites: [] as string[],
+  /** What they paid for: "video:2004", "resource:2". */
+  bought: new Set<string>(),
+  history: [] as VideoHistory[],
+  feedbacks: [] as FeedbackEntry[],
+  notices: [] as (Notice & { Type: MessageType })[],
+  unreadChats: 0,
+  conversations: [] as ChatConversation[],
+  credits: [] as CreditRecord[],
+  tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
+  files: [] as NetworkDiskFile[],
+  shares: [] as CloudShare[],
+  /** Sixteen characters each. */
+  cloudKeys: { private: '', share: '' },
+  /** The news channels they follow, in their order. */
+  categoryIDs: undefined as number[] | undefined,
+};
+
+const emptyBasket = {
+  /** Counts by SKU id. */
+  cart: {} as Record<string, number>,
+  orders: [] as SelfOrder[],
+  receivers: [] as Receiver[],
+  anchorCards: [] as AnchorBankCard[],
+  anchorWithdrawals: [] as AnchorWithdrawal[],
+  /** Recharges of the balance that wait for their payment, by order id; cents. */
+  recharges: new Map<number, number>(),
+  deductions: [] as DeductionRecord[],
+  pollens: [] as PollenRecord[],
+};
+
+/** A person with all that belongs to them alone. */
+export type User = typeof emptyRecord &
+  typeof emptyBasket & {
+    info: UserInfo;
+    password: string;
+    /** The sign-in that counts; an older one has ended. */
+    session?: string;
+    /** The kind and id of a Google or Apple account. */
+    outsideAccount?: string;
+    isClosed?: boolean;
+    isSelfMedia: boolean;
+    wallet: typeof emptyWallet;
+    shop: Pick<ShopProfile, 'level' | 'liveAuthentication' | 'topExpiredAt' | 'isOldUser'>;
+    shopStats: ShopStats;
+    /** Cents. */
+    deduction: number;
+    anchorMoney: number;
+  };
+
+/** `sex` as in their record: 1 male, 2 female. */
+const PEOPLE: [name: string, sex: 1 | 2, introduction: string][] = [
+  ['林曉彤', 2, '愛旅行、愛美食，用鏡頭記錄香港的日與夜。'],
+  ['陳志遠', 1, '財經記者，十二年市場觀察。'],
+  ['阿梅的廚房', 2, '每週三道家常菜，步驟簡單，味道不簡單。'],
+  ['黃子軒', 1, '戶外教練 · 行山 · 露營 · 獨木舟'],
+  ['星洲影評人', 1, '一年看三百部電影的人。'],
+  ['何詠詩', 2, '獨立音樂人，新單曲《潮汐》已上線。'],
+  ['科技老周', 1, '手機、相機、智能家居，說人話的評測。'],
+  ['小島日常', 2, '搬到離島生活的第三年。'],
+  ['李嘉欣律師', 2, '用故事講法律。'],
+  ['阿傑跑步中', 1, '目標：全馬三小時內。'],
+  ['貓咪郵局', 2, '三隻貓和一個鏟屎官。'],
+  ['梁伯講古', 1, '老香港的街巷與人情。'],
+  ['蘇菲做手工', 2, '皮革、木工、刺繡，慢慢來。'],
+  ['趙雨桐', 2, '新聞主播，凌晨四點起床的人。'],
+  ['深夜食堂研究所', 1, '收集城市裡的最後一盞燈。'],
+  ['周明軒醫生', 1, '家庭醫生，講清楚身體這件事。'],
+  ['綠手指阿清', 2, '陽台也能種出一片森林。'],
+  ['吳凱文', 1, '足球評述員，永遠支持主隊。'],
+  ['旅途中的Ivy', 2, '走過四十二個國家。'],
+  ['張老師的書房', 1, '每天陪你讀十頁書。'],
+  ['數碼攝影社', 1, '光影、構圖與故事。'],
+  ['謝家豪', 1, '汽車工程師，拆車比開車多。'],
+  ['瑜伽與海', 2, '清晨六點，沙灘見。'],
+  ['劇本殺偵探社', 1, '真相只有一個，兇手就在群裡。'],
+];
+
+export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
+const FIRST_ID = 10001;
+
+export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
+  return {
+    ...structuredClone(emptyRecord),
+    ...structuredClone(emptyBasket),
+    info: {
+      ID: id,
+      NickName: `用戶${id}`,
+      Portrait: '',
+      Background: '',
+      Detail: '',
+      Sex: 0,
+      BornTime: 0,
+      Email: '',
+      Mobile: '',
+      Level: 1,
+      VipExpire: '',
+      InviteCode: `K${(id * 7919).toString(36).toUpperCase()}`,
+      RecommendInviteCode: '',
+      ChatUserID: `kestro_${id}`,
+      Fans: 0,
+      Attentions: 0,
+      HeadLineCount: 0,
+      GetlikeCount: 0,
+      BeeLevel: 0,
+      Credit: 100,
+      Integral: 0,
+      Orlvane: 0,
+      SetPayPassword: false,
+      ...about,
+    },
+    password,
+    isSelfMedia: false,
+    cloudKeys: { private: `private-${id}`.padEnd(16, '0'), share: `share-${id}`.padEnd(16, '0') },
+    wallet: structuredClone(emptyWallet),
+    shop: { level: 11, liveAuthentication: null, topExpiredAt: null, isOldUser: false },
+    shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 },
+    deduction: 0,
+    anchorMoney: 0,
+  };
+}
+
+/** Everybody the sample data speaks of. The first is the sample login; what is theirs alone is in `sample.ts`. */
+export function createPeople(url: string): User[] {
+  const { int, chance } = random(1);
+  return PEOPLE.map(([NickName, Sex, Detail], at) => {
+    const about: Partial<UserInfo> = {
+      NickName,
+      Detail,
+      Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
+      Email: `user${at + 1}@kestro.example`,
+      Sex,
+      // Even numbers are women, odd ones men.
+      Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.svg`,
+      Background: `${url}/pictures/landscape/${FIRST_ID + at}.svg`,
+      BornTime: int(315532800, 1072915200),
+      Fans: int(120, 98000),
+      Attentions: int(8, 260),
+      HeadLineCount: int(3, 420),
+      GetlikeCount: int(900, 560000),
+    };
+    const user = newUser(FIRST_ID + at, about, SAMPLE_LOGIN.password);
+    user.isSelfMedia = chance(0.5);
+    if (at && chance(0.4)) user.following.push(FIRST_ID);
+    return user;
+  });
+}

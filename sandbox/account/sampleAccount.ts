@@ -1,0 +1,181 @@
+import type { MessageType } from '#/net/contract/messages';
+import type { Receiver, SelfOrder } from '#/net/contract/orders';
+import type { World } from '../world';
+import { fillCloudDrive } from '../cloud/records';
+import { DAY, dateTimeText } from '../dates';
+import { book } from '../wallet/ledger';
+import { STATUS } from '../orders/status';
+import { publicUser } from './users';
+
+const HOUR = 60 * 60 * 1000;
+
+/** One order in each state, the latest first; money in cents. */
+const sampleOrders = (world: World, receiver: Receiver): SelfOrder[] =>
+  [STATUS.unpaid, STATUS.paid, STATUS.shipped, STATUS.done, STATUS.cancelled].map((status, at) => {
+    const { sitemId, name, attrText, image, price } = world.products[at * 2 + 1]!.Skus[0]!;
+    const placed = world.now() - (at ? at * 2 * DAY : 10 * 60 * 1000);
+    const isPaid = [STATUS.paid, STATUS.shipped, STATUS.done].includes(status);
+    const isShipped = [STATUS.shipped, STATUS.done].includes(status);
+    return {
+      ...{ id: 880100 - at, status, kind: 2, type: 1, receiverId: receiver.id, Receiver: receiver },
+      Skus: [{ itemId: sitemId, name, attrText, image, num: 1, price }],
+      createdAt: new Date(placed).toISOString(),
+      ...(isPaid && { payAt: new Date(placed + 60_000).toISOString(), payKind: 1 }),
+      ...(isShipped && { deliveryId: 7000 + at, deliveryAt: new Date(placed + DAY).toISOString() }),
+      ...{ moneyItems: price, moneyDelivery: 3000, deduction: 0, moneyTotal: price + 3000, note: '', extra: '' },
+    };
+  });
+
+/** What the sample login owns: money, follows, favourites, history, messages, files. */
+export function fillSampleAccount(world: World) {
+  const [user, ...others] = world.users;
+  if (!user) return;
+  const now = world.now();
+  const seconds = (ago: number) => Math.floor((now - ago) / 1000);
+
+  Object.assign(user.info, {
+    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 98 },
+    ...{ Orlvane: 12.5 * 10 ** 12, OrlvaneAddress: '', Attentions: 0, Fans: 0, SetPayPassword: true },
+  });
+  user.following = others.slice(0, 9).map(({ info }) => info.ID);
+  user.info.Attentions = user.following.length;
+  const fans = others.filter(({ following }) => following.includes(user.info.ID));
+  user.info.Fans = fans.length;
+
+  user.shop = { level: 21, liveAuthentication: null, topExpiredAt: null, isOldUser: true };
+  user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
+  user.deduction = 30000;
+  user.anchorMoney = 45600;
+
+  user.deductions = [30000, -5000, 12000, 8000, -15000].map((change, at) => ({
+    ...{ id: 90 - at, type: change > 0 ? 1 : 0, change: Math.abs(change), amount: 30000 },
+    createdAt: new Date(now - at * 3 * DAY).toISOString(),
+  }));
+  user.pollens = ['sign', 'share', 'order', 'invite', 'exchange', 'sign'].map((kind, at) => ({
+    ...{ id: 60 - at, kind, change: kind === 'exchange' ? -200 : 20 * (at + 1) },
+    createdAt: new Date(now - at * DAY).toISOString(),
+  }));
+  user.receivers = [
+    {
+      id: 1,
+      name: '林曉彤',
+      phonenum: '61234567',
+      address: '銅鑼灣道 88 號 12 樓 B 室',
+      regionId: 10102,
+      isDefault: 1,
+    },
+    { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 10306, isDefault: 0 },
+  ];
+  user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
+  user.orders = sampleOrders(world, user.receivers[0]!);
+  user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
+
+  const { wallet } = user;
+  const movements: Parameters<typeof book>[2][] = [
+    { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
+    { asset: 'Amount', amount: 12800, kind: 'RecommendReward', remark: '推薦獎勵' },
+    { asset: 'Amount', amount: -3800, kind: 'PAYMENT', remark: 'VIP 月卡' },
+    { asset: 'Amount', amount: -50000, kind: 'ToYuebao', remark: '轉出到余額寶' },
+    { asset: 'Honey', amount: 68000, kind: 'RECHARGE', remark: '充值金幣' },
+    { asset: 'Honey', amount: -600, kind: 'PAYMENT', remark: '解鎖劇集' },
+    { asset: 'HashRate', amount: 5000, kind: 'BecomeBee', remark: '成為合夥人獎勵算力' },
+    { asset: 'HashRate', amount: 300, kind: 'WatchLive', remark: '每日觀看直播3分鐘' },
+    { asset: 'Integration', amount: 268000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
+  ];
+  movements.forEach((movement, at) => {
+    book(world, user, movement);
+    const bill = wallet.bills[0]!;
+    bill.at = now - (movements.length - at) * 9 * HOUR;
+    bill.CreatedAt = dateTimeText(bill.at);
+  });
+  wallet.totals.TotalMIRELCOIN = 365;
+  wallet.treasure = 50000;
+  wallet.treasureIncome = 1265;
+  wallet.coins = { BNB: 0.42, MIRELCOIN: 365, USDT: 128.5 };
+  wallet.payPassword = '123456';
+  wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
+  wallet.addresses.push({
+    ID: 1,
+    Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
+    Chain: 'BSC',
+    CreatedAt: dateTimeText(now - 30 * DAY),
+  });
+  wallet.integrals.push(
+    { Describe: '瀏覽獎勵', Type: 1, Amount: 5, CreateAt: seconds(2 * HOUR) },
+    { Describe: '分享獎勵', Type: 1, Amount: 10, CreateAt: seconds(DAY) },
+  );
+  wallet.orlvanes.push({ Describe: '創作獎勵', Type: 1, Amount: 2 * 10 ** 12, CreateAt: seconds(5 * HOUR) });
+  user.credits.push({ Describe: '標題與內容不符', Type: -1, Amount: 2, CreateAt: seconds(12 * DAY) });
+
+  const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
+  user.favourites = [
+    ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
+    ...[1, 2, 7, 9, 17, 20, 21].map((id) => `resource:${id}`),
+  ];
+  items.slice(2, 8).forEach(({ ID }) => user.likes.add(`item:${ID}`));
+
+  user.history = [7, 1, 20, 9, 16, 3].flatMap((id, at) => {
+    const resource = world.resources.find(({ ID }) => ID === id);
+    const video = resource?.Videos[at % 3] ?? resource?.Videos[0];
+    if (!resource || !video) return [];
+    return {
+      ID: id,
+      PlayTime: 2 + at,
+      Video: { ID: video.ID, SerialNO: video.SerialNO, Duration: video.Duration, ResourceID: id },
+      Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
+    };
+  });
+
+  user.feedbacks = [
+    {
+      ID: 3,
+      Content: '短視頻切換到下一條時，偶爾聽到上一條的聲音。',
+      Phone: 'hilary@kestro.example',
+      ReadStatus: 1,
+      Extra: JSON.stringify({ reply: '感謝反饋！問題已在新版本修復，請更新後再試。' }),
+      CreatedAt: new Date(now - 6 * DAY).toISOString(),
+      ReplyAt: new Date(now - 5 * DAY).toISOString(),
+    },
+    {
+      ID: 2,
+      Content: '希望雲盤可以按檔案大小排序。',
+      Phone: '61234567',
+      ReadStatus: 2,
+      Extra: '',
+      CreatedAt: new Date(now - 20 * DAY).toISOString(),
+      ReplyAt: '',
+    },
+  ];
+
+  const own = world.items.filter(({ CategoryKind }) => CategoryKind === 2).slice(0, 3);
+  own.forEach((item) => (item.UserID = user.info.ID));
+  const notices: [Type: MessageType, Title: string, Content: string][] = [
+    [1, '評論', '這個方法試過了，真的有效。'],
+    [1, '評論', '求背景音樂！'],
+    [2, '點贊', '贊了你的作品'],
+    [2, '點贊', '贊了你的作品'],
+    [2, '點贊', '贊了你的評論'],
+    [3, '粉絲', '關注了你'],
+    [3, '粉絲', '關注了你'],
+    [4, '系統通知', '您的作品《今天的海是藍莓味的》已通過審核。'],
+    [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
+  ];
+  user.notices = notices.map(([Type, Title, Content], at) => {
+    const from = others[at * 2]!;
+    const about = own[at % own.length]!;
+    return {
+      ...{ ID: at + 1, Type, Title, Content },
+      Status: at % 3 ? 2 : 1,
+      Name: about.Title,
+      Images: about.CoverURL,
+      SourceID: about.ID,
+      Source: 'video',
+      UserID: user.info.ID,
+      RelationUserID: from.info.ID,
+      RelationUser: publicUser(from, user),
+      CreatedAt: seconds((at + 1) * 5 * HOUR),
+    };
+  });
+
+  fillCloudDrive(world, user);
+}

@@ -1,0 +1,33 @@
+import type { PublicUser, UserInfo } from '#/net/contract/account';
+import { refuse } from '../service';
+import type { User, World } from '../world';
+import { newUser } from './people';
+
+export const userOf = (world: World, id: number) =>
+  world.users.find(({ info }) => info.ID === id) ?? refuse(1202, '用戶不存在');
+
+export function addUser(world: World, about: Partial<UserInfo>, password = '') {
+  const id = Math.max(...world.users.map(({ info }) => info.ID)) + 1;
+  const user = newUser(id, about, password);
+  world.users.push(user);
+  return user;
+}
+
+/** A person as the visitor sees them. */
+export function publicUser({ info, following, isSelfMedia }: User, visitor?: User): PublicUser {
+  const isFollowed = visitor?.following.includes(info.ID);
+  const followsBack = visitor && following.includes(visitor.info.ID);
+  const { ID, NickName, Portrait, Background, Detail, Sex, ChatUserID, Fans, Attentions, HeadLineCount, GetlikeCount } =
+    info;
+  return {
+    ...{ ID, NickName, Portrait, Background, Detail, Sex, ChatUserID, Fans, Attentions, HeadLineCount, GetlikeCount },
+    AccountType: isSelfMedia ? 2 : 1,
+    AttentionStatus: isFollowed ? 2 : 1,
+    FansFlag: isFollowed && followsBack ? 2 : 1,
+  };
+}
+
+export const fansOf = (world: World, id: number) => world.users.filter(({ following }) => following.includes(id));
+
+export const isVip = (world: World, user?: User) =>
+  user?.info.Level === 2 && Date.parse(user.info.VipExpire) > world.now();

@@ -1,0 +1,168 @@
+import type { ContentItem, ItemConditions } from '#/net/contract/items';
+import { acknowledge, main, page, refuse } from '../service';
+import type { User, World } from '../world';
+import type { StoredItem } from './records';
+import { favouriteIDs, setFavourite, toggle } from '../account/marks';
+import { userOf } from '../account/users';
+import { countComments } from '../comments/answers';
+
+const REVIEW_TIME = 60;
+
+/** An item as the visitor gets it. */
+export function show(item: StoredItem, world: World, visitor?: User): ContentItem {
+  const author = userOf(world, item.UserID);
+  return {
+    ...item,
+    Status: item.Status === 4 && world.now() / 1000 - item.PublishTime > REVIEW_TIME ? 2 : item.Status,
+    UserName: author.info.NickName,
+    UserPortrait: author.info.Portrait,
+    Fanscount: author.info.Fans,
+    AttentionStatus: visitor?.following.includes(item.UserID) ? 2 : 1,
+    CommentCount: countComments(world, 6, item.ID),
+    LikeType: visitor?.likes.has(`item:${item.ID}`) ? 1 : 0,
+    CollectType: visitor?.favourites.includes(`item:${item.ID}`) ? 1 : 0,
+  };
+}
+
+const itemOf = (world: World, id: number) => world.items.find(({ ID }) => ID === id) ?? refuse(1001, '內容不存在');
+
+/** Channel 1 holds the news of all channels. */
+const matches = (item: ContentItem, wanted: ItemConditions) =>
+  (!wanted.UserIDs || wanted.UserIDs.includes(item.UserID)) &&
+  (!wanted.Status || item.Status === wanted.Status) &&
+  (!wanted.CategoryID ||
+    item.CategoryID === wanted.CategoryID ||
+    (wanted.CategoryID === 1 && item.CategoryKind === 5)) &&
+  (!wanted.CategoryKind || item.CategoryKind === wanted.CategoryKind) &&
+  (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
+  (!wanted.Title || item.Title.includes(wanted.Title));
+
+function find(world: World, wanted: ItemConditions, visitor?: User) {
+  const found = world.items.map((item) => show(item, world, visitor)).filter((item) => matches(item, wanted));
+  return wanted.Label ? found.sort((a, b) => (b.ReadCount ?? 0) - (a.ReadCount ?? 0)) : found;
+}
+
+for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as const) {
+  main(path, ({ body, visitor, world }) => {
+    const { items, counts } = page(find(world, body.Conditions, visitor), body);
+    return { List: items, ...counts };
+  });
+}
+
+main('/Recommend/GetItems', ({ body, visitor, world }) => {
+  const { CategoryID, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
+  const { items, counts } = page(find(world, { CategoryID, CategoryKind, Status: 2 }, visitor), body);
+  return { List: items, ...counts };
+});
+
+main('/Recommend/Feedback', () => ({}));
+
+main('/Item/ItemHandler/GetItemByID', ({ body, visitor, world }) => {
+  const item = itemOf(world, body.ID);
+  item.ReadCount = (item.ReadCount ?? 0) + 1;
+  return { Item: show(item, world, visitor) };
+});
+
+main('/News/NewsHandler/GetNewsByID', ({ body, world }) => ({ News: itemOf(world, body.ID) }));
+
+main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
+  const created = body.ItemsList.map((asked, at): StoredItem => ({
+    ...{ ItemType: 1, CategoryID: 3, CategoryKind: 1, Title: '' },
+    ...asked,
+    ID: Math.max(...world.items.map(({ ID }) => ID)) + 1 + at,
+    CategoryType: 1,
+    Status: 4,
+    UserID: user.info.ID,
+    PublishTime: Math.floor(world.now() / 1000),
+    ReadCount: 0,
+    LikeNum: 0,
+  }));
+  world.items.unshift(...created);
+  user.info.HeadLineCount += created.length;
+  return { List: created.map((item) => show(item, world, user)) };
+});
+
+main('/Item/ItemHandler/DeleteItems', ({ body, user, world }) => {
+  const isOwn = ({ ID, UserID }: StoredItem) => body.IDs.includes(ID) && UserID === user.info.ID;
+  const left = world.items.filter((item) => !isOwn(item));
+  user.info.HeadLineCount -= world.items.length - left.length;
+  world.items = left;
+  return {};
+});
+
+main('/Item/ItemHandler/CreateItemNft', ({ body, user, world }) => {
+  const item = itemOf(world, body.ItemId);
+  if (item.UserID !== user.info.ID) refuse(1001, '只能鑄造自己的作品');
+  Object.assign(item, { CreateNftStatus: 2, NftID: 70000 + item.ID, NftFile: body.NftFile });
+  return {};
+});
+
+main('/Item/ItemHandler/LikeItem', ({ body, user, world }) => {
+  const item = itemOf(world, body.ItemID);
+  const changed = toggle(user.likes, `item:${item.ID}`, body.LikeType === 1);
+  item.LikeNum = (item.LikeNum ?? 0) + changed;
+  userOf(world, item.UserID).info.GetlikeCount += changed;
+  return {};
+});
+
+main('/Item/ItemHandler/CollectItem', ({ body, user, world }) => {
+  setFavourite(user, `item:${itemOf(world, body.ItemID).ID}`, body.CollectType === 1);
+  return {};
+});
+
+main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
+  const favourites = world.items.filter(({ ID }) => favouriteIDs(user, 'item').includes(ID));
+  const { items, counts } = page(favourites, body);
+  return { List: items.map((item) => show(item, world, user)), ...counts };
+});
+
+main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({
+  List: body.Conditions.CategoryModel ? world.videoCategories : world.newsCategories.filter(({ ID }) => ID > 10),
+}));
+
+main('/Item/ItemHandler/GetPersonCategory', ({ body, world }) => {
+  const kinds = new Set(
+    world.items.filter(({ UserID }) => UserID === body.UserID).map(({ CategoryKind }) => CategoryKind),
+  );
+  return {
+    Categories: world.newsCategories.filter(
+      ({ ID, CategoryKind = 0 }) => [1, 3, 4].includes(ID) && kinds.has(CategoryKind),
+    ),
+  };
+});
+
+main('/UserHandler/GetItemsCategory', ({ visitor, world }) => {
+  const chosen = visitor?.categoryIDs ?? world.firstCategoryIDs;
+  return {
+    SelectedList: chosen.flatMap((id) => world.newsCategories.find(({ ID }) => ID === id) ?? []),
+    UnSelectedList: world.newsCategories.filter(({ ID }) => !chosen.includes(ID)),
+  };
+});
+
+main('/UserHandler/UpdateItemsCategory', ({ body, user }) => {
+  user.categoryIDs = body.CategoryIDs;
+  return {};
+});
+
+main('/Corissa/Get', ({ world }) => ({ Data: world.contestants }));
+
+acknowledge(
+  '/Item/ItemHandler/GetItemAwardConfig',
+  '/Item/ItemHandler/ItemStat',
+  '/News/NewsHandler/CollectNews',
+  '/News/NewsHandler/CreateNewses',
+  '/News/NewsHandler/DeleteNewses',
+  '/News/NewsHandler/GetCollectNews',
+  '/News/NewsHandler/GetNews',
+  '/News/NewsHandler/GetNewsList',
+  '/News/NewsHandler/LikeNews',
+  '/News/NewsHandler/UpdateNewses',
+  '/UserHandler/GetNewsCategory',
+  '/UserHandler/GetVideoCategory',
+  '/UserHandler/UpdateVideoCategory',
+  '/Video/VideoHandler/CollectVideo',
+  '/Video/VideoHandler/GetCollectVideos',
+  '/Video/VideoHandler/GetVideo',
+  '/Video/VideoHandler/GetVideoByID',
+  '/Video/VideoHandler/VideoStat',
+);

@@ -1,0 +1,38 @@
+import type { NewsCategory } from '#/net/contract/items';
+
+const channel = (ID: number, Name: string, CategoryType: number, CategoryKind: number): NewsCategory => ({
+  ID,
+  Name,
+  CategoryType,
+  CategoryKind,
+  AlwaysShow: ID <= 2 ? 1 : 0,
+});
+
+const NEWS = ['香港', '國際', '財經', '科技', '娛樂', '體育', '健康', '文化', '旅遊', '美食', '汽車', '教育'];
+
+/** The channels of the news tab. Micro headlines and micro videos have the ids 3 and 4. */
+export const newsCategories: NewsCategory[] = [
+  channel(1, '要聞', 1, 5),
+  channel(2, '推薦', 1, 4),
+  channel(3, '微頭條', 1, 1),
+  channel(4, '微視頻', 1, 2),
+  channel(5, '關注', 1, 3),
+  channel(6, '熱榜', 1, 6),
+  channel(7, '直播', 3, 0),
+  channel(8, '活動', 2, 0),
+  channel(9, '電視', 4, 0),
+  ...NEWS.map((name, at) => channel(11 + at, name, 1, 5)),
+];
+
+/** The channels of people who have not chosen yet. */
+export const firstCategoryIDs = [1, 2, 3, 4, 5, 6, 7, 9, 11, 12, 13];
+
+/** The tabs of the short videos; each id is a kind of content. */
+export const videoCategories = [
+  { ID: 1, Name: '關注' },
+  { ID: 2, Name: '推薦' },
+  { ID: 4, Name: '微視頻' },
+  { ID: 29, Name: '短劇' },
+  { ID: 30, Name: '直播' },
+  { ID: 100, Name: '放映廳' },
+];

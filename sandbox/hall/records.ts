@@ -1,0 +1,98 @@
+import type { Resource, VideoEpisode } from '#/net/contract/hall';
+import type { User } from '../account/people';
+import { HOUR } from '../dates';
+import { filmAddresses } from '../film';
+import { random } from '../random';
+import type { Basis } from '../world';
+import { CAST, CREW, PROGRAMMES, SHORT_PLAYS, STARS } from './programmes';
+
+export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> & {
+  Videos: VideoEpisode[];
+};
+
+export type HallClassify = Resource['Classify'];
+
+/** Kinds of programmes; films show their score, the others their episodes. */
+export const hallClassifies: HallClassify[] = [
+  { ID: 1, Name: '電影', CoverInfoShowType: 1 },
+  { ID: 2, Name: '電視劇', CoverInfoShowType: 2 },
+  { ID: 3, Name: '綜藝', CoverInfoShowType: 2 },
+  { ID: 4, Name: '紀錄片', CoverInfoShowType: 1 },
+  { ID: 5, Name: '動漫', CoverInfoShowType: 2 },
+  { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 },
+];
+
+/** Ids of the hall's areas and categories count from 1 in the order of their first programme. */
+const named = (names: string[]) => [...new Set(names)].map((Name, at) => ({ ID: at + 1, Name }));
+export const hallAreas = named(PROGRAMMES.map(({ area }) => area));
+export const hallCategories = named(PROGRAMMES.flatMap(({ categories }) => categories));
+
+export function createResources(url: string, users: User[], now: number): StoredResource[] {
+  const { int, pick } = random(23);
+  return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, abstract }, at) => {
+    const ID = at + 1;
+    const isShortPlay = classify === SHORT_PLAYS;
+    const cover = `${url}/pictures/cover/${ID}.svg`;
+    const isFilm = episodes === 1;
+    const released = isFilm || at % 3 ? episodes : Math.ceil(episodes * 0.6);
+    const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
+      const free = isShortPlay ? index < 5 : isFilm ? at % 2 === 0 : index < 3;
+      return {
+        ID: ID * 1000 + index + 1,
+        SerialNO: index + 1,
+        Duration: 12,
+        Permission: free ? 1 : isShortPlay ? 4 : 2,
+        Price: free || !isShortPlay ? 0 : 200,
+        Cover: `${url}/pictures/landscape/${ID * 100 + index}.svg`,
+        LikeStat: int(100, 60000),
+        LikeType: 0,
+        CommentStat: int(0, 900),
+        PlayStat: int(5000, 2000000),
+        PublicAt: Math.floor(now / 1000) - (released - index) * 24 * HOUR,
+        ...filmAddresses(url),
+      };
+    });
+    return {
+      ID,
+      Name: name,
+      Describe: abstract,
+      Preview: cover,
+      BannerPreview: cover,
+      Area: hallAreas.find(({ Name }) => Name === area)!,
+      Year: year,
+      Classify: hallClassifies.find((one) => one.ID === classify) as HallClassify,
+      Categorys: hallCategories.filter(({ Name }) => categories.includes(Name)),
+      CurNum: released,
+      TotalNum: episodes,
+      Permission: Videos[0]?.Permission ?? 1,
+      ResourceDetail: {
+        Director: pick(CREW),
+        Starring: `${pick(CAST.slice(0, 6))} ${pick(CAST.slice(6))}`,
+        Abstract: abstract,
+      },
+      Videos,
+      CollectType: 0,
+      LikeType: 0,
+      VideoView: isShortPlay ? 2 : 1,
+      UserID: pick(users).info.ID,
+      Score: (int(68, 96) / 10).toFixed(1),
+      FinishFlag: released === episodes ? 2 : 1,
+    };
+  });
+}
+
+const stars = Object.entries(STARS).map(([Name, people], at) => ({
+  ID: at + 1,
+  Name,
+  Stars: people.map(([name, EnName, Info], index) => ({ ID: (at + 1) * 100 + index, Name: name, EnName, Info })),
+}));
+
+export const hallRecords = ({ url, users, now }: Basis) => ({
+  resources: createResources(url, users, now),
+  hallClassifies,
+  hallAreas,
+  hallCategories,
+  /** Programmes that may not be played in this region. */
+  blockedHere: [17],
+  stars,
+});

@@ -1,0 +1,49 @@
+import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
+import { acknowledge, listed, main } from '../service';
+import { DAY } from '../dates';
+import { seal } from '../account/login';
+
+const UNREAD = 1;
+const READ = 2;
+const TYPES: MessageType[] = [1, 2, 3, 4, 5];
+const NOTHING: UserMessage = { ID: 0, Title: '', Content: '', Status: READ };
+
+main('/UserHandler/GetUserMessageStat', ({ user }) => ({
+  Data: TYPES.map((Type) => {
+    const notices = user.notices.filter((notice) => notice.Type === Type);
+    return {
+      Type,
+      UnreadCount: notices.filter(({ Status }) => Status === UNREAD).length,
+      UserMessage: notices[0] ?? NOTHING,
+    };
+  }),
+}));
+
+main('/UserHandler/GetUserMessage', ({ body, user }) => {
+  const isAsked = ({ Type, RelationUser }: Notice & { Type: MessageType }) =>
+    Type === body.Type && (!body.FansName || RelationUser?.NickName.includes(body.FansName));
+  return listed(user.notices.filter(isAsked), body);
+});
+
+main('/UserHandler/ReadUserMessage', ({ body, user }) => {
+  for (const notice of user.notices) if (notice.Type === body.Type) notice.Status = READ;
+  return {};
+});
+
+main('/UserHandler/DeleteUserMessage', ({ body, user }) => {
+  user.notices = user.notices.filter(({ ID }) => ID !== body.ID);
+  return {};
+});
+
+main('/UserHandler/GetChatUserSign', ({ user: { info, session }, world }) => ({
+  Data: {
+    ChatUserID: info.ChatUserID,
+    ChatUserSign: seal(`chat.${info.ChatUserID}.${world.now() + 7 * DAY}.${session}`),
+  },
+}));
+
+main('/UserHandler/ChatDestroyGroup', () => ({}));
+
+main('/UserHandler/UpdateJgID', () => ({}));
+
+acknowledge('/UserHandler/GetMessage');

@@ -1,0 +1,60 @@
+import { banner, cover } from './cover';
+import { gift } from './gift';
+import { portrait } from './portrait';
+import { product, type Thing } from './product';
+import { scene } from './scene';
+import { subject, type Subject } from './subject';
+import { refuse, web } from '../service';
+import type { World } from '../world';
+
+interface Kind {
+  size: [width: number, height: number];
+  draw: (name: string, world: World) => string;
+}
+
+/** Every picture has a number, the same number gives the same picture. */
+const kinds: Record<string, Kind> = {
+  portrait: { size: [200, 200], draw: (name) => portrait(Number(name)) },
+  landscape: { size: [800, 450], draw: (name) => scene(Number(name)) },
+  /** "food-1012": what it shows and its number. */
+  subject: {
+    size: [800, 450],
+    draw: (name) => {
+      const [thing, number] = name.split('-');
+      return subject(thing as Subject, Number(number));
+    },
+  },
+  gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
+  /** "mug-12": the thing and its colours. */
+  product: {
+    size: [400, 400],
+    draw: (name) => {
+      const [thing, number] = name.split('-');
+      return product(thing as Thing, Number(number));
+    },
+  },
+  cover: {
+    size: [800, 450],
+    draw: (name, { resources }) => {
+      const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
+      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '));
+    },
+  },
+  banner: {
+    size: [800, 450],
+    draw: (name, { bannerTexts }) => {
+      const [title, note] = bannerTexts[(Number(name) - 1) % bannerTexts.length] ?? ['', ''];
+      return banner(Number(name), title, note);
+    },
+  },
+};
+
+web('GET /pictures/:kind/:name.svg', ({ params, world }) => {
+  const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
+  const [width, height] = size;
+  return {
+    type: 'image/svg+xml',
+    headers: { 'cache-control': 'max-age=3600' },
+    content: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${draw(params.name ?? '', world)}</svg>`,
+  };
+});

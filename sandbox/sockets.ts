@@ -1,0 +1,30 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import type { Connection, World } from './world';
+import { broker } from './roomChat/broker';
+import { chat } from './messages/chat';
+
+/** What speaks at each path. A connection to "/push?id=…" only listens. */
+const sockets: Record<string, (connection: Connection, world: World) => void> = {
+  '/mqtt': broker,
+  '/chat': chat,
+  '/push': () => {},
+};
+
+const server = new WebSocketServer({ noServer: true });
+
+/** Answers whether the path is one of the services'. */
+export function connect(request: IncomingMessage, stream: Duplex, head: Buffer, world: World) {
+  const { pathname: path, searchParams } = new URL(request.url ?? '/', world.url);
+  const serve = sockets[path];
+  if (!serve) return false;
+  server.handleUpgrade(request, stream, head, (socket) => {
+    const connection: Connection = { path, socket, owner: searchParams.get('id') ?? undefined, topics: new Set() };
+    world.connections.add(connection);
+    socket.on('close', () => world.connections.delete(connection));
+    socket.on('error', () => socket.terminate());
+    serve(connection, world);
+  });
+  return true;
+}

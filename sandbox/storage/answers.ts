@@ -1,0 +1,168 @@
+import { createHash, createHmac, randomBytes } from 'node:crypto';
+import type { StorageRefusal } from '#/net/contract/objectStorage';
+import environment from '../../src/config/environment.json';
+import { main, web, type Visit, type WebAnswer } from '../service';
+import type { World } from '../world';
+
+export interface Credentials {
+  id: string;
+  key: string;
+  session: string;
+  /** Milliseconds. */
+  until: number;
+}
+
+export interface StoredObject {
+  type: string;
+  content: Buffer;
+}
+
+/** An upload in parts, which can be taken up again until it is completed. */
+export interface PartUpload {
+  key: string;
+  type: string;
+  parts: Map<number, Buffer>;
+}
+
+const LIFETIME = 30 * 60 * 1000;
+
+main('/UserHandler/GetTcToken', ({ user, world }) => {
+  const now = world.now();
+  const issued: Credentials = {
+    id: `AKID${randomBytes(12).toString('hex')}`,
+    key: randomBytes(16).toString('hex'),
+    session: randomBytes(24).toString('hex'),
+    until: now + LIFETIME,
+  };
+  world.credentials.push(issued);
+  return {
+    Data: {
+      Bucket: environment.settings.COS_BUCKET,
+      Region: 'ap-hongkong',
+      EoURL: `${world.url}/cos`,
+      Endpoint: `${world.url}/cos`,
+      RoleSessionName: `user-${user.info.ID}`,
+      TmpSecretID: issued.id,
+      TmpSecretKey: issued.key,
+      SessionToken: issued.session,
+      StartTime: Math.floor(now / 1000),
+      Expiration: new Date(issued.until).toISOString(),
+    },
+  };
+});
+
+const STATUS: Record<StorageRefusal, number> = {
+  AccessDenied: 403,
+  ExpiredToken: 403,
+  NoSuchUpload: 404,
+  InvalidDigest: 400,
+};
+
+const xml = (content: string, status = 200): WebAnswer => ({ status, type: 'application/xml', content });
+
+const refusal = (code: StorageRefusal, message = code as string) =>
+  xml(
+    `<Error><Code>${code}</Code><Message>${message}</Message><RequestId>${randomBytes(8).toString('hex')}</RequestId></Error>`,
+    STATUS[code],
+  );
+
+const md5 = (content: Buffer, form: 'hex' | 'base64' = 'hex') => createHash('md5').update(content).digest(form);
+const etag = (content: Buffer): WebAnswer => ({
+  type: 'text/plain',
+  content: '',
+  headers: { etag: `"${md5(content)}"` },
+});
+const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
+
+/** What is wrong with the signature, if anything. */
+function checkSignature(method: string, { headers, params, query, world }: Visit): StorageRefusal | undefined {
+  const sent = Object.fromEntries((headers.authorization ?? '').split('&').map((pair) => pair.split(/=(.*)/s)));
+  const issued = world.credentials.find(
+    ({ id, session }) => id === sent['q-ak'] && session === headers['x-cos-security-token'],
+  );
+  if (!issued) return 'AccessDenied';
+
+  const time = sent['q-sign-time'];
+  const [start = 0, end = 0] = time.split(';').map((seconds: string) => Number(seconds) * 1000);
+  if (issued.until < world.now() || end < world.now() || start > world.now() + 60_000) return 'ExpiredToken';
+
+  const fields = Object.entries(query)
+    .map(([name, value]) => `${encodeURIComponent(name).toLowerCase()}=${encodeURIComponent(value ?? '')}`)
+    .sort();
+  const request = createHash('sha1')
+    .update(`${method.toLowerCase()}\n/${params.rest}\n${fields.join('&')}\n\n`)
+    .digest('hex');
+  const signature = hmac(hmac(issued.key, time), `sha1\n${time}\n${request}\n`);
+  return signature === sent['q-signature'] ? undefined : 'AccessDenied';
+}
+
+/** A request of the bucket that needs credentials. */
+function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>, key: string) => WebAnswer) {
+  web(`${method} /cos/*`, (visit) => {
+    const wrong = checkSignature(method, visit);
+    if (wrong) return refusal(wrong);
+    const digest = visit.headers['content-md5'];
+    if (digest && digest !== md5(visit.body, 'base64')) return refusal('InvalidDigest');
+    return handle(visit, visit.params.rest ?? '');
+  });
+}
+
+signed('PUT', ({ body, query, headers, world }, key) => {
+  if (query.uploadId === undefined) {
+    world.objects.set(key, { type: headers['content-type'] ?? 'application/octet-stream', content: body });
+    return etag(body);
+  }
+  const upload = world.uploads.get(query.uploadId);
+  if (upload?.key !== key) return refusal('NoSuchUpload');
+  upload.parts.set(Number(query.partNumber), body);
+  return etag(body);
+});
+
+signed('POST', ({ body, query, headers, world }, key) => {
+  if ('uploads' in query) {
+    const id = randomBytes(16).toString('hex');
+    world.uploads.set(id, { key, type: headers['content-type'] ?? 'application/octet-stream', parts: new Map() });
+    return xml(
+      `<InitiateMultipartUploadResult><Key>${key}</Key><UploadId>${id}</UploadId></InitiateMultipartUploadResult>`,
+    );
+  }
+  const upload = world.uploads.get(query.uploadId ?? '');
+  if (upload?.key !== key) return refusal('NoSuchUpload');
+  const numbers = [...body.toString().matchAll(/<PartNumber>(\d+)<\/PartNumber>/g)].map(([, number]) => Number(number));
+  const parts = numbers.map((number) => upload.parts.get(number));
+  if (!parts.length || parts.includes(undefined)) return refusal('NoSuchUpload', 'A part is missing');
+  const content = Buffer.concat(parts as Buffer[]);
+  world.objects.set(key, { type: upload.type, content });
+  world.uploads.delete(query.uploadId ?? '');
+  return xml(
+    `<CompleteMultipartUploadResult><Key>${key}</Key><ETag>"${md5(content)}"</ETag></CompleteMultipartUploadResult>`,
+  );
+});
+
+signed('DELETE', ({ world }, key) => {
+  world.objects.delete(key);
+  return { status: 204, type: 'text/plain', content: '' };
+});
+
+function listParts(id: string, world: World) {
+  const upload = world.uploads.get(id);
+  if (!upload) return refusal('NoSuchUpload');
+  const parts = [...upload.parts]
+    .sort(([a], [b]) => a - b)
+    .map(
+      ([number, content]) =>
+        `<Part><PartNumber>${number}</PartNumber><ETag>"${md5(content)}"</ETag><Size>${content.length}</Size></Part>`,
+    );
+  return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
+}
+
+const read = (visit: Visit): WebAnswer => {
+  const { params, query, world } = visit;
+  if (query.uploadId !== undefined) {
+    const wrong = checkSignature('GET', visit);
+    return wrong ? refusal(wrong) : listParts(query.uploadId, world);
+  }
+  return world.objects.get(params.rest ?? '') ?? { status: 404, type: 'text/plain', content: 'NoSuchKey' };
+};
+web('GET /cos/*', read);
+web('HEAD /cos/*', read);

@@ -1,0 +1,16 @@
+import { acknowledge, main, page, shop } from '../service';
+
+main('/Util/UtilHandler/GetSysConfig', ({ world }) => ({ Data: world.sysConfig }));
+main('/Util/UtilHandler/GetAppVersion', ({ body, world }) => ({ Data: page(world.appVersions, body).items }));
+main('/Util/Pushy/UpdatedStat', () => ({}));
+
+main('GET /Util/UtilHandler/GetAD', ({ query, world }) => ({
+  Data: world.adverts.filter(({ place }) => query[place]).map(({ advert }) => advert),
+}));
+main('GET /Util/UtilHandler/GetADByID', () => ({}));
+main('/Util/UtilHandler/ADStat', () => ({}));
+
+shop('GET /c/sysconfigs/all', ({ world }) => world.shopConfig);
+shop('GET /c/regions/all', ({ world }) => ({ Children: world.regions }));
+
+acknowledge('/Util/UtilHandler/GetCdnCookies', '/Util/UtilHandler/GetCdnDomain');

@@ -1,0 +1,97 @@
+import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
+import type { Region } from '#/net/contract/orders';
+import type { ShopConfig } from '#/net/contract/shop';
+
+export const sysConfig = (url: string): SysConfigEntry[] => [
+  { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },
+  { Key: 'cloudFileSize', Value: '2' },
+  { Key: 'watchLiveDuration', Value: '5' },
+  { Key: 'withdrawMin', Value: '100' },
+  { Key: 'withdrawFeeRatio', Value: '0.01' },
+  { Key: 'coinRecommendRewardRatio', Value: '0.1' },
+  { Key: 'yuebaoIncomeRate', Value: '0.0365' },
+  { Key: 'jianti', Value: '国语东车马门问见长风飞鱼鸟龙万与丰个为书买乱争亚产亲从仓价众优会传伤伦体' },
+  { Key: 'fanti', Value: '國語東車馬門問見長風飛魚鳥龍萬與豐個為書買亂爭亞產親從倉價眾優會傳傷倫體' },
+  { Key: 'tn', Value: `${url}/introduce` },
+  {
+    Key: 'serviceContact',
+    Value: JSON.stringify({ phone: '+852 3000 1234', email: 'service@kestro.example', time: '週一至週五 09:00-18:00' }),
+  },
+];
+
+export const appVersions = (url: string): AppVersion[] => [
+  {
+    AndroidCurrentVersion: '1.0.0',
+    AndroidMinVersion: '1.0.0',
+    AndroidDes: '首個正式版本,修復已知問題',
+    AndroidDownloadURL: `${url}/download/kestro.apk`,
+    DownloadPage: `${url}/download`,
+    IosCurrentVersion: '1.0.0',
+    IosMinVersion: '1.0.0',
+    IosDes: '首個正式版本,修復已知問題',
+  },
+];
+
+export const shopConfig: ShopConfig = {
+  deductionScale: 0.2,
+  gather: { xcxHome: 1 },
+  homePage: { live: 3 },
+  liveGift: { aCon: 60 },
+  pickGatherId: 2,
+  pollen: {},
+  pollenDict: { sign: '每日簽到', share: '分享商品', order: '購物獎勵', invite: '邀請好友', exchange: '兌換禮品' },
+};
+
+const REGIONS: Record<string, Record<string, string[]>> = {
+  香港特別行政區: {
+    香港島: ['中西區', '灣仔區', '東區', '南區'],
+    九龍: ['油尖旺區', '深水埗區', '九龍城區', '黃大仙區', '觀塘區'],
+    新界: ['葵青區', '荃灣區', '屯門區', '元朗區', '北區', '大埔區', '沙田區', '西貢區', '離島區'],
+  },
+  澳門特別行政區: {
+    澳門半島: ['花地瑪堂區', '聖安多尼堂區', '大堂區', '望德堂區', '風順堂區'],
+    離島: ['嘉模堂區', '聖方濟各堂區'],
+  },
+  臺灣省: {
+    臺北市: ['中正區', '大同區', '中山區', '松山區', '大安區', '信義區'],
+    臺中市: ['中區', '西區', '北區', '西屯區'],
+    高雄市: ['新興區', '鹽埕區', '左營區', '鳳山區'],
+  },
+  廣東省: {
+    廣州市: ['越秀區', '海珠區', '荔灣區', '天河區', '白雲區', '番禺區'],
+    深圳市: ['羅湖區', '福田區', '南山區', '寶安區', '龍崗區'],
+    珠海市: ['香洲區', '斗門區', '金灣區'],
+  },
+};
+
+/** Three levels, numbered as the tree is read: 1, 101, 10101. */
+export const regions: Region[] = Object.entries(REGIONS).map(([province, cities], p) => ({
+  id: p + 1,
+  name: province,
+  Children: Object.entries(cities).map(([city, districts], c) => ({
+    id: (p + 1) * 100 + c + 1,
+    name: city,
+    Children: districts.map((name, d) => ({ id: ((p + 1) * 100 + c + 1) * 100 + d + 1, name, Children: [] })),
+  })),
+}));
+
+/** Adverts by the place that they were sold for. None opens with the app. */
+export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
+  (['HomeOpen', 'ScreenOpen'] as const).map((place, at) => ({
+    place,
+    advert: {
+      ID: at + 1,
+      Image: `${url}/pictures/banner/${at + 1}.svg`,
+      Goto: `${url}/productlist?id=${at + 1}`,
+      Duration: 5,
+      LaunchInterval: 0,
+    },
+  }));
+
+export const systemRecords = (url: string) => ({
+  sysConfig: sysConfig(url),
+  appVersions: appVersions(url),
+  shopConfig,
+  regions,
+  adverts: adverts(url),
+});

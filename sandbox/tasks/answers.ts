@@ -1,0 +1,110 @@
+import type { DailyTaskReward, FirstTaskReward, ItemBehavior } from '#/net/contract/tasks';
+import { decipher } from '../cipher';
+import { main, page, refuse } from '../service';
+import type { User, World } from '../world';
+import { book } from '../wallet/ledger';
+import { fansOf } from '../account/users';
+
+/** How often each task is asked for, and the computing power that it earns in hundredths. */
+const DAILY = { WatchLive: [1, 300], Attention: [2, 200], Comment: [2, 200], Like: [2, 100] } as const;
+const FIRST = {
+  BecomeBee: [1, 5000],
+  Comment: [1, 500],
+  Like: [1, 300],
+  UploadVideo: [1, 1000],
+  GiveVideo: [1, 800],
+  Recharge: [1, 2000],
+} as const;
+
+type Tasks = Record<string, readonly [total: number, reward: number]>;
+
+const counters = (tasks: Tasks, done: Record<string, number>) =>
+  Object.fromEntries(
+    Object.entries(tasks).flatMap(([task, [total, reward]]) => [
+      [task, Math.min(done[task] ?? 0, total)],
+      [`${task}Total`, total],
+      [`${task}HashRate`, reward],
+    ]),
+  );
+
+function count(tasks: Tasks, done: Record<string, number>, task: string, world: World, user: User) {
+  const [total, reward] = tasks[task] ?? [0, 0];
+  done[task] = (done[task] ?? 0) + 1;
+  if (done[task] === total) book(world, user, { asset: 'HashRate', amount: reward, kind: task, remark: '任務獎勵' });
+}
+
+main('/UserHandler/TaskReward', ({ user }) => ({
+  Data: {
+    DailyTaskReward: counters(DAILY, user.tasks.daily) as DailyTaskReward,
+    FirstTaskReward: counters(FIRST, user.tasks.first) as FirstTaskReward,
+  },
+}));
+
+/** The proof is the JSON text of a report's other members, enciphered. */
+function checkProof(code: string, report: object) {
+  if (decipher(code) !== JSON.stringify(report)) refuse(1001, '參數錯誤');
+}
+
+const SCORES: Partial<Record<ItemBehavior['BhvType'], number>> = { browse: 1, browsing: 1, comment: 3, share: 5 };
+const TASKS: Partial<Record<ItemBehavior['BhvType'], string>> = { comment: 'Comment', like: 'Like' };
+const DAILY_REPORTS = 50;
+
+main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, user, world }) => {
+  checkProof(Code, { ItemID, BhvType, ItemType });
+  const task = TASKS[BhvType];
+  if (task) {
+    count(DAILY, user.tasks.daily, task, world, user);
+    count(FIRST, user.tasks.first, task, world, user);
+  }
+  const score = SCORES[BhvType] ?? 0;
+  const reports = (user.tasks.daily.reports ?? 0) + 1;
+  user.tasks.daily.reports = reports;
+  if (!score || reports > DAILY_REPORTS) return { GetScore: 0 };
+  user.info.Integral += score;
+  user.wallet.integrals.unshift({
+    Describe: '瀏覽獎勵',
+    Type: 1,
+    Amount: score,
+    CreateAt: Math.floor(world.now() / 1000),
+  });
+  return { GetScore: score };
+});
+
+main('/UserHandler/Behavior', ({ body: { Code, BhvType }, user, world }) => {
+  checkProof(Code, { BhvType });
+  count(DAILY, user.tasks.daily, BhvType, world, user);
+  return {};
+});
+
+main('/UserHandler/SetBoxesInfo', () => ({}));
+
+main('/Bee/LevelConfigs', ({ world }) => ({ Data: world.beeLevels }));
+
+main('/UserHandler/GetBeeStat', ({ user, world }) => {
+  const team = fansOf(world, user.info.ID);
+  const inviter = world.users.find(({ info }) => info.InviteCode === user.info.RecommendInviteCode);
+  return {
+    Data: {
+      TeamCount: team.length,
+      RecommendCount: team.filter(({ info }) => info.RecommendInviteCode === user.info.InviteCode).length,
+      SlideCount: 0,
+      BeeLevel: user.info.BeeLevel,
+      RecommendUser: inviter && { NickName: inviter.info.NickName },
+    },
+  };
+});
+
+main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
+  const { items, counts } = page(fansOf(world, user.info.ID), body);
+  const Data = items.map(({ info: { ID, NickName, Portrait } }, at) => ({
+    ...{ ID, NickName, Portrait },
+    CreateAt: new Date(world.now() - (at + 1) * 90_000_000).toISOString(),
+  }));
+  return { Data, ...counts };
+});
+
+main('/UserHandler/ApplyNodeVIP', ({ body, user, world }) => {
+  if (!body.Name || !body.Phone) refuse(1001, '請填寫完整資料');
+  world.inbox.push({ from: user.info.ID, subject: 'operation centre', content: body });
+  return {};
+});

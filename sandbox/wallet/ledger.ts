@@ -1,0 +1,29 @@
+import { refuse } from '../service';
+import type { User, World } from '../world';
+import { dateTimeText } from '../dates';
+import type { Asset } from '../account/people';
+
+interface Movement {
+  asset: Asset;
+  /** Hundredths; negative for an expense. */
+  amount: number;
+  kind: string;
+  remark: string;
+}
+
+/** Changes a total of the wallet and writes its bill. */
+export function book(world: World, { wallet }: User, { asset, amount, kind, remark }: Movement) {
+  const { totals, bills } = wallet;
+  if (totals[`Total${asset}`] + amount < 0) refuse(3001, asset === 'Honey' ? '金幣餘額不足' : '餘額不足');
+  totals[`Total${asset}`] += amount;
+  totals.TotalGold = totals.TotalHoney;
+  const at = world.now();
+  bills.unshift({
+    ID: bills.length + 1,
+    Remark: remark,
+    Type: amount > 0 ? 1 : -1,
+    Amount: Math.abs(amount),
+    CreatedAt: dateTimeText(at),
+    ...{ asset, kind, at },
+  });
+}

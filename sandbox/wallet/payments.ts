@@ -1,0 +1,62 @@
+import { randomBytes } from 'node:crypto';
+import { refuse } from '../service';
+import type { User, World } from '../world';
+import { book } from './ledger';
+
+/** An order that waits for its money. Amounts are cents. */
+export interface Payment {
+  id: string;
+  title: string;
+  amount: number;
+  isPaid: boolean;
+  /** What the buyer gets for it. */
+  deliver: () => void;
+}
+
+interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
+  channel: string;
+}
+
+/**
+ * Opens a payment and gives the credentials that the channel's kit asks for. The balance pays at once and has none.
+ */
+export function pay(world: World, user: User, { channel, ...order }: Purchase) {
+  if (channel === 'balance') {
+    book(world, user, { asset: 'Amount', amount: -order.amount, kind: 'PAYMENT', remark: order.title });
+    order.deliver();
+    return undefined;
+  }
+  const id = `KS${world.now()}${randomBytes(3).toString('hex')}`;
+  world.payments.push({ id, isPaid: false, ...order });
+  const sign = randomBytes(16).toString('hex');
+  switch (channel) {
+    case 'eft_wechat_hk':
+      return {
+        partnerid: '1500000001',
+        prepayid: id,
+        noncestr: sign,
+        sign,
+        timestamp: String(Math.floor(world.now() / 1000)),
+      };
+    case 'eft_alipay_cn':
+    case 'eft_alipay_hk':
+      return new URLSearchParams({
+        out_trade_no: id,
+        subject: order.title,
+        total_amount: (order.amount / 100).toFixed(2),
+        sign,
+      }).toString();
+    case 'paypal':
+      return { clientId: 'kestro-sandbox', currency: 'HKD', paypalId: id };
+    default:
+      return refuse(1001, '不支援的支付方式');
+  }
+}
+
+/** What the payment companies tell the company's servers when the money has come. */
+export function settle(world: World, id: string) {
+  const payment = world.payments.find((one) => one.id === id);
+  if (!payment || payment.isPaid) return;
+  payment.isPaid = true;
+  payment.deliver();
+}

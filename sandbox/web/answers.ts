@@ -1,0 +1,215 @@
+import { randomBytes } from 'node:crypto';
+import { html, htmlPage, raw } from '../html';
+import { refuse, web } from '../service';
+import { DOCUMENTS } from './documents';
+import { userOf } from '../account/users';
+import { settle } from '../wallet/payments';
+
+for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
+  web(`GET /${path as keyof typeof DOCUMENTS}`, () => {
+    const texts = sections.map(
+      ([heading, ...paragraphs]) =>
+        html`<section class="card">
+          <h2 style="margin-top:0">${heading}</h2>
+          ${paragraphs.map((text) => html`<p>${text}</p>`)}
+        </section>`,
+    );
+    return htmlPage(
+      title,
+      html`<h1>${title}</h1>
+        ${texts}`,
+    );
+  });
+}
+
+/** How a page talks with the app that shows it: JSON texts of a command and its payload, both ways. */
+const BRIDGE = raw(`<script>
+  const tell = (command, payload = {}) => {
+    const text = JSON.stringify({ command, payload });
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else if (parent !== window) parent.postMessage(text, location.origin);
+  };
+  // The app answers pages whose address it knows, which it does once they have loaded.
+  const sayReady = () => addEventListener('load', () => tell('onPageReady'));
+  const listen = (commands) => window.addEventListener('message', ({ data }) => {
+    try {
+      const { command, payload } = JSON.parse(data);
+      commands[command]?.(typeof payload === 'string' ? JSON.parse(payload) : payload);
+    } catch {}
+  });
+</script>`);
+
+web('GET /home', ({ query, world }) => {
+  const one = world.contestants.find(({ ID }) => String(ID) === query.id);
+  if (one) {
+    return htmlPage(
+      one.Name,
+      html`<img src="${one.Image}" alt="" style="width:100%" />
+        <h1 style="margin-top:16px">${one.Name}</h1>
+        <p>「站上舞台之前，我是一名護士。謝謝每一張票。」</p>
+        <p class="note"><span id="votes">${one.ID * 317 + 820}</span> 票</p>
+        <button class="first" id="vote">投她一票</button>${BRIDGE}
+        <script>
+          ${raw(`
+          sayReady();
+          vote.onclick = () => { votes.textContent = Number(votes.textContent) + 1; vote.disabled = true; vote.textContent = '多謝支持'; };
+        `)};
+        </script>`,
+    );
+  }
+  const cards = world.contestants.map(
+    ({ ID, Name, Image }) =>
+      html`<a class="card" href="/home?id=${ID}" style="padding:0;margin:0;text-decoration:none;overflow:hidden"
+        ><img src="${Image}" alt="" style="border-radius:0" />
+        <p style="padding:8px 12px;margin:0">${Name}</p></a
+      >`,
+  );
+  return htmlPage(
+    '佳麗選美',
+    html`<h1>年度佳麗選美</h1>
+      <p class="note" id="hello">投票進行中</p>
+      <div style="display:grid;grid-template-columns:1fr 1fr;gap:12px">${cards}</div>
+      ${BRIDGE}
+      <script>
+        ${raw(`listen({ postToken: ({ name }) => { hello.textContent = name + '，請投下你的一票'; } }); sayReady();`)};
+      </script>`,
+  );
+});
+
+web('GET /blindbox/home', ({ world }) => {
+  const inside = world.users
+    .slice(5, 11)
+    .map(({ info }) => ({ name: info.NickName, picture: info.Portrait, about: info.Detail }));
+  return htmlPage(
+    '盲盒交友',
+    html`<h1>盲盒交友</h1>
+      <p class="note" id="hello">每個盲盒裡都有一位新朋友</p>
+      <div class="card" style="text-align:center">
+        <img id="picture" src="/cdn/kestro-logo/box.png" alt="" width="160" style="margin:0 auto 12px" />
+        <h2 id="name">神秘盲盒</h2>
+        <p id="about">HK$ 9.90 打開一個</p>
+      </div>
+      <button class="first" data-channel="wxpay">微信支付打開</button>
+      <button data-channel="alipay">支付寶打開</button>
+      <button data-channel="balance">餘額打開</button>
+      <button id="share">分享給朋友</button>${BRIDGE}
+      <script>
+        ${raw(`
+        const inside = ${JSON.stringify(inside)};
+        document.querySelectorAll('[data-channel]').forEach((button) => {
+          button.onclick = () => tell('onPay', { BoxesId: 1, channel: button.dataset.channel });
+        });
+        share.onclick = () => tell('setShare', { platform: ['session', 'timeline', 'facebook', 'whatsapp'] });
+        listen({
+          postToken: ({ name }) => { hello.textContent = name + '，今天想認識誰？'; },
+          payCallBack: () => {
+            const friend = inside[Math.floor(Math.random() * inside.length)];
+            picture.src = friend.picture;
+            document.getElementById('name').textContent = friend.name;
+            about.textContent = friend.about;
+          },
+        });
+        sayReady();
+      `)};
+      </script>`,
+  );
+});
+
+web('GET /paypal', ({ query, world }) => {
+  const order = world.payments.find(({ id }) => id === query.paypalId);
+  if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, '#0070ba');
+  return htmlPage(
+    'PayPal',
+    html`<h2 style="color:#003087">PayPal</h2>
+      <div class="card">
+        <h1>${query.currency} ${(order.amount / 100).toFixed(2)}</h1>
+        <p class="note">${order.title}<br />訂單號 ${order.id}</p>
+      </div>
+      <form method="post" action="/paypal/${order.id}"><button class="first">立即付款</button></form>
+      <form action="/paypal/payment_error"><button>付款失敗</button></form>`,
+    '#0070ba',
+  );
+});
+
+web('POST /paypal/:id', ({ params, world }) => {
+  settle(world, params.id ?? '');
+  return { status: 303, type: 'text/plain', content: '', headers: { location: '/paypal/payment_success' } };
+});
+
+web('GET /paypal/:result', ({ params }) => {
+  const texts: Record<string, string> = { payment_success: '付款成功', payment_error: '付款未完成' };
+  return htmlPage(
+    'PayPal',
+    html`<h1>${texts[params.result ?? ''] ?? refuse(404)}</h1>
+      <p>你可以關閉此頁面。</p>`,
+    '#0070ba',
+  );
+});
+
+/** Any text as a QR code, for people and tests that scan one. */
+web('GET /qr', async ({ query }) => {
+  const { toBuffer } = await import('qrcode');
+  return { type: 'image/png', content: await toBuffer(query.text ?? '', { width: 480, margin: 3 }) };
+});
+
+/** The television's side of a login by QR code: it waits until a phone has let it in. */
+web('GET /tv', () => {
+  const ticket = randomBytes(8).toString('hex');
+  return htmlPage(
+    'Kestro TV',
+    html`<div class="card" style="text-align:center">
+        <h1>Kestro TV</h1>
+        <img src="/qr?text=kestro_tv${ticket}" alt="kestro_tv${ticket}" width="240" style="margin:0 auto" />
+        <p id="state">請用手機掃描二維碼登錄</p>
+      </div>
+      <script>
+        ${raw(`
+        const poll = setInterval(async () => {
+          const { name } = await (await fetch('/tv/${ticket}')).json();
+          if (!name) return;
+          clearInterval(poll);
+          state.textContent = '歡迎回來，' + name;
+        }, 1000);
+      `)};
+      </script>`,
+  );
+});
+web('GET /tv/:ticket', ({ params, world }) => {
+  const id = world.usedTickets.get(params.ticket ?? '');
+  return { type: 'application/json', content: JSON.stringify({ name: id && userOf(world, id).info.NickName }) };
+});
+
+/** Every command of the page bridge, to try them out. */
+const COMMANDS: [command: string, payload: object | string][] = [
+  ['navigateTo', { url: 'ArticleDetail?ID=1001&CategoryID=11' }],
+  ['redirectTo', { url: 'about' }],
+  ['switchTab', { url: 'HomeMy' }],
+  ['navigateBack', {}],
+  ['setTitle', { data: '新標題' }],
+  ['setShare', { platform: ['session', 'timeline'] }],
+  ['saveImage', { data: { uri: '/cdn/kestro-logo/box.png' } }],
+  ['postMessage', { data: '你好' }],
+  ['onPageReady', {}],
+  ['onPay', { BoxesId: 1, channel: 'balance' }],
+  ['onCid', {}],
+  ['onPaySuccess', {}],
+];
+
+web('GET /bridge', () =>
+  htmlPage(
+    '頁面橋',
+    html`<h1>頁面橋</h1>
+      <pre class="card" id="log" style="white-space:pre-wrap;word-break:break-all">等待消息…</pre>
+      ${COMMANDS.map(([command, payload]) => html`<button data-payload="${JSON.stringify(payload)}">${command}</button>`)}
+      <button id="deeper">下一頁</button>${BRIDGE}
+      <script>
+        ${raw(`
+        document.querySelectorAll('[data-payload]').forEach((button) => {
+          button.onclick = () => tell(button.textContent, JSON.parse(button.dataset.payload, (key, value) => key === 'uri' ? new URL(value, location.href).href : value));
+        });
+        deeper.onclick = () => history.pushState({}, '', '/bridge?page=' + Date.now());
+        window.addEventListener('message', ({ data }) => { log.textContent = data; });
+      `)};
+      </script>`,
+  ),
+);

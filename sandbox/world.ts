@@ -1,0 +1,104 @@
+import type { WebSocket } from 'ws';
+import type { RoomChatMessage } from '#/net/contract/comments';
+import type { InstalledSchemes, UpdateInfo } from '#/net/contract/outside';
+import type { Payment } from './wallet/payments';
+import type { Credentials, PartUpload, StoredObject } from './storage/answers';
+import { createPeople, type User } from './account/people';
+import { fillSampleAccount } from './account/sampleAccount';
+import { createComments } from './comments/records';
+import { contentRecords } from './content/records';
+import { hallRecords } from './hall/records';
+import { liveRecords } from './live/records';
+import { mallRecords } from './mall/records';
+import { reportTypes } from './support/records';
+import { systemRecords } from './system/records';
+import { beeLevels } from './tasks/records';
+import { tvRecords } from './tv/records';
+import { honeyRecharges, treasureRate, vipPlans } from './wallet/records';
+
+export type { User } from './account/people';
+export type World = ReturnType<typeof createData>;
+
+/** An open socket of the broker, the chat or the push service. */
+export interface Connection {
+  path: string;
+  socket: WebSocket;
+  /** Who is at the other end: a chat user or a device. */
+  owner: string | undefined;
+  /** The sign-in by which a chat user came. */
+  session?: string;
+  topics: Set<string>;
+}
+
+interface Surroundings {
+  /** Where the sandbox answers; pictures and media have whole addresses. */
+  url: string;
+  onVerifyCode?: (receiver: string, code: string) => void;
+}
+
+/** What the sample records of every subject are made from. */
+export interface Basis {
+  url: string;
+  users: User[];
+  now: number;
+}
+
+function createData({ url, onVerifyCode }: Surroundings) {
+  const users = createPeople(url);
+  const basis = { url, users, now: Date.now() };
+  const content = contentRecords(basis);
+  const hall = hallRecords(basis);
+  const targets = [
+    ...content.items.map(({ ID: id }) => ({ type: 6, id })),
+    ...hall.resources.map(({ ID: id }) => ({ type: 5, id })),
+  ];
+  return {
+    url,
+    onVerifyCode,
+    /** How far the services' clock runs ahead, in milliseconds. */
+    ahead: 0,
+    now() {
+      return Date.now() + this.ahead;
+    },
+
+    users,
+    /** The code last sent to a phone number or e-mail address. */
+    verifyCodes: new Map<string, { code: string; at: number }>(),
+    /** QR tickets of other clients, and who has let them in. */
+    usedTickets: new Map<string, number>(),
+
+    ...content,
+    ...hall,
+    ...liveRecords(basis),
+    ...tvRecords(basis),
+    ...mallRecords(url),
+    ...systemRecords(url),
+    comments: createComments(targets, users, basis.now),
+    /** What was said in the rooms of the broker, the latest first. */
+    roomMessages: new Map<string, RoomChatMessage[]>(),
+
+    vipPlans,
+    honeyRecharges,
+    beeLevels,
+    treasureRate,
+    reportTypes,
+    payments: [] as Payment[],
+    /** What waits for somebody of the company: reports, subtitles, applications. */
+    inbox: [] as { from: number | undefined; subject: string; content: object }[],
+
+    update: { update: false } as UpdateInfo,
+
+    connections: new Set<Connection>(),
+    installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'] as InstalledSchemes,
+    credentials: [] as Credentials[],
+    objects: new Map<string, StoredObject>(),
+    uploads: new Map<string, PartUpload>(),
+  };
+}
+
+/** All that the services know, as it is before the first request. */
+export function createWorld(surroundings: Surroundings): World {
+  const world = createData(surroundings);
+  fillSampleAccount(world);
+  return world;
+}

@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from '#/components';
+import { i18n, type TextKey } from '#/utils/i18n';
+import { upcomingScreen } from '../upcomingScreen';
+import type { HomeTabParams } from './routes';
+
+interface HomeTab {
+  name: keyof HomeTabParams;
+  label: TextKey;
+  /** The selected tab shows it filled. */
+  icon: 'home' | 'short-video' | 'hall' | 'mall' | 'person';
+  screen: ComponentType;
+}
+
+const upcomingTab = (label: TextKey) => upcomingScreen(i18n(label), { isBack: false });
+
+export const tabs: HomeTab[] = [
+  {
+    name: 'HomeNews',
+    label: 'home',
+    icon: 'home',
+    screen: upcomingTab('home'),
+  },
+  {
+    name: 'HomeShortVideo',
+    label: 'shortVideo',
+    icon: 'short-video',
+    screen: upcomingTab('shortVideo'),
+  },
+  {
+    name: 'HomeHall',
+    label: 'hall',
+    icon: 'hall',
+    screen: upcomingTab('hall'),
+  },
+  {
+    name: 'HomeShop',
+    label: 'huiYuanGou',
+    icon: 'mall',
+    screen: upcomingTab('huiYuanGou'),
+  },
+  {
+    name: 'HomeMy',
+    label: 'woDe',
+    icon: 'person',
+    screen: lazyScreen(() => import('#/pages/my/HomeMyScreen'), { headerHide: true }),
+  },
+];

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { buildConfig } from '#/config/buildConfig';
+import { getStartLink, onLink } from '#/platform/links';
+import { navigateByUrl } from '#/utils/navigateByUrl';
+
+const SCHEME = 'vazirod://';
+const DELAY = 500;
+
+/** The app's own links stand for pages of the shop site. */
+function handleSchemeUrl(link: string | null) {
+  if (!link?.includes(SCHEME)) return;
+  setTimeout(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)), DELAY);
+}
+
+/** Follows the link that started the app and those that arrive while it runs. */
+export function useDeepLinks() {
+  useEffect(() => {
+    getStartLink()
+      .then(handleSchemeUrl)
+      .catch(() => {});
+    return onLink(handleSchemeUrl);
+  }, []);
+}

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { MqttEntity } from '#/features/roomChat';
+import { useNetworkType } from '#/platform/network';
+import { requestSaveAuth } from '#/features/account';
+import { getLiveGifts } from '#/store/slices/liveReducer';
+import { reduxAppVersion, reduxGetSysConfig, reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { listAllRegions } from '#/store/slices/orderReducer';
+import { getGathers } from '#/store/slices/productReducer';
+import { getSysconfigs } from '#/store/slices/userReducer';
+import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
+
+const mqttEntity = new MqttEntity();
+
+/** The clients tell the user about refusals; the store keeps what it has. */
+const ignore = () => {};
+
+async function requestSysConfigData(dispatch: AppDispatch) {
+  await dispatch(reduxGetSysConfig());
+  await mqttEntity.init();
+}
+
+function initRequest(dispatch: AppDispatch) {
+  const requests: Promise<unknown>[] = [
+    dispatch(getLiveGifts({ query: { pageNo: 1, pageSize: 100 } })),
+    dispatch(getGathers()),
+    dispatch(listAllRegions()),
+    requestSysConfigData(dispatch),
+    dispatch(reduxAppVersion()),
+  ];
+  // For people who are signed in they come with the login at the shop, and not twice.
+  if (!store.getState().authReducer.isLogin) requests.push(dispatch(getSysconfigs()));
+  requests.forEach((request) => request.catch(ignore));
+}
+
+async function requestUserInfo(dispatch: AppDispatch) {
+  await dispatch(reduxUserInfoKestro());
+  await dispatch(requestSaveAuth());
+}
+
+/**
+ * Loads what the screens of all families need, once the device knows its connection and after each change of it; for
+ * people who are signed in, also what belongs to them.
+ */
+export function useStartRequests() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const networkType = useNetworkType();
+
+  useEffect(() => {
+    if (networkType !== 'unknown') initRequest(dispatch);
+  }, [networkType, dispatch]);
+
+  useEffect(() => {
+    if (!isLogin || networkType === 'unknown') return;
+    requestUserInfo(dispatch)
+      .catch(ignore)
+      .then(() => dispatch(getSysconfigs()))
+      .catch(ignore);
+  }, [isLogin, networkType, dispatch]);
+}

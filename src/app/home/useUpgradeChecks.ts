@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
+import { setPushyUpdatedStat } from '#/net/endpoints/system';
+import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
+import { useNetworkType } from '#/platform/network';
+import { useAppSelector } from '#/store/store';
+
+/** Tells the main service which hot update runs here, or why one failed. */
+async function reportHotUpdate() {
+  const { updateInfo, lastError } = hotUpdate.getState();
+  if (!updateInfo) return;
+  const running = await hotUpdate.getCurrentVersionInfo();
+  if (!running && !lastError) return;
+  const error = running ? undefined : lastError?.message;
+  await setPushyUpdatedStat({
+    body: {
+      CurrentVersion: updateInfo.name,
+      Version: hotUpdate.packageVersion,
+      Status: running ? 1 : 2,
+      PushyData: JSON.stringify({ ...updateInfo, error }),
+    },
+  });
+  if (!running) hotUpdate.dismissError();
+}
+
+/** Offers a newer package of the app's code or, while there is none, a newer release. */
+export function useUpgradeChecks() {
+  const networkType = useNetworkType();
+  const { updateInfo, lastError } = useHotUpdate();
+  const appVersion = useAppSelector(({ omuReducer }) => omuReducer.appVersion);
+  const isHotUpdateFound = !!updateInfo?.update;
+
+  useEffect(() => {
+    if (networkType !== 'unknown' && !__DEV__) handlePushy();
+  }, [networkType]);
+
+  // Each check renews the update info, which therefore must not start the next check.
+  useEffect(() => {
+    reportHotUpdate().catch(() => {});
+  }, [updateInfo, lastError]);
+
+  useEffect(() => {
+    if (networkType !== 'unknown' && !isHotUpdateFound) getVersionUpgrade(compareVersion());
+  }, [networkType, isHotUpdateFound, appVersion]);
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { getImageSize } from '#/utils/files';
+import { resizeImg50 } from '#/utils/mediaFiles';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Image } from './Image';
+import { ImageZoomView } from './ImageZoomView';
+import { PressView } from '../pressables/PressView';
+
+interface ImageGroupProps {
+  images?: string[];
+  maxCount?: number;
+  /** A tap on the last tile when more pictures are hidden behind it. */
+  onMore?: () => void;
+  /** The wider single picture of a detail page. */
+  isDetailImg?: boolean;
+}
+
+/** The pictures of a post: a single one in its own proportions, several as tiles. */
+export function ImageGroup({ images = [], maxCount = 9, onMore, isDetailImg = false }: ImageGroupProps) {
+  const [first] = images;
+  if (!first) return null;
+  const shown = images.slice(0, maxCount);
+  const hidden = images.length - shown.length;
+  const open = (index: number) =>
+    ImageZoomView.show(
+      index,
+      shown.map((url) => ({ url })),
+    );
+
+  return (
+    <View style={styles.frame}>
+      <View style={styles.row}>
+        {images.length === 1 ? (
+          <SinglePicture address={first} isWide={isDetailImg} onPress={() => open(0)} />
+        ) : (
+          shown.map((address, index) => {
+            const isMore = hidden > 0 && index === shown.length - 1;
+            return (
+              <PressView
+                key={index}
+                accessibilityLabel={isMore ? `還有 ${hidden} 張圖片` : `圖片 ${index + 1}`}
+                style={styles.tile}
+                onPress={() => (isMore ? onMore?.() : open(index))}
+              >
+                <Image src={resizeImg50(address)} style={images.length === 4 ? styles.large : styles.small} />
+                {isMore && (
+                  <View style={[StyleSheet.absoluteFill, styles.more]}>
+                    <Text style={styles.moreText}>+{hidden}</Text>
+                  </View>
+                )}
+              </PressView>
+            );
+          })
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface SinglePictureProps {
+  address: string;
+  isWide: boolean;
+  onPress: () => void;
+}
+
+function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
+  const [size, setSize] = useState<{ w: number; h: number; path: string }>();
+  useEffect(() => {
+    getImageSize(address).then(setSize, () => {});
+  }, [address]);
+  if (size?.path !== address) return null;
+
+  const width = scalePx(isWide ? 473.3333 : 345);
+  const height = Math.min((width * size.h) / size.w, 2 * width);
+  return (
+    <PressView accessibilityLabel="圖片" onPress={onPress}>
+      <Image src={resizeImg50(address)} resizeMode="contain" style={[styles.single, { width, height }]} />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  frame: { minWidth: 690, marginVertical: 15, borderRadius: 10, overflow: 'hidden' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', margin: -2 },
+  tile: { margin: 2 },
+  small: { width: 227, height: 227 },
+  large: { width: 250, height: 250 },
+  single: { borderRadius: 10 },
+  more: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  moreText: { fontSize: 42, color: '$White' },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import apple from '#/assets/sign-in/apple.svg';
+import google from '#/assets/sign-in/google.svg';
+import { buildConfig } from '#/config/buildConfig';
+import type { OutsideAccount } from '#/net/contract/account';
+import { signInWithApple } from '#/platform/appleSignIn';
+import { device } from '#/platform/device';
+import { googleSignIn } from '#/platform/googleSignIn';
+import { readClaims } from '#/utils/jwt';
+import { moderateScale } from '#/utils/theme';
+import { Image, PressView, Toast } from '#/components';
+
+googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
+
+interface SharedLoginProps {
+  /** A button has been pressed; its company's sign-in is about to open. */
+  onClickLoginCallback: () => void;
+  onAuthLogin: (account: OutsideAccount) => void;
+}
+
+/** Signing in with an account of another company. */
+export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginProps) {
+  const [playServicesAvailable, setPlayServicesAvailable] = useState(false);
+
+  useEffect(() => {
+    googleSignIn.hasPlayServices().then(setPlayServicesAvailable, () => {});
+  }, []);
+
+  async function onGoogleButtonPress() {
+    if (!playServicesAvailable) return Toast.showInfo('您的設備不支持Google賬號登錄');
+    const user = await googleSignIn.signIn();
+    if (!user) return;
+    onAuthLogin({
+      AuthType: 1,
+      UserName: user.displayName ?? '',
+      Email: user.email,
+      ClientId: user.uid,
+      HeadUrl: user.photoURL,
+    });
+  }
+
+  async function onAppleButtonPress() {
+    const { isAuthorized, identityToken } = await signInWithApple();
+    if (!isAuthorized) return Toast.showInfo('登錄出錯');
+    const { email, sub } = readClaims<{ email?: string; sub: string }>(identityToken);
+    onAuthLogin({ AuthType: 4, UserName: '', Email: email, ClientId: sub, HeadUrl: '' });
+  }
+
+  function loginMethod(signIn: () => Promise<unknown>) {
+    onClickLoginCallback();
+    // Whoever gives up on the way stays where they are.
+    signIn().catch(() => {});
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.or}>OR</Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.buttons}>
+        {device.os === 'ios' && (
+          <PressView accessibilityLabel="Apple" onPress={() => loginMethod(onAppleButtonPress)}>
+            <Image src={apple} style={styles.button} />
+          </PressView>
+        )}
+        <PressView accessibilityLabel="Google" onPress={() => loginMethod(onGoogleButtonPress)}>
+          <Image src={google} style={styles.button} />
+        </PressView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: moderateScale(18), marginTop: moderateScale(28) },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(14) },
+  line: { flex: 1, height: StyleSheet.hairlineWidth, backgroundColor: '#dddddd' },
+  or: { fontSize: moderateScale(12), color: '#b8b8b8' },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: moderateScale(24) },
+  button: { width: moderateScale(44), height: moderateScale(44) },
+});

@@ -1,0 +1,5 @@
+export { isLianSuoShopOwner, isPartner, isShopOwner, isValidVip } from './membership';
+export { updateProfile } from './profile';
+export { SharedLogin } from './SharedLogin';
+export { requestSaveAuth } from './shopLogin';
+export { useSendVerifyCode } from './useSendVerifyCode';

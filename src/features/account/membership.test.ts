@@ -1,0 +1,21 @@
+import { vip } from '#/utils/shopLevel';
+import { isShopOwner, isValidVip } from './membership';
+
+const mockState = {
+  omuReducer: { userInfo: {} },
+  userReducer: { userData: '' as string | { level?: number } },
+};
+jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
+
+test('a membership ends with its date, a level counts from its step', () => {
+  const isVip = (Level: number | string, end?: number) => {
+    mockState.omuReducer.userInfo = { Level, VipExpire: end && new Date(Date.now() + end).toISOString() };
+    return isValidVip();
+  };
+  expect([isVip(2, 9000), isVip('2'), isVip(2, -1000), isVip(1, 9000)]).toEqual([true, true, false, false]);
+
+  expect([undefined, 11, 21].map((level) => vip({ level }))).toEqual([false, false, true]);
+  expect(isShopOwner()).toBe(false);
+  mockState.userReducer.userData = { level: 32 };
+  expect(isShopOwner()).toBe(true);
+});

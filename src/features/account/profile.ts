@@ -1,0 +1,30 @@
+import type { AccountCalls } from '#/net/contract/account';
+import * as older from '#/net/endpoints/older/account';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import type { AppDispatch } from '#/store/store';
+
+type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
+
+interface Outcomes {
+  onSaved: () => void;
+  onRefused: (reason: string) => void;
+}
+
+/** The one refusal that the service words itself. */
+const WORDED = 1210;
+
+/** Changes the user's own record, then loads it anew. Without an answer neither outcome comes. */
+export const updateProfile =
+  (body: Body, { onSaved, onRefused }: Outcomes) =>
+  async (dispatch: AppDispatch) => {
+    const answer = await older.updateUserInfo(body).catch(() => undefined);
+    if (!answer) return;
+    const { Code, Msg } = answer;
+    if (Code === 1000) {
+      onSaved();
+      dispatch(reduxUserInfoKestro()).catch(() => {});
+    } else {
+      onRefused(Code === WORDED ? (typeof Msg === 'string' ? Msg : '') : dealWithReturnCode(Code));
+    }
+  };

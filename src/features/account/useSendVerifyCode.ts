@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { AccountCalls } from '#/net/contract/account';
+import type { ApiEnvelope } from '#/net/contract/call';
+import { postSendVerifyCode } from '#/net/endpoints/account';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { useAppState } from '#/platform/appState';
+import { CountdownUtil } from '#/utils/countdown';
+import { useUpdateEffect } from '#/utils/hooks';
+import { Toast } from '#/components';
+
+const AT_REST = '發送驗證碼';
+
+/** Sends verify codes and holds what their button shows; refusals go to the toast that the screen hands in. */
+export function useSendVerifyCode(showFailure: (message: string) => void) {
+  const [sendCodeText, setSendCodeText] = useState(AT_REST);
+  const [sendCodeLocked, setSendCodeLocked] = useState(false);
+  const appState = useAppState();
+
+  // The phone holds timers back while the app is away, so the countdown may miss its last second.
+  useUpdateEffect(() => {
+    if (appState === 'active' && sendCodeText === AT_REST) setSendCodeLocked(false);
+  }, [appState, sendCodeText]);
+
+  async function sendCode(body: AccountCalls['/UserHandler/SendVerifyCode']['body']) {
+    Toast.showLoading();
+    setSendCodeLocked(true);
+    try {
+      await postSendVerifyCode({ body });
+    } catch (failure) {
+      setSendCodeLocked(false);
+      return showFailure(dealWithReturnCode((failure as ApiEnvelope).Code));
+    }
+    Toast.hide();
+    CountdownUtil.settimer(Date.now() + 30_000, (left) => {
+      setSendCodeText(left && left.sec > 0 ? `${left.sec}秒後重新發送` : AT_REST);
+      if (left && left.sec === 0) setSendCodeLocked(false);
+    });
+  }
+
+  return { sendCodeText, sendCodeLocked, isCounting: sendCodeText !== AT_REST, sendCode };
+}

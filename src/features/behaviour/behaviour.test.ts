@@ -1,0 +1,64 @@
+import { buildConfig } from '#/config/buildConfig';
+import { getADById, postADStat } from '#/net/endpoints/system';
+import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { decipher } from '#/utils/aes';
+import { BHVStat, getBrowseDuration, onUserBehavior, reportADInfo, reportVideoADInfo } from './behaviour';
+import { setLiveTaskCacheStatus } from '#/features/tasks';
+import { notices } from '#/utils/notices';
+
+jest.mock('#/net/endpoints/system', () => ({
+  getADById: jest.fn(async () => ({})),
+  postADStat: jest.fn(async () => ({})),
+}));
+jest.mock('#/net/endpoints/tasks', () => ({
+  handleUserBehavior: jest.fn(),
+  postBHVStat: jest.fn(),
+}));
+jest.mock('#/features/tasks/liveTask', () => ({ setLiveTaskCacheStatus: jest.fn() }));
+
+afterEach(() => jest.clearAllMocks());
+
+test('a report proves its members and hands back its points', async () => {
+  const score = jest.fn();
+  const fail = jest.fn();
+  const send = jest.mocked(postBHVStat);
+  send.mockResolvedValueOnce({ Code: 1000, GetScore: 5 }).mockResolvedValueOnce({ GetScore: 5 });
+  BHVStat(7, 'share', 'news', score, fail);
+  BHVStat(7, 'browse', undefined, score, fail);
+  send.mockRejectedValueOnce({ Code: 1002 });
+  BHVStat(7, 'like', 'news', score, fail);
+  await new Promise(process.nextTick);
+
+  const proofs = send.mock.calls.map(([{ body }]) => decipher(body.Code, buildConfig.AES_KEY));
+  expect(proofs.slice(0, 2)).toEqual([
+    '{"ItemID":7,"BhvType":"share","ItemType":"news"}',
+    '{"ItemID":7,"BhvType":"browse"}',
+  ]);
+  expect(score.mock.calls).toEqual([[5], [0]]);
+  expect(fail).toHaveBeenCalledWith({ Code: 1002 });
+});
+
+test('watching live broadcasts closes the task of today', async () => {
+  const alert = jest.spyOn(notices, 'alert');
+  const navigation = { push: jest.fn() };
+  jest.mocked(handleUserBehavior).mockRejectedValueOnce(new Error()).mockResolvedValueOnce({ Code: 1000 });
+  await onUserBehavior({ watchLiveDuration: 30, navigation });
+  expect(setLiveTaskCacheStatus).not.toHaveBeenCalled();
+  await onUserBehavior({ watchLiveDuration: 30, navigation });
+  expect(setLiveTaskCacheStatus).toHaveBeenCalledWith(false);
+  expect(alert.mock.calls[0]?.[1]).toBe('今日已完成观看直播30分钟任务');
+  alert.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
+  expect(navigation.push).toHaveBeenCalledWith('task');
+});
+
+test('adverts count only when there is something to count', () => {
+  reportADInfo(0);
+  reportVideoADInfo(3, 0);
+  expect(getADById).not.toHaveBeenCalled();
+  expect(postADStat).not.toHaveBeenCalled();
+  reportVideoADInfo(3, 12.8);
+  reportADInfo(3);
+  expect(postADStat).toHaveBeenCalledWith({ body: { ID: 3, Type: 1, Data: 12 }, showError: false });
+  expect(getADById).toHaveBeenCalledWith({ query: { ID: 3 }, showError: false });
+  expect(['microVideo', 'microNews', undefined].map(getBrowseDuration)).toEqual([30, 15, 15]);
+});

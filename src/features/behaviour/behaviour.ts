@@ -1,0 +1,67 @@
+import { buildConfig } from '#/config/buildConfig';
+import type { ItemBehavior } from '#/net/contract/tasks';
+import { getADById, postADStat } from '#/net/endpoints/system';
+import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { encrypt_with_aes } from '#/utils/aes';
+import { setLiveTaskCacheStatus } from '#/features/tasks';
+import { notices } from '#/utils/notices';
+
+/** Proves a report to the service: its JSON text, enciphered. The order of the members counts. */
+const prove = <Report extends object>(report: Report) => ({
+  Code: encrypt_with_aes(JSON.stringify(report), buildConfig.AES_KEY),
+  ...report,
+});
+
+/** Reports what the user did with an item; the points it earned go to `onScore`. */
+export function BHVStat(
+  ItemID: number,
+  BhvType: ItemBehavior['BhvType'],
+  ItemType?: ItemBehavior['ItemType'],
+  onScore?: (score: number) => void,
+  onError?: (error: unknown) => void,
+) {
+  postBHVStat({ body: prove({ ItemID, BhvType, ItemType }), showError: false }).then(
+    ({ Code, GetScore = 0 }) => onScore?.(Code === 1000 ? GetScore : 0),
+    (error: unknown) => onError?.(error),
+  );
+}
+
+const slowTypes = ['microVideo', 'news', 'video'];
+
+/** Seconds of viewing between two reports of "browsing". */
+export const getBrowseDuration = (itemType: string | undefined) => (itemType && slowTypes.includes(itemType) ? 30 : 15);
+
+interface WatchedLive {
+  /** Minutes. */
+  watchLiveDuration: number | string;
+  navigation: { push(route: 'task'): void };
+  callback?: () => void;
+}
+
+/** Reports that the user has watched live broadcasts for today's task. */
+export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
+  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(() => undefined);
+  if (answer?.Code !== 1000) return;
+  callback?.();
+  setLiveTaskCacheStatus(false);
+  notices.alert('溫馨提示', `今日已完成观看直播${watchLiveDuration}分钟任务`, [
+    { text: '知道了', style: 'cancel' },
+    {
+      text: '查看任務',
+      onPress() {
+        navigation.push('task');
+        setLiveTaskCacheStatus(false);
+      },
+    },
+  ]);
+}
+
+/** Counts the opening of an advert's link. */
+export function reportADInfo(ID: number) {
+  if (ID > 0) getADById({ query: { ID }, showError: false }).catch(() => {});
+}
+
+/** Counts the seconds for which a video advert was watched. */
+export function reportVideoADInfo(ID: number, seconds: number) {
+  if (ID && seconds) postADStat({ body: { ID, Type: 1, Data: Math.floor(seconds) }, showError: false }).catch(() => {});
+}

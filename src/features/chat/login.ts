@@ -1,0 +1,66 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { chat, type ChatListener, ChatLoginStatus } from '#/platform/chat';
+import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
+import { setUserMessageCount } from '#/store/slices/messageReducer';
+import { buildConfig } from '#/config/buildConfig';
+import { getChatUserSign } from '#/net/endpoints/messages';
+import { session } from '#/net/session';
+import { getTotalUnreadMessageCount, judge } from './conversations';
+
+/** `listener` hears what becomes of the login. */
+export async function onTencentImSDKPluginInit(listener: ChatListener) {
+  const result = await chat.initSDK(buildConfig.IM_APP_ID, listener);
+  const success = result.code === 0 && !!result.data;
+  return { ...result, success, tips: success ? '初始化成功' : '初始化失敗' };
+}
+
+export const onTencentImSDKPluginUnInit = () => judge(chat.unInitSDK());
+
+export async function onTencentImLogin(userId: string, userSig: string) {
+  const { success } = await judge(chat.login(userId, userSig));
+  return { success, message: success ? '登錄成功' : '登錄失敗' };
+}
+
+export const onTencentImLogout = () => judge(chat.logout());
+
+export const getTencentImLoginStatus = chat.getLoginStatus;
+
+export async function setUserUnreadMessageCount(dispatch: Dispatch) {
+  const { success, data = 0 } = await getTotalUnreadMessageCount();
+  if (success) dispatch(setUserMessageCount(data));
+}
+
+/** Signs in to the chats as the person whom the main service names. */
+export async function getChatUserSingIMLogin(dispatch: Dispatch) {
+  const token = session.getToken();
+  // Someone else may be signed in when an answer comes, or nobody.
+  const isOver = () => session.getToken() !== token;
+  const { Code, Data } = await getChatUserSign({ body: {} });
+  if (Code !== 1000 || !Data?.ChatUserID || isOver()) return;
+  await onTencentImLogin(Data.ChatUserID, Data.ChatUserSign);
+  if (isOver()) return;
+  dispatch(reduxSaveChatUserData(Data));
+  await setUserUnreadMessageCount(dispatch);
+}
+
+export async function setChatUserSingImLogout(dispatch: Dispatch) {
+  const { success } = await onTencentImLogout();
+  if (success) dispatch(reduxCleanChatUserData());
+}
+
+let running: Promise<void> | undefined;
+
+/** Signs in to the chats again when they have lost the person who is signed in to the app. */
+export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
+  const { data: status } = await getTencentImLoginStatus();
+  if (isLogin && status === ChatLoginStatus.loggedOut) {
+    // The shell and the sign-in screen ask at the same time.
+    running ??= setChatUserSingImLogout(dispatch)
+      .then(() => getChatUserSingIMLogin(dispatch))
+      .catch(() => {})
+      .finally(() => {
+        running = undefined;
+      });
+  }
+  await running;
+}

@@ -1,0 +1,106 @@
+import { downloadCloudFile, getCloudMime, previewFile } from './cloudFiles';
+import { encrypt_with_aes } from '#/utils/aes';
+import { notices } from '#/utils/notices';
+
+const mockFiles = new Map<string, string>();
+const mockOpen = jest.fn();
+
+jest.mock('#/platform/files', () => ({
+  folders: { documents: 'file:///documents/', downloads: 'file:///downloads/' },
+  getFreeDiskSpace: async () => 600 * 1024 ** 2,
+  measureFile: async (address: string) => mockFiles.get(address)?.length,
+  deleteFile: async (address: string) => void mockFiles.delete(address),
+  appendBase64: async (address: string, base64: string) =>
+    void mockFiles.set(address, (mockFiles.get(address) ?? '') + atob(base64)),
+  async moveFile(address: string, target: string) {
+    mockFiles.set(target, mockFiles.get(address)!);
+    mockFiles.delete(address);
+  },
+}));
+jest.mock('#/platform/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
+jest.mock('#/platform/album', () => ({ saveToAlbum: async () => {} }));
+jest.mock('#/utils/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
+jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
+
+const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
+const contents = ['first part of the file, ', 'second part'];
+const whole = contents.join('');
+const file = {
+  ID: 5,
+  FileType: 'file',
+  Name: '../合同.pdf',
+  Suffix: '.pdf',
+  Size: whole.length,
+  SignURL: 'http://storage/0,http://storage/1',
+  EncodeType: 2,
+} as const;
+const navigation = { push: jest.fn() };
+
+/** The stored form: the head enciphered, the rest as it is. */
+function store(content: string) {
+  const base64 = btoa(content);
+  return `${encrypt_with_aes(base64.slice(0, 10), keys.ShareKey)}+szaoka+${base64.slice(10)}`;
+}
+
+const fetchPart = jest.fn();
+beforeEach(() => {
+  mockFiles.clear();
+  jest.clearAllMocks();
+  globalThis.fetch = fetchPart;
+  fetchPart.mockImplementation(async (address: string) => new Response(store(contents[Number(address.at(-1))]!)));
+  notices.showInfo = jest.fn();
+});
+
+test('a file is put together from its parts once, however often it is asked for', async () => {
+  await Promise.all([previewFile(navigation, keys, file), previewFile(navigation, keys, file)]);
+  await previewFile(navigation, keys, file);
+  const copy = `file:///documents/5/${encodeURIComponent('合同.pdf')}`;
+  expect([...mockFiles]).toEqual([[copy, whole]]);
+  expect(mockOpen.mock.calls).toEqual([[copy], [copy], [copy]]);
+  expect(fetchPart).toHaveBeenCalledTimes(2);
+});
+
+test('a file that no app opens is refused with a message', async () => {
+  mockOpen.mockRejectedValueOnce(new Error('type')).mockRejectedValueOnce(new Error('any type'));
+  notices.showError = jest.fn();
+  await previewFile(navigation, keys, file);
+  expect(notices.showError).toHaveBeenCalledWith('不支持此類型文件');
+});
+
+test('a lost part leaves nothing behind that the next try would take for the file', async () => {
+  fetchPart.mockResolvedValueOnce(new Response(store(contents[0]!))).mockRejectedValueOnce(new Error('lost'));
+  await downloadCloudFile(keys, file);
+  expect([mockFiles.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
+  await downloadCloudFile(keys, file);
+  expect(notices.showInfo).toHaveBeenLastCalledWith('文件已保存:/downloads/合同.pdf');
+});
+
+test('another file of the same name is neither opened nor overwritten', async () => {
+  const taken = `file:///downloads/${encodeURIComponent('合同.pdf')}`;
+  mockFiles.set(taken, 'something else');
+  await downloadCloudFile(keys, file);
+  await downloadCloudFile(keys, file);
+  expect(mockFiles.get(taken)).toBe('something else');
+  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
+    '文件已保存:/downloads/合同_5.pdf',
+    '文件已存在:/downloads/合同_5.pdf',
+  ]);
+});
+
+test.each([
+  [{ Size: 100 * 1024 ** 2, FileType: 'video' } as const, '沒有足夠的空間'],
+  [{ Name: '..' }, '下載失敗'],
+])('%o is refused', async (change, message) => {
+  await downloadCloudFile(keys, { ...file, ...change });
+  expect(notices.showInfo).toHaveBeenCalledWith(message);
+  expect(fetchPart).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['file', '.pdf', 'pdf'],
+  ['audio', '.mp3', 'mp3'],
+  ['img', '.jpg', 'image/jpg'],
+  ['video', '.mp4', 'video/mp4'],
+] as const)('a cloud file of the kind %s with the ending %s is %s', (FileType, Suffix, mime) => {
+  expect(getCloudMime({ FileType, Suffix })).toBe(mime);
+});

@@ -1,0 +1,150 @@
+import { saveToAlbum } from '#/platform/album';
+import { openDocument } from '#/platform/documentViewer';
+import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveFile } from '#/platform/files';
+import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
+import { getPlayUrl } from '#/net/endpoints/cloud';
+import { decipher } from '#/utils/aes';
+import { getPermissionStatus } from '#/utils/chooseMedia';
+import { notices } from '#/utils/notices';
+import viewerTypes from '#/utils/tables/viewerTypes.json';
+
+type CloudKeys = Pick<CloudInfo, 'PrivateKey' | 'ShareKey'>;
+type CloudFile = Pick<NetworkDiskFile, 'ID' | 'FileType' | 'Name' | 'Suffix' | 'Size' | 'SignURL' | 'EncodeType'>;
+
+interface Navigation {
+  push(name: 'ShortVideoPreview', params: { videoUrl: string }): void;
+}
+
+/** Stays free on the phone after a download. */
+const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
+
+/** Ends the enciphered head of a part. */
+const HEAD_MARK = '+szaoka+';
+
+/** Adds one stored part to the end of a file, deciphering its head when there is a key. */
+export async function fetchBase64(address: string, key: string, target: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  const text = await answer.text();
+  const headEnd = key ? text.indexOf(HEAD_MARK) : -1;
+  const base64 = headEnd < 0 ? text : decipher(text.slice(0, headEnd), key) + text.slice(headEnd + HEAD_MARK.length);
+  await appendBase64(target, base64);
+}
+
+async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
+  const key = encodeType === 1 ? keys.PrivateKey : encodeType === 2 ? keys.ShareKey : '';
+  // A file with the target's name is always whole.
+  const unfinished = `${target}.part`;
+  try {
+    await deleteFile(unfinished);
+    for (const address of signURL.split(',')) await fetchBase64(address, key, unfinished);
+    await moveFile(unfinished, target);
+    return target;
+  } catch {
+    await deleteFile(unfinished).catch(() => {});
+    return '';
+  }
+}
+
+const running = new Map<string, Promise<string>>();
+
+/** Fetches a cloud file into `target` and answers that address, or the empty text when a part failed. */
+export function getFetchFilePath(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
+  const fetching =
+    running.get(target) ?? fetchParts(keys, encodeType, signURL, target).finally(() => running.delete(target));
+  running.set(target, fetching);
+  return fetching;
+}
+
+/** The server's name for a file, fit for a folder of this phone; empty when it is not to be used. */
+function toLocalName(name: string) {
+  const last = name
+    .split(/[/\\]/)
+    .pop()!
+    .replace(/\p{Cc}/gu, '');
+  return ['.', '..'].includes(last) ? '' : last;
+}
+
+/** "pdf" for a document, "image/jpg" for a picture. */
+export function getCloudMime({ FileType, Suffix }: Pick<CloudFile, 'FileType' | 'Suffix'>) {
+  const suffix = Suffix.slice(1);
+  if (FileType === 'file' || FileType === 'audio') return suffix;
+  return `${FileType === 'img' ? 'image' : FileType}/${suffix}`;
+}
+
+function getViewerType(file: CloudFile) {
+  const types: Record<string, string> = viewerTypes;
+  return types[file.FileType === 'file' ? getCloudMime(file) : file.FileType] ?? '*/*';
+}
+
+async function open(file: CloudFile, address: string) {
+  await openDocument(address, getViewerType(file))
+    .catch(() => openDocument(address, '*/*'))
+    .catch(() => notices.showError('不支持此類型文件'));
+}
+
+async function mayUseFiles() {
+  const isAllowed = await getPermissionStatus().catch(() => false);
+  if (!isAllowed) notices.showInfo('獲取讀寫權限失敗');
+  return isAllowed;
+}
+
+/** Where a download of this file goes, and whether it is there already. */
+async function findDownload({ ID, Name, Size }: CloudFile) {
+  const name = toLocalName(Name);
+  const target = folders.downloads + encodeURIComponent(name);
+  const size = await measureFile(target);
+  if (size === undefined || size === Size) return { target, isThere: size === Size };
+  // Another file has that name.
+  const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${ID}`);
+  const ownTarget = folders.downloads + encodeURIComponent(ownName);
+  return { target: ownTarget, isThere: (await measureFile(ownTarget)) === Size };
+}
+
+async function playVideo(navigation: Navigation, id: number) {
+  notices.showLoading();
+  const { URL } = await getPlayUrl({ body: { id } });
+  notices.hide();
+  navigation.push('ShortVideoPreview', { videoUrl: URL });
+}
+
+/** Opens a cloud file in the player or the phone's viewer. */
+export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
+  // The client has told the user of a refusal.
+  if (file.FileType === 'video') return playVideo(navigation, file.ID).catch(() => {});
+  if (!(await mayUseFiles())) return;
+
+  const name = toLocalName(file.Name);
+  if (!name) return notices.showInfo('下載失敗');
+  const download = await findDownload(file);
+  if (download.isThere) return open(file, download.target);
+
+  const target = `${folders.documents}${file.ID}/${encodeURIComponent(name)}`;
+  if ((await measureFile(target)) === undefined) {
+    notices.showLoading();
+    if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
+    notices.hide();
+  }
+  await open(file, target);
+}
+
+/** Saves a cloud file among the downloads; pictures and videos also go to the album. */
+export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
+  if (!(await mayUseFiles())) return;
+  if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');
+
+  const isMedia = file.FileType === 'video' || file.FileType === 'image' || file.FileType === 'img';
+  const needed = file.Size * (isMedia ? 2 : 1);
+  if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
+
+  const { target, isThere } = await findDownload(file);
+  if (!isThere) {
+    notices.showLongLoading();
+    if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
+  }
+  if (isMedia) {
+    await saveToAlbum(target).then(() => notices.showInfo('文件已保存到相册'), notices.hide);
+  } else {
+    notices.showInfo((isThere ? '文件已存在:' : '文件已保存:') + decodeURIComponent(target.replace('file://', '')));
+  }
+}

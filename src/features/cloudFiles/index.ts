@@ -1,0 +1,1 @@
+export { downloadCloudFile, fetchBase64, getCloudMime, getFetchFilePath, previewFile } from './cloudFiles';

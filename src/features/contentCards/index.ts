@@ -1,0 +1,2 @@
+export { ArticleItemTwo } from './ArticleItemTwo';
+export { VideoItemTwo } from './VideoItemTwo';

@@ -1,0 +1,44 @@
+import { notices } from '#/utils/notices';
+import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
+import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
+import { postPayment } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+
+/** Completes when the user agrees; a refusal leaves the caller waiting. */
+const ask = (message: string, agree: string) =>
+  new Promise<void>((resolve) => {
+    notices.alert('溫馨提示', message, [
+      { text: '取消', style: 'cancel' },
+      { text: agree, onPress: resolve },
+    ]);
+  });
+
+export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
+
+export const handleChargePayment = () => ask('當前視頻需要付費後才能觀看', '立即支付');
+
+interface CoinQuestion {
+  /** The user has too few gold coins. */
+  under?: boolean;
+  price?: number | string;
+  description?: string;
+}
+
+export function handleGoldCoinPayment({ under, price, description }: CoinQuestion) {
+  const message = under ? '妳的金幣余額不足，無法觀看' : `解锁本集需消耗${price}金币`;
+  return ask(description || message, under ? '充值金幣' : '確認消耗');
+}
+
+/** Spends gold coins on an episode, a whole short play or both; the service knows the price. */
+export async function handleGoldCoinConsumption({ VideoID, ResourceID }: { VideoID?: number; ResourceID?: number }) {
+  const bought = { ...(VideoID && { VideoID }), ...(ResourceID && { ResourceID }) };
+  expectSuccess(await postPayment({ body: { Kind: 12, Channel: 'balance', ...bought } }));
+}
+
+export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
+  return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data);
+}
+
+export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {
+  return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data);
+}

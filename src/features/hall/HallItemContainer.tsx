@@ -1,0 +1,92 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { Resource } from '#/net/contract/hall';
+import { i18n } from '#/utils/i18n';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+import { Image } from '#/components';
+
+const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
+
+interface HallItemContainerProps {
+  ID?: number;
+  name?: string;
+  /** Not shown. */
+  describe?: string;
+  cover?: string;
+  /** Tells the score or the episodes, and who may watch. */
+  item?: Partial<Resource>;
+}
+
+/** A programme of the screening hall. */
+export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
+  const badge = item.Permission && badges[item.Permission];
+  return (
+    <View style={styles.cell}>
+      <View>
+        <Image src={cover} backgroundColor="#F1F1F1" style={styles.cover} />
+        {item.Classify?.CoverInfoShowType === 1 ? (
+          <Score score={item.Score || '8.0'} />
+        ) : (
+          <View style={[styles.corner, styles.pill]}>
+            <Text style={styles.episodes}>{describeEpisodes(item)}</Text>
+          </View>
+        )}
+        {badge && (
+          <View style={look.badge}>
+            <Text style={look.badgeText}>{badge}</Text>
+          </View>
+        )}
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+    </View>
+  );
+}
+
+function Score({ score }: { score: string }) {
+  const [whole, decimal = '0'] = score.split('.');
+  return (
+    <Text style={[styles.corner, styles.score]}>
+      {whole}
+      <Text style={styles.decimal}>.{decimal}</Text>
+    </Text>
+  );
+}
+
+function describeEpisodes({ FinishFlag, CurNum = 0 }: Partial<Resource>) {
+  if (FinishFlag !== 2) return i18n('updateTo') + CurNum + i18n('episode');
+  return CurNum > 0 ? CurNum + i18n('episodes') + i18n('isAll') : i18n('isClosed');
+}
+
+const styles = scaleStyle({
+  cell: { width: 346, backgroundColor: '$White' },
+  cover: { width: 346, height: 200, borderRadius: 12 },
+  corner: { position: 'absolute', right: 10, bottom: 10 },
+  pill: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  episodes: { fontSize: 20, color: '$White' },
+  score: { fontSize: 32, fontWeight: '500', color: '#ED7D3F' },
+  decimal: { fontSize: 28 },
+  name: { height: 34, marginTop: 10, marginBottom: 15, fontSize: 24, lineHeight: 34, color: '#030303' },
+});
+
+const look = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: moderateScale(24),
+    height: moderateScale(14),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#F5BE4D',
+    borderBottomLeftRadius: moderateScale(6),
+    borderTopRightRadius: moderateScale(6),
+  },
+  badgeText: { fontSize: moderateScale(10), color: '#612900' },
+});

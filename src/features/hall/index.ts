@@ -1,0 +1,1 @@
+export { HallItemContainer } from './HallItemContainer';

@@ -1,0 +1,1 @@
+export { calACon } from './giftPrice';

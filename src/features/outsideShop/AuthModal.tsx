@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { Text } from 'react-native';
+import background from '#/assets/pictures/auth_bg.svg';
+import { answerMessage } from '#/net/answerMessage';
+import { getAuthUrl } from '#/net/endpoints/mall';
+import { openOutsideShop } from '#/platform/outsideShop';
+import { scaleStyle } from '#/utils/theme';
+import { Button, ImageBackground, Modal, overlaySlot, Toast } from '#/components';
+
+const TITLE = '申請淘寶授權';
+
+export function ModalTBAuth() {
+  const [isVisible, setIsVisible] = useState(true);
+  const [isLoading, setIsLoading] = useState(false);
+  const isClosed = useRef(false);
+
+  function close() {
+    isClosed.current = true;
+    setIsVisible(false);
+  }
+
+  async function authorise() {
+    setIsLoading(true);
+    try {
+      const { url } = await getAuthUrl();
+      if (isClosed.current) return;
+      close();
+      if (url) await openOutsideShop({ type: 'url', payload: { url } });
+    } catch (error) {
+      const message = answerMessage(error);
+      if (message) Toast.showError(message);
+    }
+    setIsLoading(false);
+  }
+
+  return (
+    <Modal isVisible={isVisible} accessibilityLabel={TITLE} onBackdropPress={close} onBackButtonPress={close}>
+      <ImageBackground src={background} style={styles.card}>
+        <Text style={styles.title}>{TITLE}</Text>
+        <Text style={styles.text}>
+          {
+            '應淘寶要求，獲得返傭前請先進行官方授權！ \nKestroviaAPP是淘寶聯盟“官方優質合作夥伴”，查優惠，賺傭金，使用更安心！'
+          }
+        </Text>
+        <Button isGradient title="確認淘寶授權" loading={isLoading} style={styles.button} onPress={authorise} />
+      </ImageBackground>
+    </Modal>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks the user to let the outside shop know them, which its commissions need. */
+export const AuthModal = { show: () => slot.show(<ModalTBAuth />), hide: slot.hide };
+
+const styles = scaleStyle({
+  card: {
+    width: 480,
+    height: 595,
+    alignSelf: 'center',
+    alignItems: 'center',
+    borderRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: '$White',
+  },
+  title: { marginTop: 184, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  text: {
+    marginTop: 40,
+    marginRight: 21,
+    marginBottom: 20,
+    marginLeft: 26,
+    fontSize: 28,
+    lineHeight: 36,
+    color: '$BlackL',
+  },
+  button: { width: 440, height: 88, borderRadius: 44 },
+});

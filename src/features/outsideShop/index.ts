@@ -1,0 +1,1 @@
+export { tbAuth } from './tbAuth';

@@ -1,0 +1,54 @@
+import { answerMessage } from '#/net/answerMessage';
+import { getTPWD } from '#/net/endpoints/mall';
+import { getMyInfo } from '#/net/endpoints/shop';
+import { copyText } from '#/platform/clipboard';
+import { canOpenAddress, openAddress } from '#/platform/links';
+import { openOutsideShop } from '#/platform/outsideShop';
+import { Toast } from '#/components';
+import { AuthModal } from './AuthModal';
+
+interface OutsideShopRequest {
+  /** "shop", "detail", "TPWD" (the item's own link), "pwdShare" (copies the pass-phrase); others open `url`. */
+  type?: string;
+  url?: string;
+  shopId?: string;
+  itemId?: string;
+  title?: string;
+}
+
+/** Opens the outside shop for a user who has authorised it, or asks for the authorisation. */
+export async function tbAuth({ type, url = '', shopId = '', itemId = '', title = '' }: OutsideShopRequest) {
+  try {
+    const { topExpiredAt } = await getMyInfo();
+    if (!topExpiredAt) return void AuthModal.show();
+    Toast.hide();
+    if (type === 'pwdShare') await sharePassPhrase(itemId, title);
+    else if (type === 'TPWD') await openItemLink(itemId);
+    else if (type === 'shop') await openOutsideShop({ type, payload: { shopId } });
+    else if (type === 'detail') await openOutsideShop({ type, payload: { itemId } });
+    else await openOutsideShop({ type: 'url', payload: { url } });
+  } catch (error) {
+    Toast.showError(answerMessage(error));
+  }
+}
+
+async function openItemLink(itemId: string) {
+  Toast.showLoading();
+  const { clickUrl } = await getTPWD({ query: { itemId } });
+  Toast.hide();
+  if (clickUrl) await openOutsideShop({ type: 'url', payload: { url: clickUrl } });
+  else Toast.showError('淘口令獲取異常');
+}
+
+/** Copies the pass-phrase and opens WeChat, where the user pastes it. */
+async function sharePassPhrase(itemId: string, title: string) {
+  Toast.showLoading();
+  try {
+    const { model } = await getTPWD({ query: { itemId } });
+    await copyText(`【${title}】点击链接，再选择浏览器打开；或复制这条信息，👉打开手机淘宝👈 ${model}`);
+  } catch {
+    return void Toast.showError('復制失敗');
+  }
+  Toast.showSuccess('復制成功');
+  if (await canOpenAddress('weixin://')) await openAddress('weixin://');
+}

@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { Icon, Modal, PressView } from '#/components';
+import { PwdInput } from './PwdInput';
+
+const PASSWORD_LENGTH = 6;
+
+interface ModalPayPasswordProps {
+  title: string;
+  isVisible: boolean;
+  /** Called when the user asks to close, and again when the sheet has gone. */
+  onClose: () => void;
+  /** Called each time all digits are there; the caller closes the sheet. */
+  onConfirm: (password: string) => void;
+}
+
+export function ModalPayPassword({ title, isVisible, onClose, onConfirm }: ModalPayPasswordProps) {
+  return (
+    <Modal
+      coverScreen
+      isVisible={isVisible}
+      accessibilityLabel={title}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      onModalHide={onClose}
+    >
+      <View style={styles.card}>
+        <PressView accessibilityLabel="關閉" style={styles.close} onPress={onClose}>
+          <Icon name="close" size={scalePx(30)} color={themeMap.$BlackL} />
+        </PressView>
+        <Text style={styles.title}>{title}</Text>
+        <PwdInput
+          accessibilityLabel={title}
+          maxLength={PASSWORD_LENGTH}
+          onChangeText={(text) => text.length === PASSWORD_LENGTH && onConfirm(text)}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = scaleStyle({
+  card: {
+    marginHorizontal: 45,
+    paddingBottom: 100,
+    borderRadius: 20,
+    backgroundColor: '$White',
+    alignItems: 'center',
+  },
+  close: { alignSelf: 'flex-end', padding: 30 },
+  title: { marginBottom: 60, fontSize: 28, color: '#000000' },
+});

@@ -1,0 +1,102 @@
+import { payByAlipay } from '#/platform/alipay';
+import { canOpenAddress } from '#/platform/links';
+import { wechat } from '#/platform/wechat';
+import { connectNotices, notices } from '#/utils/notices';
+import { apiClient } from '#/net/apiClient';
+import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
+
+jest.mock('#/platform/alipay', () => ({ payByAlipay: jest.fn() }));
+jest.mock('#/platform/links', () => ({ canOpenAddress: jest.fn() }));
+jest.mock('#/platform/wechat', () => ({ wechat: { isInstalled: jest.fn(), pay: jest.fn() } }));
+jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
+
+const post = jest.mocked(apiClient.post);
+const sent = () => post.mock.calls.map(([path, options]) => [path, options?.body]);
+
+const credentials = { partnerid: 'p', prepayid: 'x', noncestr: 'n', sign: 's', timestamp: '1' };
+
+function install(...schemes: string[]) {
+  jest.mocked(canOpenAddress).mockImplementation(async (address) => schemes.includes(address.split(':', 1)[0] ?? ''));
+}
+
+/** Whether a payment has an outcome for its caller, once everything that can happen has happened. */
+async function outcomeOf(payment: Promise<unknown>) {
+  let outcome = 'none';
+  payment.then(
+    () => (outcome = 'paid'),
+    () => (outcome = 'failed'),
+  );
+  await new Promise((resolve) => setImmediate(resolve));
+  return outcome;
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  install();
+  connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showSuccess: jest.fn() });
+});
+
+test.each([
+  [['alipay'], 'eft_alipay_cn'],
+  [['alipays'], 'eft_alipay_cn'],
+  [['alipayhk'], 'eft_alipay_hk'],
+  [['alipay', 'alipayhk'], 'eft_alipay_hk'],
+])('with %j installed an order is paid over %s', async (schemes, channel) => {
+  install(...schemes);
+  post.mockResolvedValue({ charge: 'order text' });
+  jest.mocked(payByAlipay).mockResolvedValue({ resultStatus: '9000' });
+  expect(await outcomeOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
+  expect(sent()).toEqual([['/c/orders/self/pay', { orderIds: [7], channel }]]);
+  expect(payByAlipay).toHaveBeenCalledWith('order text');
+});
+
+test('without the app the user is led to the store and nothing is ordered', async () => {
+  expect(await outcomeOf(handlePay('alipay', { Kind: 1 }))).toBe('failed');
+  expect(notices.alert).toHaveBeenCalledWith('系統提示', '請先安裝支付寶客戶端', expect.any(Array));
+  expect(await outcomeOf(handlePay('paypal', { Kind: 1 }))).toBe('failed');
+  expect(post).not.toHaveBeenCalled();
+});
+
+test.each([
+  [0, 'paid'],
+  [-2, 'none'],
+])('WeChat answers %s: the caller hears %s', async (errCode, outcome) => {
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  jest.mocked(wechat.pay).mockResolvedValue({ errCode });
+  post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials }) });
+  expect(await outcomeOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(outcome);
+  expect(sent()).toEqual([['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }]]);
+  expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));
+  expect(notices.showError).toHaveBeenCalledTimes(errCode ? 1 : 0);
+});
+
+test.each([
+  ['is lost', () => post.mockRejectedValue(new Error('no answer')), 1],
+  ['cannot be read', () => post.mockResolvedValue({ Code: 1000, Data: '<html>' }), 1],
+  ['refuses, which the client tells', () => post.mockRejectedValue({ Code: 3001, Msg: '餘額不足' }), 0],
+])('an answer that %s fails the payment', async (_, answer, messages) => {
+  answer();
+  jest.mocked(wechat.isInstalled).mockResolvedValue(true);
+  expect(await outcomeOf(handlePay('wechat', { Kind: 1 }))).toBe('failed');
+  expect(notices.showError).toHaveBeenCalledTimes(messages);
+});
+
+test('the balance pays at once, after its recharge order exists', async () => {
+  post.mockResolvedValueOnce({ orderId: 5 }).mockResolvedValueOnce({});
+  expect(await outcomeOf(handlePayRechange('balance', 2))).toBe('paid');
+  expect(sent()).toEqual([
+    ['/c/recharge/balance', { rechargeConfigId: 2 }],
+    ['/c/recharge/pay', { orderId: 5, Channel: 'balance' }],
+  ]);
+});
+
+test('PayPal is paid on a page that needs all credentials', async () => {
+  const answer = (given: object) =>
+    post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: given }) });
+  answer({ clientId: 'a&b', currency: 'HKD', paypalId: '9' });
+  await expect(handlePaypal({ Kind: 1, Channel: 'paypal' })).resolves.toMatch(
+    /\/paypal\?clientId=a%26b&currency=HKD&paypalId=9$/,
+  );
+  answer({ clientId: 'a', currency: 'HKD' });
+  await expect(handlePaypal({ Kind: 1, Channel: 'paypal' })).resolves.toBe('');
+});

@@ -1,0 +1,59 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
+import {
+  handleUserBanksAction,
+  handleUserWalletAddressAction,
+  toSaveCoinRechargeInfo,
+  toSaveCoinStat,
+  toSaveUserYueBao,
+} from '#/store/slices/walletReducer';
+import {
+  getAmountTotal,
+  getCoinRechargeInfo,
+  getCoinStat,
+  getUserBanks,
+  getWalletAddress,
+  getYueBaoTotal,
+} from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+
+/** The user's totals; with `isAction` they go into the store as well. */
+export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
+  const { Data } = expectSuccess(await getAmountTotal({ body: {} }));
+  if (isAction) handleSaveUserWalletBalance(dispatch, Data);
+  return Data;
+}
+
+interface ListRequest {
+  Limit?: number;
+  Offset?: number;
+  /** Given, the page goes into the store. */
+  dispatch?: Dispatch;
+}
+
+export async function getUserBankList({ Limit = 20, Offset = 1, dispatch }: ListRequest) {
+  const answer = expectSuccess(await getUserBanks({ body: { Limit, Offset } }));
+  if (dispatch) handleUserBanksAction(dispatch, answer.Data ?? []);
+  return answer;
+}
+
+export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatch }: ListRequest) {
+  const answer = expectSuccess(await getWalletAddress({ body: { Limit, Offset } }));
+  if (dispatch) handleUserWalletAddressAction(dispatch, answer.Data ?? []);
+  return answer;
+}
+
+export async function getYueBaoData(dispatch: Dispatch) {
+  const { Code, Data = {} } = await getYueBaoTotal({ body: {} });
+  if (Code === 1000) dispatch(toSaveUserYueBao(Data));
+}
+
+export async function getCoinTotal(dispatch: Dispatch) {
+  const { Code, Data = {} } = await getCoinStat({ body: {} });
+  if (Code === 1000) dispatch(toSaveCoinStat(Data));
+}
+
+export async function getCoinInfo(dispatch: Dispatch) {
+  const { Code, Data = {} } = await getCoinRechargeInfo({ body: {} });
+  if (Code === 1000) dispatch(toSaveCoinRechargeInfo(Data));
+}

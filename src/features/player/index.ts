@@ -1,0 +1,11 @@
+export {
+  formatUrl,
+  getAnalysisSubtitleURL,
+  getFirstVideoUri,
+  getPlayMediaType,
+  getVideoDefinition,
+  getVideoPreview,
+  onSetVideoQuality,
+  type VideoQualityOption,
+} from './playAddress';
+export { VideoDefaultProgress } from './VideoDefaultProgress';

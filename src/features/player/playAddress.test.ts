@@ -1,0 +1,32 @@
+import { buildConfig } from '#/config/buildConfig';
+import { encrypt_with_aes } from '#/utils/aes';
+import { getFirstVideoUri, getPlayMediaType, getVideoDefinition, onSetVideoQuality } from './playAddress';
+
+const cipher = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
+
+test('a player offers each quality once, the best first', () => {
+  const offer = (video: Parameters<typeof onSetVideoQuality>[0]) =>
+    onSetVideoQuality(video).map(({ label, value }) => `${label} ${value}`);
+  const [low, high, adaptive, file] = ['low', 'high', 'adaptive', 'file'].map(cipher);
+
+  expect(onSetVideoQuality({ URL: file })).toEqual([{ label: '1080P', value: 'file', sort: 3, name: '超清' }]);
+  expect(offer({ Hls480p: low, JobIndex: adaptive, URL: file })).toEqual(['1080P adaptive', '480P low']);
+  expect(offer({ Hls1080p: high, Hls720p: low, JobIndex: adaptive })).toEqual(['1080P high', '720P low']);
+  expect(offer({ Hls1080p: 'damaged', Hls480p: low })).toEqual(['480P low']);
+  expect(offer({})).toEqual([]);
+});
+
+test('the single address is the adaptive one once it is there', () => {
+  const renditions = { Hls1080p: 'high', JobIndex: 'adaptive' };
+  expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'COMPLETE' })).toBe('adaptive');
+  expect(getVideoDefinition({ ...renditions, Content: 'file', JobStatus: 'RUNNING' })).toBe('file');
+  expect(getVideoDefinition({ ...renditions, JobStatus: 'RUNNING' })).toBe('adaptive');
+
+  expect(getFirstVideoUri({ URL: cipher('own'), Videos: [{ URL: cipher('first') }] })).toBe('first');
+  expect(getFirstVideoUri({ URL: cipher('own'), Videos: [] })).toBe('own');
+  expect(getFirstVideoUri({})).toBe('');
+});
+
+test('the media type comes from the address', () => {
+  expect(['a.m3u8?from=mp4', 'a.m3u8', 'a.flv', ''].map(getPlayMediaType)).toEqual([1, 2, 0, 0]);
+});

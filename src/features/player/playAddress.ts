@@ -1,0 +1,65 @@
+import { buildConfig } from '#/config/buildConfig';
+import type { PlayAddresses } from '#/net/contract/hall';
+import { decrypt_with_aes } from '#/utils/aes';
+
+export interface VideoQualityOption {
+  label: '1080P' | '720P' | '480P';
+  value: string;
+  sort: number;
+  name: string;
+}
+
+/** An address that cannot be deciphered counts as none. */
+function decipherAddress(address: string | undefined) {
+  if (!address) return '';
+  try {
+    return decrypt_with_aes(address, buildConfig.AES_KEY);
+  } catch {
+    return '';
+  }
+}
+
+/** The qualities that a player offers, the best first. */
+export function onSetVideoQuality(video: PlayAddresses): VideoQualityOption[] {
+  const options: VideoQualityOption[] = [
+    { label: '1080P', value: video.Hls1080p || video.JobIndex || video.URL || '', sort: 3, name: '超清' },
+    { label: '720P', value: video.Hls720p || '', sort: 2, name: '高清' },
+    { label: '480P', value: video.Hls480p || '', sort: 1, name: '標清' },
+  ];
+  return options
+    .map((option) => ({ ...option, value: decipherAddress(option.value) }))
+    .filter((option) => option.value);
+}
+
+/** The one address to play where no choice is offered, as it was given; `Content` is the uploaded file. */
+export function getVideoDefinition({
+  Hls1080p,
+  Hls720p,
+  Hls480p,
+  JobIndex,
+  JobStatus,
+  Content = '',
+}: Omit<PlayAddresses, 'URL'> & { Content?: string }) {
+  if (JobStatus !== 'COMPLETE' && Content) return Content;
+  return JobIndex || Hls1080p || Hls720p || Hls480p || Content;
+}
+
+/** The address of an item's episode, or of the item itself when it has none. */
+export function getFirstVideoUri(item: PlayAddresses & { Videos?: PlayAddresses[] }, index = 0) {
+  const { URL, ...video } = item.Videos?.length ? (item.Videos[index] ?? {}) : item;
+  return decipherAddress(getVideoDefinition({ ...video, Content: URL }));
+}
+
+export const getAnalysisSubtitleURL = (address: string | undefined) => decipherAddress(address);
+
+/** The media type of the VOD player: 1 file, 2 HLS, 0 unspecified. */
+export function getPlayMediaType(address: string | undefined) {
+  if (address?.includes('mp4')) return 1;
+  return address?.includes('m3u8') ? 2 : 0;
+}
+
+export const getVideoPreview = (preview?: string, fallback?: string) =>
+  preview || fallback || `${buildConfig.OSS_PREFIX}/images/kestro_video_preview.jpg`;
+
+/** Articles and videos pass their content addresses through here. */
+export const formatUrl = (address: string) => address;

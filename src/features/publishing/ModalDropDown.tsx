@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+import { Modal, PressView } from '#/components';
+
+interface ModalDropDownProps {
+  modalVisible?: boolean;
+  /** The value of the highlighted row; 0 for none. */
+  selected?: number;
+  /** Distance of the card from the top of the screen, in points. */
+  top?: number;
+  dismiss?: () => void;
+  onSelected?: (value: number) => void;
+}
+
+const ranges = [
+  { value: 1, label: '近7天' },
+  { value: 2, label: '近30天' },
+  { value: 3, label: '自定義時間' },
+];
+
+/** Offers the ranges of dates that statistics cover; it stays open until the caller hides it. */
+export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, onSelected }: ModalDropDownProps) {
+  return (
+    <Modal
+      coverScreen
+      isVisible={modalVisible}
+      accessibilityLabel="時間範圍"
+      backdropOpacity={0}
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      animationInTiming={150}
+      animationOutTiming={150}
+      onBackdropPress={dismiss}
+      onBackButtonPress={dismiss}
+    >
+      <View style={[cardStyle, { top }]}>
+        {ranges.map(({ value, label }) => (
+          <PressView
+            key={value}
+            bounce={false}
+            aria-pressed={value === selected}
+            style={[styles.row, value === 3 && styles.last]}
+            onPress={() => onSelected?.(value)}
+          >
+            <Text style={[styles.label, value === selected && styles.selected]}>{label}</Text>
+          </PressView>
+        ))}
+      </View>
+    </Modal>
+  );
+}
+
+const { cardStyle } = StyleSheet.create({
+  cardStyle: {
+    position: 'absolute',
+    right: 32,
+    width: 112,
+    height: 142,
+    borderRadius: 3,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 4px 5px rgba(0, 0, 0, 0.05)',
+  },
+});
+
+const styles = scaleStyle({
+  row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  last: { borderTopWidth: 2, borderTopColor: 'rgba(0, 0, 0, 0.04)' },
+  label: { fontSize: 28, color: '#000' },
+  selected: { color: '#F75555' },
+});

@@ -1,0 +1,53 @@
+import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
+import type { VisibilityScope } from './publishOptions';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { Icon, PressView } from '#/components';
+
+interface PublishOption {
+  label: string;
+  isChecked: boolean;
+}
+
+interface PublishOptionsProps<Option extends PublishOption> {
+  options?: readonly Option[];
+  /** Told the pressed option; the caller works out the new list. */
+  onChangeOption?: (option: Option) => void;
+  /** Who may see the work: nothing here asks for it, as the service would publish to all anyway. */
+  scope?: VisibilityScope;
+  onChangeScope?: (scope: VisibilityScope) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function PublishOptions<Option extends PublishOption>({
+  options = [],
+  onChangeOption,
+  style,
+}: PublishOptionsProps<Option>) {
+  return (
+    <ScrollView style={[styles.list, style]} contentContainerStyle={styles.rows}>
+      {options.map((option) => (
+        <PressView
+          key={option.label}
+          accessibilityRole="checkbox"
+          aria-checked={option.isChecked}
+          style={styles.row}
+          onPress={() => onChangeOption?.(option)}
+        >
+          <Icon
+            name={option.isChecked ? 'check-box' : 'check-box-empty'}
+            size={scalePx(36)}
+            color={themeMap.$Primary}
+          />
+          <Text style={styles.label}>{option.label}</Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = scaleStyle({
+  list: { flexGrow: 0, maxHeight: 320 },
+  rows: { paddingVertical: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  label: { marginLeft: 10, fontSize: 28, color: '#333' },
+});

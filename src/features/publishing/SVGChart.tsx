@@ -1,0 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Loading } from '#/components';
+import type { ChartSettings } from './charts';
+
+export type SVGChartProps = ChartSettings & { graphStyle?: StyleProp<ViewStyle> };
+
+const Chart = lazy(() => import('./charts'));
+
+/** A chart of one of several kinds; the code that draws it comes when the first one is shown. */
+export function SVGChart({ graphStyle, ...chart }: SVGChartProps) {
+  return (
+    <View style={[{ width: chart.width, minHeight: chart.height }, graphStyle]}>
+      <Suspense fallback={<Loading />}>
+        <Chart {...chart} />
+      </Suspense>
+    </View>
+  );
+}

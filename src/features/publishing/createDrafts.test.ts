@@ -1,0 +1,55 @@
+import { appStorage } from '#/store/appStorage';
+import { type CreateDraft, deleteAllDraft, getCreateDraft, saveCreateDraft } from './createDrafts';
+import { notices } from '#/utils/notices';
+import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './publishOptions';
+
+jest.mock('#/store/appStorage', () => {
+  const entries = new Map<string, string>();
+  return {
+    appStorage: {
+      getItem: async (key: string) => entries.get(key) ?? null,
+      setItem: async (key: string, value: unknown) =>
+        void entries.set(key, typeof value === 'string' ? value : JSON.stringify(value)),
+    },
+  };
+});
+
+const draft = (createTime: number, Content = ''): CreateDraft => ({ createTime, category: 1, Content, Resources: [] });
+
+beforeEach(() => {
+  notices.showInfo = jest.fn();
+});
+
+test('drafts are kept newest first, one for each editor, also when saved at once', async () => {
+  await Promise.all([saveCreateDraft(7, draft(1)), saveCreateDraft(7, draft(2)), saveCreateDraft(7, draft(1, 'new'))]);
+  expect(await getCreateDraft(7)).toEqual([draft(1, 'new'), draft(2)]);
+  expect(await getCreateDraft(8)).toEqual([]);
+  await deleteAllDraft(7);
+  expect(await getCreateDraft(7)).toEqual([]);
+});
+
+test('a draft that could not be stored is not reported as saved, and spoils nothing', async () => {
+  await appStorage.setItem('DRAFT_7', '[broken');
+  await saveCreateDraft(7, draft(1));
+  expect(await appStorage.getItem('DRAFT_7')).toBe('[broken');
+  await expect(getCreateDraft(7)).rejects.toEqual([]);
+
+  await appStorage.setItem('DRAFT_7', '[]');
+  jest.spyOn(appStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
+  await saveCreateDraft(7, draft(1));
+  await saveCreateDraft(7, draft(2));
+  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual(['保存草稿失敗', '保存草稿失敗', '保存草稿成功']);
+});
+
+test('each publish option needs the one before it', () => {
+  const options = (...checked: boolean[]) =>
+    checked.map((isChecked, index) => ({ type: index + 1, label: '', isChecked }) as PublishOption);
+  const tap = (list: PublishOption[], type: number) => getNewOptionList(list, list[type - 1]!);
+
+  expect(tap(options(false, false, false), 2)).toEqual([]);
+  expect(tap(options(true, false, false), 3)).toEqual([]);
+  expect(tap(options(true, false, false), 2)).toEqual(options(true, true, false));
+  expect(tap(options(true, true, true), 2)).toEqual(options(true, false, false));
+  expect(tap(options(true, true, true), 1)).toEqual(options(false, false, false));
+  expect(getCreateParams(getInitOptionList())).toEqual({ Originality: 1, CreateNft: 2, IsSell: 2 });
+});

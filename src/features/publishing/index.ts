@@ -1,0 +1,20 @@
+export {
+  type CreateDraft,
+  deleteAllDraft,
+  getCreateDraft,
+  getDraftCategoryLabel,
+  saveCreateDraft,
+  updateDraft,
+} from './createDrafts';
+export { ModalDropDown } from './ModalDropDown';
+export {
+  getCreateParams,
+  getInitOptionList,
+  getInitScopeList,
+  getNewOptionList,
+  type PublishOption,
+  type VisibilityScope,
+} from './publishOptions';
+export { PublishOptions } from './PublishOptions';
+export { SVGChart } from './SVGChart';
+export { VideoCompressStatus, type VideoCompressStatusHandle } from './VideoCompressStatus';

@@ -1,0 +1,1 @@
+export { MqttEntity } from './MqttEntity';

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import facebook from '#/assets/share/facebook.svg';
+import link from '#/assets/share/link.svg';
+import refresh from '#/assets/share/refresh.svg';
+import timeline from '#/assets/share/timeline.svg';
+import wechat from '#/assets/share/wechat.svg';
+import whatsapp from '#/assets/share/whatsapp.svg';
+import type { PictureSource } from '#/platform/Picture';
+import { i18n } from '#/utils/i18n';
+import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
+
+export interface ShareOption {
+  icon: PictureSource;
+  /** What the sheet answers. */
+  type: string;
+  text: string;
+}
+
+export const shareOptions: readonly ShareOption[] = [
+  { icon: wechat, type: 'session', text: i18n('wechat') },
+  { icon: timeline, type: 'timeline', text: i18n('wechatMonents') },
+  { icon: facebook, type: 'facebook', text: 'facebook' },
+  { icon: whatsapp, type: 'whatsapp', text: 'whatsapp' },
+  { icon: link, type: 'copylink', text: '復制鏈接' },
+  { icon: refresh, type: 'refresh', text: '刷新' },
+];
+
+const targets = ['session', 'timeline', 'facebook', 'whatsapp'];
+
+const rowHeight = moderateScale(125);
+
+function Targets({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<string>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.panel, { height: rowHeight + bottom, paddingBottom: bottom }]}>
+      {rows.map(({ icon, type, text }) => (
+        <PressView key={type} style={styles.target} onPress={() => confirm(type)}>
+          <Image src={icon} resizeMode="contain" style={styles.icon} />
+          <Text style={styles.text}>{text}</Text>
+        </PressView>
+      ))}
+    </View>
+  );
+}
+
+const slot = overlaySlot();
+
+/** Asks where to share; answers the chosen type, or fails without a reason when the user backs out. */
+export const ModalShare = {
+  show: (select: readonly string[] = targets, options = shareOptions) =>
+    askInSheet<string>(slot, (answers) => <Targets rows={chooseRows(select, options)} {...answers} />),
+  hide: slot.hide,
+};
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopLeftRadius: scalePx(20),
+    borderTopRightRadius: scalePx(20),
+    backgroundColor: themeMap.$White,
+  },
+  target: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: moderateScale(40), height: moderateScale(40) },
+  text: { marginTop: moderateScale(2), fontSize: moderateScale(10), lineHeight: moderateScale(14), color: '#0c0c0c' },
+});

@@ -1,0 +1,56 @@
+import { buildConfig } from '#/config/buildConfig';
+import { shareToApp } from '#/platform/appShare';
+import { getUniqueId } from '#/platform/device';
+import type { WeChatCard } from '#/platform/standIns';
+import { wechat } from '#/platform/wechat';
+import { notices } from '#/utils/notices';
+
+interface ShareRequest {
+  /** "session" (a WeChat chat), "timeline" (WeChat Moments), "facebook" or "whatsapp"; others share nothing. */
+  select: string;
+  title: string;
+  description: string;
+  webpageUrl: string;
+  thumbImageUrl: string;
+  whatsAppNumber?: string;
+  /** The universal link by which WeChat comes back. */
+  registerPrefixUrl?: string;
+}
+
+const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
+
+async function shareToWeChat(card: WeChatCard, universalLink = buildConfig.WX_UNIVERSAL_LINK) {
+  void wechat.registerApp(buildConfig.WX_APPID, universalLink);
+  // The kit takes no share before it has registered, which it does not report.
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await wechat.share(card);
+}
+
+/** Shares a web page whose address tells which device it came from. */
+async function share({
+  select,
+  title,
+  description,
+  webpageUrl,
+  thumbImageUrl,
+  whatsAppNumber,
+  registerPrefixUrl,
+}: ShareRequest) {
+  const url = `${webpageUrl}${webpageUrl.includes('?') ? '&' : '?'}dv=${await getUniqueId()}`;
+  const scene = scenes[select];
+  if (scene !== undefined) {
+    await shareToWeChat({ title, description, thumbImageUrl, webpageUrl: url, scene }, registerPrefixUrl);
+  } else if (select === 'facebook' || select === 'whatsapp') {
+    await shareToApp({ app: select, title, message: description, url, whatsAppNumber });
+  }
+}
+
+/** Nobody learns how a share went. */
+export function handleShare(request: ShareRequest) {
+  share(request).catch(() => {});
+}
+
+export async function shareMiniProgram(card: WeChatCard) {
+  if (await wechat.isInstalled()) await shareToWeChat(card).catch(() => {});
+  else notices.showWarn('請先安裝微信客戶端');
+}

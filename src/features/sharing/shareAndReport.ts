@@ -1,0 +1,35 @@
+import report from '#/assets/share/report.svg';
+import { buildConfig } from '#/config/buildConfig';
+import type { ItemBehavior } from '#/net/contract/tasks';
+import { BHVStat } from '#/features/behaviour';
+import { handleShare } from './share';
+import { ModalShare, shareOptions } from './ModalShare';
+
+const options = [...shareOptions, { icon: report, type: 'report', text: '內容舉報' }];
+
+interface SharedContent {
+  ID: number;
+  title: string;
+  desc: string;
+  imgUrl: string;
+}
+
+interface SharedItem {
+  ItemType?: ItemBehavior['ItemType'];
+}
+
+/** Lets the user share a news item, a video or a short play, or report it. */
+export async function shareAndReport(
+  navigation: { push(route: 'reportContent', params: { ID: number }): void },
+  { ID, title, desc, imgUrl }: SharedContent,
+  item?: SharedItem,
+) {
+  const select = await ModalShare.show(['session', 'timeline', 'facebook', 'whatsapp', 'report'], options).catch(
+    () => undefined,
+  );
+  if (!select) return;
+  if (select === 'report') return navigation.push('reportContent', { ID });
+  const webpageUrl = `${buildConfig.H5_PREFIX_TT}/${item?.ItemType ?? 'news'}/${ID}`;
+  handleShare({ select, title, description: desc, thumbImageUrl: imgUrl, webpageUrl });
+  if (item) BHVStat(ID, 'share', item.ItemType);
+}

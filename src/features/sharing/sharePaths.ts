@@ -1,0 +1,66 @@
+import { buildConfig } from '#/config/buildConfig';
+import type { WeChatCard } from '#/platform/standIns';
+import { store } from '#/store/store';
+import { calcPrice } from '#/utils/money';
+
+type Id = number | string;
+
+/** Brings the friend who follows the link to the user's team. */
+function inviteCode() {
+  const { userData } = store.getState().userReducer;
+  return (userData && userData.inviteCode) || '';
+}
+
+/** The app's download page. */
+export const getDLUrl = () => `${buildConfig.H5_PREFIX}/download/?code=${encodeURIComponent(inviteCode())}`;
+
+// Where the mini program opens: `pg` names its page.
+const launchPath = (query: Record<string, Id>) =>
+  `/pages/launch/index?${Object.entries(query)
+    .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+export const getCommonSharePath = () => launchPath({ _i: inviteCode() });
+export const getItemSharePath = (id: Id, gatherId?: Id) =>
+  launchPath({ pg: 'pds', id, _i: inviteCode(), ...(gatherId && { gatherId }) });
+export const getItemSharePathJD = (itemId: Id) => launchPath({ pg: 'productDetailJd', itemId, _i: inviteCode() });
+export const getLivePlayerSharePath = (id: Id) => launchPath({ pg: 'liveP', _i: inviteCode(), id });
+export const getLiveAnchorInfoSharePath = (uid: Id) => launchPath({ pg: 'liveAnchorInfo', _i: inviteCode(), uid });
+export const getLiveNoticeInfoSharePath = (id: Id) => launchPath({ pg: 'liveN', _i: inviteCode(), id });
+export const getLiveRecordSharePath = (id: Id) => launchPath({ pg: 'liveR', _i: inviteCode(), id });
+
+const shareCard = (name: string, cents: Id, picture: string | undefined, path: string): WeChatCard => ({
+  userName: buildConfig.WX_NAMEID,
+  webpageUrl: getDLUrl(),
+  title: Number(cents) ? `仅需${calcPrice(cents)}元，即可购买${name}` : name,
+  path,
+  thumbImageUrl: picture ?? '',
+});
+
+interface OwnProduct {
+  id: Id;
+  name: string;
+  /** Cents. */
+  price: Id;
+  thumbnail?: string;
+  gatherId?: Id;
+}
+
+/** The mini-program card of a product of the own mall. */
+export const getProductShareSelf = ({ id, name, price, thumbnail, gatherId }: OwnProduct) =>
+  shareCard(name, price, thumbnail, getItemSharePath(id, gatherId));
+
+interface OutsideProduct {
+  itemId: Id;
+  itemTitle: string;
+  /** Cents. */
+  itemPrice: Id;
+  itemPic?: string;
+  itemDesc?: string;
+}
+
+/** The mini-program card of an item of the outside shop. */
+export const getProductShareJd = ({ itemId, itemTitle, itemPrice, itemPic, itemDesc = '' }: OutsideProduct) => ({
+  ...shareCard(itemTitle, itemPrice, itemPic, getItemSharePathJD(itemId)),
+  description: itemDesc,
+});

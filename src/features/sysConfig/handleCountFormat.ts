@@ -1,0 +1,20 @@
+import { trans } from './sysConfig';
+
+interface CountFormat {
+  count: number | string;
+  /** The units for a thousand, ten thousand and a hundred million. */
+  format?: [string, string, string];
+  /** False leaves counts below ten thousand as they are. */
+  thousand?: boolean;
+}
+
+export function handleCountFormat({ count, format = ['千', '萬', '億'], thousand = true }: CountFormat) {
+  const whole = typeof count === 'string' ? parseInt(count, 10) : count;
+  const steps: [from: number, unit: string][] = [
+    [1e8, format[2]],
+    [1e4, format[1]],
+  ];
+  if (thousand) steps.push([1e3, format[0]]);
+  const step = whole < 1e12 && steps.find(([from]) => whole >= from);
+  return step ? Number((whole / step[0]).toFixed(2)) + trans(step[1]) : whole;
+}

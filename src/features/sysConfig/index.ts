@@ -1,0 +1,2 @@
+export { handleCountFormat } from './handleCountFormat';
+export { getSysConfigValueByKey, trans } from './sysConfig';

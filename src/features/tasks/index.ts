@@ -1,0 +1,7 @@
+export {
+  cleanLiveTaskCacheStatus,
+  getLiveTaskCacheStatus,
+  setLiveTaskCacheStatus,
+  setLiveTaskStatus,
+  TASK_LIVE_PLAYER,
+} from './liveTask';

@@ -1,0 +1,25 @@
+import { getTaskReward } from '#/net/endpoints/tasks';
+import { appStorage } from '#/store/appStorage';
+import { parseObj } from '#/utils/json';
+
+/** Key of the flag that tells whether today's task of watching live broadcasts is still open. */
+export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
+
+/** Does not wait for the write. */
+export function setLiveTaskCacheStatus(isTaskLive: boolean) {
+  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(() => {});
+}
+
+export async function getLiveTaskCacheStatus() {
+  const stored = await appStorage.getItem(TASK_LIVE_PLAYER);
+  return !!parseObj(stored ?? '', 'isTaskLive');
+}
+
+export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PLAYER);
+
+/** Notes whether today's watch-live task is still open. */
+export async function setLiveTaskStatus() {
+  const answer = await getTaskReward({ body: {} }).catch(() => undefined);
+  const task = answer?.Code === 1000 ? answer.Data?.DailyTaskReward : undefined;
+  setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
+}

@@ -1,0 +1,166 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import logo from '#/assets/pictures/logo.svg';
+import { buildConfig } from '#/config/buildConfig';
+import { device } from '#/platform/device';
+import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
+import { killApp } from '#/platform/killApp';
+import { openAddress } from '#/platform/links';
+import { useNetworkType } from '#/platform/network';
+import { openAPPStore } from './appStore';
+import { useUpdateEffect } from '#/utils/hooks';
+import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+import { alert, Button, Image, Modal } from '#/components';
+import { VideoDefaultProgress } from '#/features/player';
+
+export interface UpgradeOffer {
+  /** What is new, separated by commas. */
+  description?: string;
+  /** A hot update that begins without asking. */
+  isForceUpgrade?: boolean;
+  /** Where Android users download a new release. */
+  downloadPage?: string;
+  /** Number of the new release. */
+  version?: string;
+}
+
+interface DownloadUpgradeProps extends UpgradeOffer {
+  /** A hot update; otherwise a new release. */
+  isPushy: boolean;
+  onClose: () => void;
+}
+
+export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeProps) {
+  useTroubleAlerts(isPushy);
+  const { updateInfo } = useHotUpdate();
+  const title = isPushy
+    ? `发现热更新 ${updateInfo?.name ? `v${updateInfo.name}` : ''}`
+    : `发现新版本 v${offer.version}`;
+  return (
+    <Modal isVisible accessibilityLabel={title} animationIn="fadeIn" backdropOpacity={0.1} style={styles.space}>
+      <View style={styles.card}>
+        <Image src={logo} resizeMode="contain" style={styles.logo} />
+        <Text style={styles.title}>{title}</Text>
+        <Notes text={offer.description} />
+        {isPushy ? (
+          <HotUpdate isForced={offer.isForceUpgrade} onClose={onClose} />
+        ) : (
+          <Choice onLater={onClose} now="立即升級" onNow={() => openDownloadPage(offer.downloadPage)} />
+        )}
+      </View>
+    </Modal>
+  );
+}
+
+const openDownloadPage = (page = '') =>
+  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page).catch(() => {});
+
+function Notes({ text }: { text?: string }) {
+  if (!text) return null;
+  const notes = text.split(text.includes(',') ? ',' : '，');
+  return (
+    <ScrollView style={styles.notes} contentContainerStyle={styles.list}>
+      {notes.map((note, at) => (
+        <Text key={at} style={styles.note}>{`${at + 1}. ${note}`}</Text>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Downloads the new package, then starts the app anew with it. */
+function HotUpdate({ isForced = false, onClose }: { isForced?: boolean; onClose: () => void }) {
+  const [stage, setStage] = useState<'offered' | 'loading' | 'loaded'>(isForced ? 'loading' : 'offered');
+  const end = async (isLoaded: boolean) => {
+    if (isLoaded) {
+      setStage('loaded');
+      await hotUpdate.switchVersion();
+    }
+    onClose();
+  };
+  const load = () => hotUpdate.downloadUpdate().then(end);
+  const start = useEffectEvent(load);
+  useEffect(() => {
+    if (isForced) start();
+  }, [isForced]);
+
+  if (stage === 'loaded') {
+    const switchLater = () => {
+      hotUpdate.switchVersionLater();
+      onClose();
+      hotUpdate.dismissError();
+    };
+    return <Choice onLater={switchLater} now="立即重啟" onNow={() => hotUpdate.switchVersion().finally(onClose)} />;
+  }
+  if (stage === 'loading') return <Progress />;
+  const confirm = () => {
+    setStage('loading');
+    load();
+  };
+  return <Choice onLater={onClose} now="立即更新" onNow={confirm} />;
+}
+
+function Progress() {
+  const { received, total } = useHotUpdate().progress ?? { received: 0, total: 0 };
+  const percent = Math.ceil((received / (total || 1)) * 100);
+  return (
+    <View style={styles.progress}>
+      <VideoDefaultProgress
+        value={percent}
+        maxValue={100}
+        height={moderateScale(2)}
+        themeColor={themeMap.$Primary}
+        style={styles.track}
+      />
+      <Text style={styles.percent}>{`正在下載中... ${percent}%`}</Text>
+    </View>
+  );
+}
+
+function Choice({ onLater, now, onNow }: { onLater: () => void; now: string; onNow: () => void }) {
+  return (
+    <View style={styles.buttons}>
+      <Button title="下次再說" style={[styles.button, styles.later]} textStyle={styles.buttonText} onPress={onLater} />
+      <Button title={now} style={styles.button} textStyle={styles.buttonText} onPress={onNow} />
+    </View>
+  );
+}
+
+/** Tells about a failed update or a lost network while the dialog stands. */
+function useTroubleAlerts(isPushy: boolean) {
+  const { lastError } = useHotUpdate();
+  const isOffline = useNetworkType() === 'none';
+  useUpdateEffect(() => {
+    const message = isPushy && lastError ? '更新出錯，請重啟應用' : isOffline && '請檢查妳的網絡';
+    if (!message) return;
+    const options = [{ text: '關閉提示' }, { text: '退出應用', type: 'confirm', onPress: killApp.exit } as const];
+    alert.show({ title: '溫馨提示', message, options });
+  }, [isOffline, lastError, isPushy]);
+}
+
+const styles = StyleSheet.create({
+  space: { alignItems: 'center' },
+  card: {
+    width: windowWidth - 120,
+    padding: moderateScale(20),
+    alignItems: 'center',
+    borderRadius: moderateScale(6),
+    backgroundColor: '#fff',
+  },
+  logo: { width: moderateScale(126), height: moderateScale(35) },
+  title: {
+    marginVertical: moderateScale(12),
+    fontSize: moderateScale(16),
+    fontWeight: '500',
+    color: themeMap.$Primary,
+  },
+  notes: { alignSelf: 'stretch', flexGrow: 0, maxHeight: windowHeight / 2 },
+  list: { gap: moderateScale(4) },
+  note: { fontSize: moderateScale(13), lineHeight: moderateScale(19), color: themeMap.$BlackM },
+  progress: { alignSelf: 'stretch', marginTop: moderateScale(20), gap: moderateScale(8) },
+  track: { backgroundColor: themeMap.$Divider },
+  percent: { textAlign: 'center', fontSize: moderateScale(12), color: themeMap.$BlackL },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', marginTop: moderateScale(20), gap: moderateScale(10) },
+  button: { flex: 1, height: moderateScale(36), paddingHorizontal: 0, borderRadius: moderateScale(18) },
+  later: { backgroundColor: dialogColors.gray1 },
+  buttonText: { fontSize: moderateScale(14) },
+});

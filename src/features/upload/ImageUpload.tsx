@@ -1,0 +1,174 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Text, View, type ViewStyle } from 'react-native';
+import { TencentCosToken } from './tencentCosToken';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import {
+  type ActionRow,
+  ActionSheet,
+  Icon,
+  Image,
+  type ImageProps,
+  ImageZoomView,
+  PressView,
+  Toast,
+} from '#/components';
+import { pickPhotos } from './pickPhotos';
+import { uploadPhotos } from './uploadPhotos';
+
+interface SourceRow extends ActionRow {
+  /** 2 opens the camera, any other value the library. */
+  value: number;
+}
+
+export interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
+  /** Its width and height size every tile. */
+  style?: Pick<ViewStyle, 'width' | 'height'>;
+  /** Most pictures in the list. */
+  count?: number;
+  /** The list at the start. */
+  value?: string[];
+  /** A single picture, shown in the add tile and replaced by the next one. */
+  complex?: boolean;
+  /** Several photos at once; only for a list. */
+  multiple?: boolean;
+  showImage?: boolean;
+  /** A tap on a picture opens the gallery. */
+  preview?: boolean;
+  placeholderText?: string;
+  useCrop?: boolean;
+  cropWidth?: number;
+  cropHeight?: number;
+  /** Receives the whole list after each change. */
+  getUploadedSource?: (addresses: string[]) => void;
+  pickList?: readonly SourceRow[];
+  /** Takes the place of the add tile. */
+  children?: ReactNode;
+}
+
+const sources: SourceRow[] = [
+  { value: 1, label: '相冊' },
+  { value: 2, label: '相機' },
+];
+
+const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
+
+/** Lets the user pick photos, uploads them at once and keeps the list of their addresses. */
+export function ImageUpload({
+  style,
+  count = 1,
+  value = [],
+  complex = true,
+  multiple = false,
+  showImage = true,
+  preview = false,
+  placeholderText = '',
+  useCrop = false,
+  cropWidth = 400,
+  cropHeight = 400,
+  getUploadedSource,
+  pickList = sources,
+  children,
+  ...imageProps
+}: ImageUploadProps) {
+  const [initial] = useState(value);
+  const [addresses, setAddresses] = useState(initial);
+  const report = useEffectEvent(() => getUploadedSource?.(addresses));
+
+  useEffect(() => {
+    TencentCosToken.initToken().catch(() => {});
+  }, []);
+
+  useEffect(() => {
+    if (addresses === initial) return;
+    const timer = setTimeout(() => report(), 100);
+    return () => clearTimeout(timer);
+  }, [addresses, initial]);
+
+  async function add() {
+    const { value: source } = await ActionSheet.picker(pickList);
+    const isMultiple = multiple && !complex;
+    const request = { fromCamera: source === 2, isMultiple, useCrop, width: cropWidth, height: cropHeight };
+    const photos = await pickPhotos(request);
+    if (complex) {
+      const uploaded = await uploadPhotos(photos);
+      if (uploaded.length) setAddresses(uploaded);
+      return;
+    }
+    const room = photos.slice(0, Math.max(count - addresses.length, 0));
+    if (!room.length) return Toast.showInfo(FULL_MESSAGE);
+    const uploaded = await uploadPhotos(room);
+    if (uploaded.length) setAddresses([...addresses, ...uploaded]);
+  }
+
+  // Whoever closes the sheet or the picker wants nothing more.
+  const pick = () => void add().catch(() => {});
+  const size = { width: style?.width, height: style?.height };
+  const [first] = addresses;
+
+  return (
+    <View style={styles.row}>
+      {showImage &&
+        !complex &&
+        addresses.map((address, index) => (
+          <View key={address}>
+            <PressView
+              accessibilityLabel={`圖片 ${index + 1}`}
+              style={[styles.tile, size]}
+              onPress={() =>
+                preview &&
+                ImageZoomView.show(
+                  index,
+                  addresses.map((url) => ({ url })),
+                )
+              }
+            >
+              <Image {...imageProps} src={address} style={size} />
+            </PressView>
+            <PressView
+              accessibilityLabel={`刪除圖片 ${index + 1}`}
+              style={styles.remove}
+              onPress={() => setAddresses(addresses.filter((_, position) => position !== index))}
+            >
+              <Icon name="close" size={scalePx(32)} color={themeMap.$White} />
+            </PressView>
+          </View>
+        ))}
+      {children ? (
+        <PressView onPress={pick}>{children}</PressView>
+      ) : (
+        <PressView
+          accessibilityLabel={placeholderText || '上傳圖片'}
+          style={[styles.tile, styles.add, size]}
+          onPress={pick}
+        >
+          {complex && first && addresses.length === 1 ? (
+            <Image {...imageProps} src={first} style={size} />
+          ) : (
+            <>
+              <Icon name="camera" size={scalePx(50)} color={themeMap.$White} />
+              {placeholderText !== '' && <Text style={styles.placeholder}>{placeholderText}</Text>}
+            </>
+          )}
+        </PressView>
+      )}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
+  tile: { margin: 6 },
+  add: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#EAEAEA' },
+  placeholder: { marginTop: 10, fontSize: 24, color: '$White' },
+  remove: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$Primary',
+  },
+});

@@ -1,0 +1,186 @@
+import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/objectStorage';
+import { appStorage } from '#/store/appStorage';
+import { TENCENT_COS_TOKEN } from '#/utils/constants';
+import { notices } from '#/utils/notices';
+import { buildConfig } from '#/config/buildConfig';
+import type { StorageCredentials } from '#/net/contract/objectStorage';
+import { getTencentCloudToken } from '#/net/endpoints/cloud';
+
+/** The credentials in use; times in seconds. */
+interface TokenOptions {
+  Bucket: string;
+  Region: string;
+  /** Public base address of the bucket. */
+  EoURL: string;
+  Endpoint: string;
+  RoleSessionName: string;
+  SecretId: string;
+  SecretKey: string;
+  SecurityToken: string;
+  StartTime: number;
+  ExpiredTime: number;
+}
+
+const defaultOptions: TokenOptions = {
+  Bucket: buildConfig.COS_BUCKET,
+  Region: 'ap-hongkong',
+  EoURL: buildConfig.COS_PUBLIC_URL,
+  Endpoint: '',
+  RoleSessionName: '',
+  SecretId: '',
+  SecretKey: '',
+  SecurityToken: '',
+  StartTime: 0,
+  ExpiredTime: 0,
+};
+
+const toSeconds = (date: string) => new Date(date).getTime() / 1000;
+
+const toOptions = ({
+  TmpSecretID,
+  TmpSecretKey,
+  SessionToken,
+  StartTime,
+  Expiration,
+  ...rest
+}: StorageCredentials) => ({
+  ...rest,
+  SecretId: TmpSecretID,
+  SecretKey: TmpSecretKey,
+  SecurityToken: SessionToken,
+  StartTime: typeof StartTime === 'number' ? StartTime : toSeconds(StartTime),
+  ExpiredTime: toSeconds(Expiration),
+});
+
+/** Credentials without times are none, and do not expire. */
+const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
+  !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
+
+async function fetchOptions() {
+  const { Code, Data } = await getTencentCloudToken();
+  return Code === 1000 && Data ? toOptions(Data) : undefined;
+}
+
+const loadKit = async () => (await import('#/platform/objectStorage')).objectStorage;
+
+/** The app's one uploader to the object storage, with temporary credentials from the main service. */
+export const TencentCosToken = {
+  tokenOptions: defaultOptions,
+
+  saveStorage: (record: Partial<TokenOptions>) => appStorage.setItem(TENCENT_COS_TOKEN, record),
+
+  async getStorage(): Promise<Partial<TokenOptions>> {
+    return JSON.parse((await appStorage.getItem(TENCENT_COS_TOKEN)) ?? '{}');
+  },
+
+  async getToken() {
+    this.tokenOptions = { ...defaultOptions, ...(await this.toSaveToken({})) };
+  },
+
+  /** Drops the credentials. New ones are fetched when a transfer needs them. */
+  async initToken() {
+    await this.forceInvalidationCredential();
+    await this.initCosCredential();
+  },
+
+  async initCosCredential() {
+    await this.initWithSessionCredential();
+    await this.registerServer();
+    await this.registerManger();
+  },
+
+  /** The given credentials while they are valid, else new ones; the given ones again when there are none to be had. */
+  async toSaveToken(current: Partial<TokenOptions>) {
+    if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
+    await this.forceInvalidationCredential();
+    return (await fetchOptions().catch(() => undefined)) ?? current;
+  },
+
+  async forceInvalidationCredential() {
+    this.tokenOptions = defaultOptions;
+    this.saveStorage({}).catch(() => {});
+    (await loadKit()).forceInvalidationCredential();
+  },
+
+  async initWithSessionCredential() {
+    (await loadKit()).initWithSessionCredential(async (): Promise<SessionCredential | undefined> => {
+      const options = await fetchOptions().catch(() => undefined);
+      if (!options) return undefined;
+      this.tokenOptions = options;
+      return {
+        tmpSecretId: options.SecretId,
+        tmpSecretKey: options.SecretKey,
+        startTime: options.StartTime,
+        expiredTime: options.ExpiredTime,
+        sessionToken: options.SecurityToken,
+      };
+    });
+  },
+
+  async registerServer() {
+    (await loadKit()).registerService(this.tokenOptions.Region, buildConfig.COS_URL);
+  },
+
+  async getService() {
+    const { Region } = this.tokenOptions;
+    return (await loadKit()).getService(Region);
+  },
+
+  async deleteObject(key: string) {
+    const { Bucket } = this.tokenOptions;
+    const service = await this.getService();
+    await service?.deleteObject(Bucket, key).catch(() => {});
+  },
+
+  async registerManger() {
+    const settings = { multipartAbove: 2 * 1024 ** 2, partSize: 1024 ** 2 };
+    (await loadKit()).registerTransferManager(this.tokenOptions.Region, settings);
+  },
+
+  async getManger() {
+    const { Region } = this.tokenOptions;
+    return (await loadKit()).getTransferManager(Region);
+  },
+
+  /** Starts an upload. It goes to the bucket whose `EoURL` holds at the time of this call. */
+  async upload(options: Omit<Upload, 'bucket'>) {
+    const credentials = this.tokenOptions;
+    const { Bucket: bucket } = credentials;
+    const stateCallback: Upload['stateCallback'] = (state) => {
+      if (state === 'FAILED' && isExpired(credentials)) this.offerRenewal();
+      options.stateCallback?.(state);
+    };
+    try {
+      // Without a network the kit could not be set up when the screen opened.
+      if (!(await this.getManger())) await this.initCosCredential();
+      return (await this.getManger())!.upload({ ...options, bucket, stateCallback });
+    } catch (error) {
+      const { name, message } = error as Error;
+      options.failCallBack?.({ name, message });
+    }
+  },
+
+  async download(options: Omit<Download, 'bucket'>) {
+    const { Bucket: bucket } = this.tokenOptions;
+    (await this.getManger())?.download({ ...options, bucket });
+  },
+
+  /** Whether the credentials have run out and the service has given no new ones. */
+  hasExpired() {
+    return isExpired(this.tokenOptions);
+  },
+
+  offerRenewal() {
+    notices.alert('系統提示', '上傳憑證已經失效，請手動刷新後重新上傳', [
+      { text: '取消', style: 'cancel' },
+      { text: '刷新', onPress: () => void this.initToken().catch(() => {}) },
+    ]);
+  },
+
+  getCosXmlClientErrorMessage: ({ name, message, details }: ClientError) =>
+    `上传出错：errorCode=${name} message=${message} details=${details}`,
+
+  getCosXmlServiceErrorMessage: (error: ServiceError) =>
+    `上传出错：errorCode=${error.name} message=${error.message} statusCode=${error.statusCode}
+     httpMsg=${error.httpMsg} requestId=${error.requestId} serviceName=${error.serviceName} details=${error.details}`,
+};

@@ -1,0 +1,30 @@
+import type { ClientError, ServiceError, TransferCallbacks } from '#/platform/objectStorage';
+import { TencentCosToken } from './tencentCosToken';
+import { getLocalPath } from '#/utils/files';
+import { getFileNameByPath } from '#/utils/mediaFiles';
+
+/** What a failed upload gives to the one who asked for it. */
+export interface UploadFailure {
+  clientError?: ClientError;
+  serviceError?: ServiceError;
+}
+
+interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
+  path: string;
+  folder: string;
+}
+
+/** Uploads a local file under a new name and completes with its public address. */
+export function uploadFile({ path, folder, stateCallback }: UploadRequest) {
+  const cosPath = `${folder}/${getFileNameByPath(path)}`;
+  const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
+  return new Promise<string>((resolve, reject) => {
+    TencentCosToken.upload({
+      srcPath: getLocalPath(path),
+      cosPath,
+      stateCallback,
+      successCallBack: () => resolve(address),
+      failCallBack: (clientError, serviceError) => reject({ clientError, serviceError } satisfies UploadFailure),
+    });
+  });
+}

@@ -1,0 +1,179 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { buildConfig } from '#/config/buildConfig';
+import { device } from '#/platform/device';
+import { originOf } from '#/platform/originOf';
+import type { PageState, WebViewHandle } from '#/platform/WebView';
+import { useStackNavigation } from '#/utils/navigation';
+import { saveImageToAlbum } from '#/utils/saveImageToAlbum';
+import { windowHeight } from '#/utils/theme';
+import { StateError, StatusView, Toast } from '#/components';
+import { LoadProgress } from './LoadProgress';
+import { isRootPage, readPageMessage, readRoute } from './pageMessage';
+import { WebView, type WebViewProps } from './WebView';
+
+/** A piece of a file on its way to a page that stores it. */
+export interface FilePiece {
+  id: string;
+  fileName: string;
+  fileSize: number;
+  fileSuffix: string;
+  data: string;
+  status: 'loading' | 'end';
+  lastPart: 0 | 1;
+  type: number;
+  index: number;
+  part: number;
+  num: number;
+  preview: string;
+  saveDay: number;
+  encodeType: number;
+}
+
+export interface WebViewCoreHandle {
+  /** Back inside the page, or out of the screen when the page is at its root. */
+  goBack(): void;
+  reload(): void;
+  postMessage(message: object): void;
+  postToken(payload: unknown): void;
+  payCallBack(payload: unknown): void;
+  clearStorage(payload: unknown): void;
+  postBase64(piece: FilePiece): void;
+}
+
+type Listener = (payload: unknown) => void;
+
+interface WebViewCoreProps extends Omit<WebViewProps, 'source' | 'onMessage' | 'ref'> {
+  source?: { uri: string };
+  onMessage?: Listener;
+  onShare?: Listener;
+  onPageReady?: Listener;
+  onCid?: Listener;
+  onPay?: Listener;
+  onPaySuccess?: Listener;
+  needLoading?: boolean;
+  ref?: Ref<WebViewCoreHandle>;
+}
+
+/** Only the company's own pages may speak with the app, whatever other pages the user reaches from them. */
+const trustedOrigins = [buildConfig.XM_PREFIX, buildConfig.H5_PREFIX_TT].map(originOf);
+
+/** Keeps the app informed of the address while a page changes it without loading. */
+const watchHistory = `(() => {
+  const tell = () =>
+    window.ReactNativeWebView.postMessage(JSON.stringify({ command: 'changeUrl', payload: location.href }));
+  for (const name of ['pushState', 'replaceState']) {
+    const change = history[name];
+    history[name] = (...args) => {
+      change.apply(history, args);
+      tell();
+    };
+  }
+  addEventListener('popstate', tell);
+})();`;
+
+/** A web page of the company that can open screens, pay and share through the app. */
+export function WebViewCore({
+  source,
+  onMessage,
+  onShare,
+  onPageReady,
+  onCid,
+  onPay,
+  onPaySuccess,
+  onNavigationStateChange,
+  needLoading = true,
+  ref,
+  ...rest
+}: WebViewCoreProps) {
+  const navigation = useStackNavigation();
+  const view = useRef<WebViewHandle>(null);
+  const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
+  const [isLoading, setIsLoading] = useState(true);
+
+  const remember = (state: PageState) => {
+    page.current = state;
+    onNavigationStateChange?.(state);
+  };
+  const reload = () => view.current?.reload();
+  const postMessage = (message: object) => view.current?.postMessage(JSON.stringify(message), trustedOrigins);
+  const send = (command: string) => (payload: unknown) => postMessage({ command, payload });
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => (page.current.canGoBack ? view.current?.goBack() : navigation.goBack()),
+    reload,
+    postMessage,
+    postToken: send('postToken'),
+    payCallBack: send('payCallBack'),
+    clearStorage: send('clearStorage'),
+    postBase64: send('postBase64'),
+  }));
+
+  function obey(text: string, from: string) {
+    const message = trustedOrigins.includes(originOf(from)) && readPageMessage(text);
+    if (!message) return;
+    const { command, payload } = message;
+    const { url, data } = payload as { url?: unknown; data?: unknown };
+    const { name, params } = readRoute(url);
+    const commands: Partial<Record<string, () => void>> = {
+      navigateTo: () => navigation.dispatch(StackActions.push(name, params)),
+      redirectTo: () => navigation.dispatch(StackActions.replace(name, params)),
+      switchTab: () => navigation.dispatch(CommonActions.navigate(name, params)),
+      navigateBack: navigation.goBack,
+      postMessage: () => onMessage?.(data),
+      setShare: () => onShare?.(payload),
+      setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
+      changeUrl: () => (page.current = { ...page.current, canGoBack: !isRootPage(String(payload)) }),
+      saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
+      onPageReady: () => onPageReady?.(payload),
+      onCid: () => onCid?.(payload),
+      onPay: () => onPay?.(payload),
+      onPaySuccess: () => onPaySuccess?.(payload),
+    };
+    if (Object.hasOwn(commands, command)) commands[command]?.();
+  }
+
+  if (!source) return null;
+  return (
+    <View style={styles.frame}>
+      {needLoading && <LoadProgress isLoading={isLoading} />}
+      <WebView
+        ref={view}
+        source={source}
+        injectedJavaScript={watchHistory}
+        applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
+        onMessage={obey}
+        onNavigationStateChange={remember}
+        onLoadStart={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
+        renderError={() => (
+          <StatusView
+            status={StateError}
+            tips="網頁加載出錯啦~"
+            button="立即刷新"
+            onPress={reload}
+            style={styles.error}
+          />
+        )}
+        {...rest}
+      />
+    </View>
+  );
+}
+
+async function saveImage(uri: unknown) {
+  try {
+    // A page may hand over pictures of its own, not the app's files.
+    if (typeof uri !== 'string' || uri.startsWith('file')) throw new Error('refused');
+    await saveImageToAlbum(uri);
+    Toast.showSuccess('保存成功');
+  } catch {
+    Toast.showError('保存失敗');
+  }
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  error: { height: windowHeight, paddingBottom: 240, backgroundColor: '#ffffff' },
+});

@@ -1,0 +1,2 @@
+export { WebView } from './WebView';
+export { WebViewCore, type WebViewCoreHandle } from './WebViewCore';

@@ -1,0 +1,1 @@
+export { getWXPayParams, WXLogin, WXShare } from './wechat';

@@ -1,0 +1,33 @@
+import type { WechatCharge } from '#/net/contract/orders';
+import type { WeChatCard, WeChatOrder } from '#/platform/standIns';
+import { wechat } from '#/platform/wechat';
+import { notices } from '#/utils/notices';
+
+type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
+
+export async function WXLogin(
+  onResult: (answer: SignInAnswer) => void,
+  _: unknown,
+  onError: (message: string) => void,
+) {
+  if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
+  const answer = await wechat.signIn('snsapi_userinfo').catch(() => undefined);
+  if (answer) onResult(answer);
+}
+
+/** Shares a link card to a chat or to moments. */
+export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
+  if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
+  const answer = await wechat.share({ scene: target === 'timeline' ? 1 : 0, ...card }).catch(() => undefined);
+  if (answer?.errCode === 0) onDone?.();
+}
+
+/** The kit's order from the credentials of the main service. */
+export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
+  nonceStr: credentials.noncestr,
+  package: 'Sign=WXPay',
+  partnerId: credentials.partnerid,
+  prepayId: credentials.prepayid,
+  sign: credentials.sign,
+  timeStamp: credentials.timestamp,
+});

@@ -1,0 +1,3 @@
+import { older } from './endpoint';
+
+export const GetCdnCookies = older('/Util/UtilHandler/GetCdnCookies');

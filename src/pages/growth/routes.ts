@@ -1,0 +1,29 @@
+import type { Routes } from '../route';
+
+export type GrowthParams = {
+  userDeduction: object | undefined;
+  userPollen: object | undefined;
+  userFans: object | undefined;
+  task: object | undefined;
+  team: object | undefined;
+  boxMachine: object | undefined;
+  customerService: object | undefined;
+  purchaseNode: object | undefined;
+  CenterReservation: object | undefined;
+  userUpgrade: object | undefined;
+  MyQRCode: object | undefined;
+};
+
+export const growthRoutes: Routes<GrowthParams> = {
+  userDeduction: { title: '抵扣金' },
+  userPollen: { title: '獎勵金' },
+  userFans: { title: '我的粉絲' },
+  task: { title: '我的任務' },
+  team: { title: '我的團隊' },
+  boxMachine: { title: '盲盒礦機' },
+  customerService: { title: '客服', isPublic: true },
+  purchaseNode: { title: '運營中心' },
+  CenterReservation: { title: '預約中心' },
+  userUpgrade: { title: '合夥人等級' },
+  MyQRCode: { title: '我的二維碼' },
+};

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { PageView, RControl } from '#/components';
+import { setUserUnreadMessageCount } from '#/features/chat';
+import { useNetworkType } from '#/platform/network';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { Counts } from './components/Counts';
+import { MyHeader } from './components/Header/MyHeader';
+import { MoreServices } from './components/MoreServices';
+import { RecentPlays } from './components/RecentPlays';
+import { VipCard } from './components/VipCard';
+import { requestUserData } from './requestUserData';
+import { useAuthRouter } from './useAuthRouter';
+
+export default function HomeMyScreen() {
+  const open = useAuthRouter();
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFocused = useIsFocused();
+  const networkType = useNetworkType();
+  const isConnected = networkType !== 'unknown' && networkType !== 'none';
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  useEffect(() => {
+    if (isFocused && isLogin && isConnected) requestUserData(dispatch);
+  }, [isFocused, isLogin, isConnected, dispatch]);
+
+  useEffect(() => {
+    if (isFocused && isLogin) setUserUnreadMessageCount(dispatch);
+  }, [isFocused, isLogin, dispatch]);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    if (isLogin) await requestUserData(dispatch);
+    setIsRefreshing(false);
+  }
+
+  return (
+    <PageView headerHide>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RControl refreshing={isRefreshing} onRefresh={refresh} />}
+      >
+        <MyHeader />
+        {isLogin && <VipCard onPress={() => open('vip')} />}
+        <Counts />
+        {isLogin && <RecentPlays onOpenAll={() => open('videoHistory')} />}
+        <MoreServices />
+      </ScrollView>
+    </PageView>
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Icon, Image, PressView, Toast } from '#/components';
+import { ImageUpload } from '#/features/upload';
+import { isValidVip, updateProfile } from '#/features/account';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { useTopToast } from '#/utils/useTopToast';
+import vip from '../../assets/vip.svg';
+
+/** The avatar, which a tap changes, and the name, which leads to the user's public page. */
+export function UserRow() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const showMessage = useTopToast();
+  const { ID, Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const isVip = useAppSelector(isValidVip);
+
+  function handleUploadPic([address]: readonly string[]) {
+    if (!address) return Toast.showInfo('頭像上傳失敗');
+    Toast.showLoading();
+    const onSaved = () => Toast.showSuccess('修改成功');
+    dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage }));
+  }
+
+  return (
+    <View style={styles.row}>
+      <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
+        <Image src={Portrait || defaultAvatar} accessibilityLabel="更換頭像" style={styles.avatar} />
+      </ImageUpload>
+      <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
+        {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+        <Icon name="right" size={moderateScale(18)} color={themeMap.$BlackM} />
+      </PressView>
+    </View>
+  );
+}
+
+const avatarSize = moderateScale(50);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scalePx(36), paddingBottom: scalePx(36) },
+  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
+  person: {
+    flex: 1,
+    height: avatarSize,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scalePx(16),
+    paddingLeft: scalePx(24),
+  },
+  vip: { width: scalePx(66), height: scalePx(30) },
+  name: { flex: 1, fontSize: moderateScale(18), fontWeight: 'bold', color: themeMap.$BlackS },
+});

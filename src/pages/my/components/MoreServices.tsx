@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { GuideItem } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import type { PictureSource } from '#/platform/Picture';
+import { useAppSelector } from '#/store/store';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
+import boxFriend from '../assets/box_friend.svg';
+import favorite from '../assets/favorite.svg';
+import feedback from '../assets/feedback.svg';
+import live from '../assets/my_live.svg';
+import order from '../assets/my_order.svg';
+import tarnel from '../assets/tarnel.svg';
+import pageant from '../assets/xuanmei.svg';
+import artist from '../assets/yiren.svg';
+import { useAuthRouter } from '../useAuthRouter';
+import { Card, cardStyles } from './Card';
+
+const blindBoxes = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
+
+export function MoreServices() {
+  const open = useAuthRouter();
+  const tarnelAddress = useAppSelector(() => getSysConfigValueByKey('tn'));
+
+  const tile = (content: string, source: PictureSource, onPress: () => void) => (
+    <GuideItem content={content} source={source} scale={24} style={cardStyles.tile} onPress={onPress} />
+  );
+  return (
+    <Card title="更多服務">
+      <View style={cardStyles.tiles}>
+        {tile('藝人', artist, () => open('actorCenter'))}
+        {tile('Corissa選美', pageant, () => open('webviewXM'))}
+        {!!tarnelAddress && tile('Tarnel在線', tarnel, () => open('webview', { source: { uri: tarnelAddress } }))}
+        {tile('我的直播', live, () => open('liveCenter'))}
+        {tile('我的訂單', order, () => open('vendoraCenter'))}
+        {tile('盲盒交友', boxFriend, () => open('webviewXM', { source: { uri: blindBoxes } }))}
+        {tile('我的收藏', favorite, () => open('FavoritePage'))}
+        {tile('用戶反饋', feedback, () => open('FeedbackPage'))}
+      </View>
+    </Card>
+  );
+}

@@ -1,0 +1,37 @@
+import dayjs from 'dayjs';
+import { Text } from 'react-native';
+import { ImageBackground, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { isValidVip } from '#/features/account';
+import { scaleStyle } from '#/utils/theme';
+import background from '../assets/vipBackground.svg';
+
+/** Lies on the card with the counts. */
+export function VipCard({ onPress }: { onPress: () => void }) {
+  const { Level, VipExpire } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const isValid = useAppSelector(isValidVip);
+  const renewal = isValid ? `${dayjs(VipExpire).format('YYYY.MM.DD')} 到期` : '會員已過期';
+  const [title, detail] = Level === 2 ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
+
+  return (
+    <PressView bounce={false} onPress={onPress}>
+      <ImageBackground src={background} style={styles.card}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.detail}>{detail}</Text>
+      </ImageBackground>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  card: {
+    height: 150,
+    marginHorizontal: 24,
+    paddingLeft: 36,
+    paddingTop: 26,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+  },
+  title: { fontSize: 32, fontWeight: 'bold', color: '#FFE2A8' },
+  detail: { marginTop: 8, fontSize: 24, color: 'rgba(255, 226, 168, 0.75)' },
+});

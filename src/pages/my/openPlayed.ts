@@ -1,0 +1,32 @@
+import { Toast } from '#/components';
+import type { VideoHistory } from '#/net/contract/hall';
+import * as older from '#/net/endpoints/older/hall';
+import { judgePlay } from '#/features/episodes';
+import type { useStackNavigation } from '#/utils/navigation';
+
+type Navigation = ReturnType<typeof useStackNavigation>;
+
+const SHORT_PLAY = 27;
+
+async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
+  const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
+  if (!(await judgePlay(ResourceID))) return;
+
+  const { Resource } = await older.detailResourceApi({ ID: ResourceID, Aes: 1 });
+  if (!Resource) return;
+  if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
+  // Both checks take a while, in which the user may have tapped again or left.
+  if (!navigation.isFocused()) return;
+  navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
+}
+
+/** Goes back to what was played, at the same episode. */
+export function openPlayed(navigation: Navigation, record: VideoHistory) {
+  const { ResourceID, SerialNO } = record.Video;
+  if (record.Resource.ClassifyID === SHORT_PLAY) {
+    navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
+  } else {
+    // The client tells the user of refusals; without an answer nothing opens.
+    openProgramme(navigation, record).catch(() => {});
+  }
+}

@@ -1,0 +1,13 @@
+import { getUserBankList, getUserWalletAddressList, getUserWalletBalance } from '#/features/payment';
+import { getBeeLevelConfig, reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import type { AppDispatch } from '#/store/store';
+
+/** Brings what belongs to the user up to date; completes when every request has ended, one way or the other. */
+export const requestUserData = (dispatch: AppDispatch) =>
+  Promise.allSettled([
+    dispatch(reduxUserInfoKestro()),
+    getBeeLevelConfig(dispatch),
+    getUserBankList({ dispatch }),
+    getUserWalletAddressList({ dispatch }),
+    getUserWalletBalance({ isAction: true, dispatch }),
+  ]);
