@@ -1,10 +1,20 @@
+import type { CommentRecord } from '#/net/contract/comments';
 import type { Routes } from '../route';
 
+/** Links bring both as texts. */
+export interface ItemParams {
+  ID: number | string;
+  CategoryID?: number | string;
+}
+
 export type ArticleParams = {
-  ArticleDetail: object | undefined;
-  Reply: object | undefined;
-  VideoDetail: object | undefined;
-  hotDetailScreen: object | undefined;
+  ArticleDetail: ItemParams;
+  /** The replies to the comment `item`, which stands below the content item `id`. */
+  Reply: { TargetType: number; id: number | string; item: CommentRecord };
+  /** `progress` is the second at which the video goes on. */
+  VideoDetail: ItemParams & { progress?: number };
+  /** `num` is the place in the hot list, from 1. */
+  hotDetailScreen: ItemParams & { num: number };
 };
 
 export const articleRoutes: Routes<ArticleParams> = {
