@@ -1,3 +1,4 @@
+export { getPurchasedFilterArray, getShortReduxItem, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
 export { judgePlay } from './judgePlay';
 export {
   getMicroVideoPlayUri,

@@ -1,1 +1,2 @@
 export { calACon } from './giftPrice';
+export { getEntertainmentLivePlayAppointAttrData, getLivePlayAppointAttrData, type LiveFeedItem } from './liveFeedItem';

@@ -1,4 +1,5 @@
 export {
+  decipherAddress,
   formatUrl,
   getAnalysisSubtitleURL,
   getFirstVideoUri,

@@ -10,7 +10,7 @@ export interface VideoQualityOption {
 }
 
 /** An address that cannot be deciphered counts as none. */
-function decipherAddress(address: string | undefined) {
+export function decipherAddress(address: string | undefined) {
   if (!address) return '';
   try {
     return decrypt_with_aes(address, buildConfig.AES_KEY);

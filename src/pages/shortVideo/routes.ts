@@ -1,11 +1,25 @@
+import type { MicroVideoPlayOptions } from '#/features/shortVideo';
+import type { MainPage } from '#/net/contract/call';
+import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 export type ShortVideoParams = {
   ShortVideoPreview: object | undefined;
   ShortVideoSearch: object | undefined;
-  MicroVideoPlayPro: object | undefined;
-  MicroVideoAnimatePlay: object | undefined;
-  ShortPlayWatchAll: object | undefined;
+  MicroVideoPlayPro: {
+    /** The author. */
+    userId: number;
+    /** Of the tapped video in the caller's list. */
+    index?: number;
+    /** The caller's request for the last page that it has loaded. */
+    body: MainPage & { Conditions: ItemConditions };
+    /** Further pages come from the recommender. */
+    isRecommend?: boolean;
+    recommendPageSize?: number;
+  };
+  MicroVideoAnimatePlay: MicroVideoPlayOptions;
+  /** `count` is the episode to begin with, counted from 0. */
+  ShortPlayWatchAll: { resourceId: number; count?: number };
 };
 
 export const shortVideoRoutes: Routes<ShortVideoParams> = {

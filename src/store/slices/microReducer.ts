@@ -53,6 +53,11 @@ interface ReplyPage {
 /** Entries by an item's id; those of one episode by the play's id, a hyphen and the episode's id. */
 type ByItem<Value> = Record<string, Value>;
 
+export const episodeKey = (resourceId: number, videoId: number) => `${resourceId}-${videoId}`;
+/** The key of a video, or of a short play's episode when one is named. */
+export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
+  videoId === undefined ? String(id) : episodeKey(id, videoId);
+
 const initialState = {
   isMyAndHallFocused: false,
   /** A whole-number percentage as text, once it is known. */

@@ -1,0 +1,63 @@
+import { getFirstVideoUri } from '#/features/player';
+import type { VideoEpisode } from '#/net/contract/hall';
+import { type EpisodeSelection, episodeKey, setSaveShortPlayUrls } from '#/store/slices/microReducer';
+import type { AppDispatch, RootState } from '#/store/store';
+import { handleMoneyConversion } from '#/utils/money';
+
+export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
+
+interface ChosenEpisode {
+  sourceId: number;
+  videos: VideoEpisode[];
+  /** Of the play; stands in for an episode without a cover. */
+  poster: string;
+  item: VideoEpisode;
+}
+
+export const getShortReduxItem = ({ sourceId, videos, poster, item }: ChosenEpisode): EpisodeSelection => ({
+  id: sourceId,
+  videoId: item.ID,
+  serialNo: item.SerialNO,
+  price: item.Price,
+  permission: item.Permission,
+  likeNum: item.LikeStat,
+  likeType: item.LikeType,
+  commentCount: item.CommentStat,
+  playStat: item.PlayStat,
+  publishTime: item.PublicAt,
+  poster: item.Cover || poster,
+  videos,
+});
+
+interface PlayEpisodes {
+  goldArray: VideoEpisode[];
+  shortPlayUrls: Record<string, string>;
+  resourceId: number;
+}
+
+/** The coin episodes that are still locked, and what they cost together. */
+export function getPurchasedFilterArray({
+  goldArray,
+  shortPlayUrls,
+  resourceId,
+}: PlayEpisodes): [locked: VideoEpisode[], coins: number, hundredths: number] {
+  const locked = goldArray.filter(
+    (episode) =>
+      episode.Permission === PERMISSION.coins &&
+      !shortPlayUrls[episodeKey(resourceId, episode.ID)] &&
+      !getFirstVideoUri(episode),
+  );
+  const total = locked.reduce((sum, { Price }) => sum + Number(Price || 0), 0);
+  return [locked, handleMoneyConversion({ value: total }), total];
+}
+
+/** Stores the addresses that a play's episodes came with; a known address is never replaced. */
+export const setUnLockAllVideoUrlsAction =
+  ({ arr, id }: { arr: VideoEpisode[]; id: number }) =>
+  (dispatch: AppDispatch, getState: () => RootState) => {
+    const known = getState().microReducer.shortPlayUrls;
+    const addresses = arr
+      .filter(({ ID }) => !known[episodeKey(id, ID)])
+      .map((episode) => [episodeKey(id, episode.ID), getFirstVideoUri(episode)]);
+    dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
+  };

@@ -1,0 +1,65 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
+import { handleFollowUserAction } from '#/store/slices/microReducer';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
+import { type AppDispatch, store } from '#/store/store';
+
+/** What a record's `AttentionStatus` says: from 2 on, the user follows that person. */
+export const isFollowedStatus = (attentionStatus: number) => attentionStatus >= 2;
+
+interface LoadedPeople<Row> {
+  list: Row[];
+  idAttr: keyof Row;
+  attentionAttr: keyof Row;
+}
+
+/** Takes over whom the user follows from records. Hand over only what has just arrived: older rows would undo a follow. */
+export const handleInitUserFollowPro =
+  <Row>({ list, idAttr, attentionAttr }: LoadedPeople<Row>) =>
+  (dispatch: AppDispatch) => {
+    const told = list.filter((row) => typeof row[attentionAttr] === 'number');
+    const follows = told.map((row) => [row[idAttr], isFollowedStatus(Number(row[attentionAttr]))]);
+    handleFollowUserAction(dispatch, Object.fromEntries(follows));
+  };
+
+export interface FollowOptions {
+  /** 1 a person, 2 a self-media account; not sent when absent. */
+  Kind?: 1 | 2;
+  /** Shows the service's own words when it refuses. */
+  showError?: boolean;
+  /** `follow` is what was asked for: true to follow, false to stop. */
+  onDone?: (follow: boolean) => void;
+  /** `Code` is absent when no answer came. */
+  onFailed?: (follow: boolean, Code?: number) => void;
+}
+
+const underWay = new Set<number>();
+const currentLogin = () => store.getState().authReducer.tokenObj;
+
+/**
+ * Follows a person or stops following; every screen shows it once the service has agreed. Never fails. A press while
+ * the last one is under way does nothing.
+ */
+export async function changeFollow(
+  userId: number,
+  follow: boolean,
+  { Kind, showError = false, onDone, onFailed }: FollowOptions = {},
+) {
+  if (underWay.has(userId)) return;
+  underWay.add(userId);
+  const login = currentLogin();
+  const send = follow ? postAttentionUser : postCancelAttentionUser;
+  try {
+    expectSuccess(await send({ body: { AttentionUserID: userId, Kind }, showError }));
+  } catch (refusal) {
+    onFailed?.(follow, (refusal as ApiEnvelope | undefined)?.Code);
+    return;
+  } finally {
+    underWay.delete(userId);
+  }
+  if (login !== currentLogin()) return;
+  handleFollowUserAction(store.dispatch, { [userId]: follow });
+  store.dispatch(reduxGetAttentions()).catch(() => {});
+  onDone?.(follow);
+}

@@ -1,0 +1,2 @@
+export { changeFollow, type FollowOptions, handleInitUserFollowPro } from './follows';
+export { useFollow, useIsFollowed } from './useFollow';

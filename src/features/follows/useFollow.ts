@@ -1,0 +1,36 @@
+import { useAppSelector } from '#/store/store';
+import { toNavigate } from '#/utils/navigation';
+import { changeFollow, type FollowOptions, isFollowedStatus } from './follows';
+
+/**
+ * Whether the user follows a person: by what was learnt last, else by the `AttentionStatus` of the record on show,
+ * else by the account's list.
+ */
+export const useIsFollowed = (userId: number | undefined, attentionStatus?: number) =>
+  useAppSelector(({ authReducer, microReducer, omuReducer }) => {
+    if (!authReducer.isLogin || !userId) return false;
+    return (
+      microReducer.userFollows[userId] ??
+      (attentionStatus ? isFollowedStatus(attentionStatus) : omuReducer.attentions.some(({ ID }) => ID === userId))
+    );
+  });
+
+interface Options extends FollowOptions {
+  attentionStatus?: number;
+  /** What a press does while nobody is signed in; opens `Login` unless given. */
+  onSignedOut?: () => void;
+}
+
+/** All that a follow button needs. */
+export function useFollow(userId: number | undefined, { attentionStatus, onSignedOut, ...options }: Options = {}) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);
+  const isFollowed = useIsFollowed(userId, attentionStatus);
+
+  function toggleFollow() {
+    if (!isLogin) return onSignedOut ? onSignedOut() : toNavigate('Login');
+    if (userId) void changeFollow(userId, !isFollowed, options);
+  }
+
+  return { isFollowed, isSelf, toggleFollow };
+}

@@ -1,0 +1,116 @@
+import { getShortReduxItem, PERMISSION } from '#/features/episodes';
+import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
+import type { Resource, VideoEpisode } from '#/net/contract/hall';
+import type { ContentItem } from '#/net/contract/items';
+import type { EpisodeSelection } from '#/store/slices/microReducer';
+
+/** `VideoView`: a landscape video can be watched in full screen. */
+export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
+
+interface Video {
+  id: number;
+  /** Deciphered; empty for an episode that the user may not watch. */
+  uri: string;
+  poster: string;
+  title: string;
+  keywords?: string;
+  videoView?: number;
+  playStat?: number;
+  publishTime?: number;
+  userId: number;
+  userName: string;
+  userPortrait?: string;
+  attentionStatus?: number;
+  likeNum?: number;
+  /** 1: the user likes it. */
+  likeType?: number;
+  commentCount?: number;
+}
+
+export interface MicroVideoItem extends Video {
+  shortPlay: false;
+  videoId?: undefined;
+}
+
+/** A short play at one of its episodes. */
+export type ShortPlayItem = Video &
+  EpisodeSelection & {
+    shortPlay: true;
+    /** The page stands for this one episode, among pages for all the others. */
+    showShortPlayAll?: boolean;
+    describe: string;
+    totalNum: number;
+    classifyId?: number;
+  };
+
+/** What one page of a vertical pager plays. */
+export type FeedItem = MicroVideoItem | ShortPlayItem;
+
+export const getAppointAttrData = (items: ContentItem[]) =>
+  items.map((item): MicroVideoItem => ({
+    shortPlay: false,
+    id: item.ID,
+    uri: getVideoDefinition(item) || '',
+    poster: item.CoverURL || item.VideoPreviewPic || '',
+    title: item.Title,
+    keywords: item.Keywrods,
+    videoView: item.VideoView || VIDEO_VIEW.portrait,
+    playStat: item.PlayStat || item.ReadCount,
+    publishTime: item.PublishTime,
+    userId: item.UserID,
+    userName: item.UserName,
+    userPortrait: item.UserPortrait,
+    attentionStatus: item.AttentionStatus,
+    likeNum: item.LikeNum,
+    likeType: item.LikeType,
+    commentCount: item.CommentCount,
+  }));
+
+const NO_EPISODE: VideoEpisode = {
+  ID: 0,
+  SerialNO: 0,
+  Duration: 0,
+  Permission: PERMISSION.free,
+  Price: 0,
+  Cover: '',
+  LikeStat: 0,
+  LikeType: 0,
+  CommentStat: 0,
+  PlayStat: 0,
+  PublicAt: 0,
+};
+
+function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | undefined): ShortPlayItem {
+  const item = { ...NO_EPISODE, ...episode, Permission: episode?.Permission || PERMISSION.free };
+  return {
+    ...getShortReduxItem({ sourceId: play.ID, videos, poster: play.Preview || play.BannerPreview, item }),
+    shortPlay: true,
+    uri: getFirstVideoUri(episode ?? play),
+    title: play.Name,
+    keywords: play.Describe,
+    describe: play.Describe,
+    userId: play.UserID,
+    userName: play.NickName,
+    userPortrait: play.UserPortrait,
+    attentionStatus: play.AttentionStatus,
+    totalNum: videos.length || play.TotalNum,
+  };
+}
+
+/** One record for each play, at its first episode. */
+export const getShortPlayAppointAttrData = (plays: Resource[]) =>
+  plays.map((play): ShortPlayItem => ({
+    ...playAt(play, play.Videos ?? [], play.Videos?.[0]),
+    videoView: play.VideoView || VIDEO_VIEW.portrait,
+    classifyId: play.Classify?.ID,
+  }));
+
+export const episodeTitle = (playName: string, serialNo: number | undefined) => `《${playName}》 第${serialNo || 1}集`;
+
+/** One record for each episode of a play. */
+export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
+  data.map((episode): ShortPlayItem => ({
+    ...playAt(resource, data, episode),
+    showShortPlayAll: true,
+    title: episodeTitle(resource.Name, episode.SerialNO),
+  }));

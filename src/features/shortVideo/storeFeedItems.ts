@@ -1,0 +1,63 @@
+import { handleInitUserFollowPro } from '#/features/follows';
+import {
+  episodeKey,
+  handleVideoCommentAction,
+  itemKey,
+  setShortSelectionItems,
+  setVideoLikeNumType,
+} from '#/store/slices/microReducer';
+import type { AppDispatch, RootState } from '#/store/store';
+import type { FeedItem, ShortPlayItem } from './feedItem';
+
+type Step = (dispatch: AppDispatch, getState: () => RootState) => void;
+
+const likesOf = (item: FeedItem) =>
+  item.shortPlay
+    ? item.videos.map(({ ID, LikeStat, LikeType }) => ({
+        key: episodeKey(item.id, ID),
+        likeNum: LikeStat,
+        likeType: LikeType,
+      }))
+    : [{ key: itemKey(item), likeNum: item.likeNum, likeType: item.likeType }];
+
+/** A stored like is never replaced, so one given in the app outlives the reload of its page. */
+export const setBatchVideoLikeNumType =
+  (items: FeedItem[]): Step =>
+  (dispatch, getState) => {
+    const { microReducer, authReducer } = getState();
+    const likes = items
+      .flatMap(likesOf)
+      .filter(({ key }) => !microReducer.likeNumAndTypes[key])
+      .map(({ key, likeNum, likeType }) => [
+        key,
+        { likeNum: likeNum ?? 0, likeType: likeType === 1 && authReducer.isLogin },
+      ]);
+    dispatch(setVideoLikeNumType(Object.fromEntries(likes)));
+  };
+
+/** Fills in the comment totals that are missing or 0. */
+export const handleVideoCommentCountPro =
+  (items: FeedItem[]): Step =>
+  (dispatch, getState) => {
+    const known = getState().microReducer.commentVideoItem;
+    const totals = items.filter((item) => !known[itemKey(item)]).map((item) => [itemKey(item), item.commentCount ?? 0]);
+    handleVideoCommentAction(dispatch, Object.fromEntries(totals));
+  };
+
+/** Plays without a selected episode begin with the one that their record names. */
+export const setShortSelectActions =
+  (plays: ShortPlayItem[]): Step =>
+  (dispatch, getState) => {
+    const known = getState().microReducer.shortSelectionItems;
+    const selections = plays.filter(({ id }) => !known[id]).map((play) => [play.id, play]);
+    dispatch(setShortSelectionItems(Object.fromEntries(selections)));
+  };
+
+/** Shares what a page of records that has just arrived says about likes, comments and follows with all screens. */
+export const storeFeedItems =
+  (items: FeedItem[]): Step =>
+  (dispatch) => {
+    dispatch(setBatchVideoLikeNumType(items));
+    dispatch(handleVideoCommentCountPro(items));
+    dispatch(handleInitUserFollowPro({ list: items, idAttr: 'userId', attentionAttr: 'attentionStatus' }));
+  };
