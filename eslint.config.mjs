@@ -85,6 +85,11 @@ export default defineConfig([
           selector: 'ImportDeclaration[source.value=/^#.net.endpoints.older/] > ImportSpecifier',
           message: 'These calls complete on a refusal, too: import * as older, so that the call says so.',
         },
+        {
+          selector:
+            'CallExpression[callee.property.name="catch"] > ArrowFunctionExpression[body.type="BlockStatement"][body.body.length=0]',
+          message: 'Use .catch(ignoreError) of #/utils/ignoreError, which tells of the failure in development.',
+        },
       ],
       'import/no-duplicates': 'error',
       // React knows this event, the rule does not yet.

@@ -7,13 +7,14 @@ import { downloadSoundTips } from '#/features/chat';
 import { KeyboardProvider } from '#/platform/keyboardViews';
 import { persistor } from '#/store/persistor';
 import { store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 import { prepareDevice } from './prepareDevice';
 import { RootNavigator } from './RootNavigator';
 
 export function App() {
   useEffect(() => {
     downloadSoundTips();
-    prepareDevice().catch(() => {});
+    prepareDevice().catch(ignoreError);
   }, []);
 
   return (

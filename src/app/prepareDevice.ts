@@ -5,12 +5,13 @@ import { checkPermission, requestPermission } from '#/platform/permissions';
 import { push } from '#/platform/push';
 import { hideSplash } from '#/platform/splash';
 import { wechat } from '#/platform/wechat';
+import { ignoreError } from '#/utils/ignoreError';
 import { onKeepAlwaysBright } from '#/utils/screen';
 
 const onSetIosBadge = () => push.setBadge(0);
 
 async function requestAndroidPermission() {
-  if (device.os === 'android') await requestPermission('notifications').catch(() => {});
+  if (device.os === 'android') await requestPermission('notifications').catch(ignoreError);
 }
 
 async function requestNotificationPermission() {

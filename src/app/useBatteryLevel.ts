@@ -4,6 +4,7 @@ import { getBatteryLevel } from '#/platform/battery';
 import { useNetworkType } from '#/platform/network';
 import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 /** The full-screen players show the battery; it is read whenever the app or its connection changes. */
 export function useBatteryLevel() {
@@ -15,6 +16,6 @@ export function useBatteryLevel() {
     if (appState !== 'active' && networkType === 'unknown') return;
     getBatteryLevel()
       .then((level) => dispatch(saveBatteryLevel((level * 100).toFixed(0))))
-      .catch(() => {});
+      .catch(ignoreError);
   }, [appState, networkType, dispatch]);
 }

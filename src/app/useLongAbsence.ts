@@ -8,6 +8,7 @@ import { setDecorFitsSystemWindows } from '#/platform/systemWindows';
 import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
 import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 const HALF_AN_HOUR = 1800000;
 
@@ -35,7 +36,7 @@ export function useLongAbsence() {
       }
       const isLong = backgroundSince !== 0 && Date.now() - backgroundSince > HALF_AN_HOUR;
       dispatch(setAppBgStopActiveStatus(isLong));
-      if (isLong) toRestartApp(dispatch).catch(() => {});
+      if (isLong) toRestartApp(dispatch).catch(ignoreError);
     });
   }, [dispatch]);
 }

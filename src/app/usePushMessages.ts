@@ -3,6 +3,7 @@ import { setUpdateJgID } from '#/net/endpoints/messages';
 import { useAppState } from '#/platform/appState';
 import { useNetworkType } from '#/platform/network';
 import type { PushNotification } from '#/platform/push';
+import { ignoreError } from '#/utils/ignoreError';
 import { toNavigate } from '#/utils/navigation';
 import { getJPushRegistrationID, onRemoteNotification, onRemoveNotificationListener } from '#/utils/pushNotifications';
 
@@ -40,6 +41,6 @@ export function usePushMessages() {
   }, []);
 
   useEffect(() => {
-    if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(() => {});
+    if (appState === 'active' && networkType !== 'unknown') toJPushRegistration().catch(ignoreError);
   }, [appState, networkType]);
 }

@@ -9,6 +9,7 @@ import { onSaveMallBanner } from '#/store/slices/mallReducer';
 import { getUserMessageCount, setUserMessageCount } from '#/store/slices/messageReducer';
 import { setMicroVideoTabs } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 
@@ -42,7 +43,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
     requestHomeMenu().then(handleHomeMenuTabResult),
     getHallAllBanner().then(handleHallMenuTabResultNew),
   ];
-  requests.forEach((request) => request.catch(() => {}));
+  requests.forEach((request) => request.catch(ignoreError));
 }
 
 /** Loads what several tabs share, anew after each change of login or network. */
@@ -55,7 +56,7 @@ export function useStartSync() {
     if (networkType === 'unknown') return;
     toInitPreRequest(isLogin, dispatch);
     if (isLogin) {
-      getUserWalletBalance({ isAction: true, dispatch }).catch(() => {});
+      getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
     } else {
       dispatch(setUserMessageCount(0));
       dispatch(getUserMessageCount({}));

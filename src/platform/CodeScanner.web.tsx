@@ -18,7 +18,7 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
       );
       if (isClosed) controls.stop();
       else stop = () => controls.stop();
-    })().catch(() => {});
+    })().catch((error: unknown) => console.info('The camera did not start:', error));
     return () => {
       isClosed = true;
       stop();

@@ -1,4 +1,5 @@
 import { connectClient } from '#/net/session';
+import { ignoreError } from '#/utils/ignoreError';
 import { reduxLogout } from './slices/authReducer';
 import { cleanMessages } from './slices/messageReducer';
 import { cleanUserLists, reduxClearUserInfoKestro } from './slices/omuReducer';
@@ -19,7 +20,7 @@ export function connectSession({ logoutOfChat }: Neighbours) {
     },
     forceLogout() {
       endLogin();
-      logoutOfChat().catch(() => {});
+      logoutOfChat().catch(ignoreError);
     },
   });
 }

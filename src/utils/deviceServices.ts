@@ -5,6 +5,7 @@ import { killApp } from '#/platform/killApp';
 import { openAppSettings } from '#/platform/links';
 import { checkPermission, type Permission, type PermissionStatus, requestPermission } from '#/platform/permissions';
 import { PermissionsModule } from '#/platform/permissionsModule';
+import { ignoreError } from './ignoreError';
 import { notices } from './notices';
 import { isIPhone } from './screen';
 
@@ -79,7 +80,7 @@ export async function onCheckNetworkPermission() {
 
 /** Asks for the network where phones have a permission for it. */
 export function checkNetwork() {
-  PermissionsModule?.networkPermission().catch(() => {});
+  PermissionsModule?.networkPermission().catch(ignoreError);
 }
 
 const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
@@ -92,8 +93,8 @@ export function formatBytes(bytes: number) {
 
 /** The size of the cache folder as a text; nothing when it cannot be read. */
 export async function getCacheSize() {
-  const sizes = await getCacheSizes().catch(() => undefined);
+  const sizes = await getCacheSizes().catch(ignoreError);
   return sizes && formatBytes(sizes.reduce((sum, size) => sum + size, 0));
 }
 
-export const clearCache = () => emptyCache().catch(() => {});
+export const clearCache = () => emptyCache().catch(ignoreError);

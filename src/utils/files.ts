@@ -1,13 +1,14 @@
 import { Image } from 'react-native';
 import { device } from '#/platform/device';
 import { deleteFile, folders, writeText } from '#/platform/files';
+import { ignoreError } from './ignoreError';
 
 /** The address of a local path; what has a scheme already stays as it is. */
 export const getLocalPath = (path: string) => (!path || /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `file://${path}`);
 
 /** Starts deleting a local file, if there is one. */
 export function deleteLocalFile(path: string) {
-  if (path) deleteFile(getLocalPath(path)).catch(() => {});
+  if (path) deleteFile(getLocalPath(path)).catch(ignoreError);
 }
 
 /** Writes a text among the downloads and answers the file's full path. */

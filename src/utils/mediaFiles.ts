@@ -1,10 +1,11 @@
 import { deleteFile, getFileName } from '#/platform/files';
 import { buildConfig } from '#/config/buildConfig';
 import { getLocalPath } from './files';
+import { ignoreError } from './ignoreError';
 
 /** Deletes those local files that exist; an error on one does not keep the others. */
 export async function deleteFiles(paths: string[] = []) {
-  for (const path of paths) await deleteFile(getLocalPath(path)).catch(() => {});
+  for (const path of paths) await deleteFile(getLocalPath(path)).catch(ignoreError);
 }
 
 const kinds = [

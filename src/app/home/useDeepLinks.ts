@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { getStartLink, onLink } from '#/platform/links';
+import { ignoreError } from '#/utils/ignoreError';
 import { navigateByUrl } from '#/utils/navigateByUrl';
 
 const SCHEME = 'vazirod://';
@@ -15,9 +16,7 @@ function handleSchemeUrl(link: string | null) {
 /** Follows the link that started the app and those that arrive while it runs. */
 export function useDeepLinks() {
   useEffect(() => {
-    getStartLink()
-      .then(handleSchemeUrl)
-      .catch(() => {});
+    getStartLink().then(handleSchemeUrl).catch(ignoreError);
     return onLink(handleSchemeUrl);
   }, []);
 }

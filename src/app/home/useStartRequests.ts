@@ -8,11 +8,11 @@ import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 const mqttEntity = new MqttEntity();
 
 /** The clients tell the user about refusals; the store keeps what it has. */
-const ignore = () => {};
 
 async function requestSysConfigData(dispatch: AppDispatch) {
   await dispatch(reduxGetSysConfig());
@@ -29,7 +29,7 @@ function initRequest(dispatch: AppDispatch) {
   ];
   // For people who are signed in they come with the login at the shop, and not twice.
   if (!store.getState().authReducer.isLogin) requests.push(dispatch(getSysconfigs()));
-  requests.forEach((request) => request.catch(ignore));
+  requests.forEach((request) => request.catch(ignoreError));
 }
 
 async function requestUserInfo(dispatch: AppDispatch) {
@@ -53,8 +53,8 @@ export function useStartRequests() {
   useEffect(() => {
     if (!isLogin || networkType === 'unknown') return;
     requestUserInfo(dispatch)
-      .catch(ignore)
+      .catch(ignoreError)
       .then(() => dispatch(getSysconfigs()))
-      .catch(ignore);
+      .catch(ignoreError);
   }, [isLogin, networkType, dispatch]);
 }

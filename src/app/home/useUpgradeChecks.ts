@@ -4,6 +4,7 @@ import { setPushyUpdatedStat } from '#/net/endpoints/system';
 import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
 import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 /** Tells the main service which hot update runs here, or why one failed. */
 async function reportHotUpdate() {
@@ -36,7 +37,7 @@ export function useUpgradeChecks() {
 
   // Each check renews the update info, which therefore must not start the next check.
   useEffect(() => {
-    reportHotUpdate().catch(() => {});
+    reportHotUpdate().catch(ignoreError);
   }, [updateInfo, lastError]);
 
   useEffect(() => {

@@ -7,6 +7,7 @@ import type { OutsideAccount } from '#/net/contract/account';
 import { signInWithApple } from '#/platform/appleSignIn';
 import { device } from '#/platform/device';
 import { googleSignIn } from '#/platform/googleSignIn';
+import { ignoreError } from '#/utils/ignoreError';
 import { readClaims } from '#/utils/jwt';
 import { moderateScale } from '#/utils/theme';
 import { Image, PressView, Toast } from '#/components';
@@ -50,7 +51,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
   function loginMethod(signIn: () => Promise<unknown>) {
     onClickLoginCallback();
     // Whoever gives up on the way stays where they are.
-    signIn().catch(() => {});
+    signIn().catch(ignoreError);
   }
 
   return (

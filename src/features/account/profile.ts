@@ -3,6 +3,7 @@ import * as older from '#/net/endpoints/older/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 
@@ -18,12 +19,12 @@ const WORDED = 1210;
 export const updateProfile =
   (body: Body, { onSaved, onRefused }: Outcomes) =>
   async (dispatch: AppDispatch) => {
-    const answer = await older.updateUserInfo(body).catch(() => undefined);
+    const answer = await older.updateUserInfo(body).catch(ignoreError);
     if (!answer) return;
     const { Code, Msg } = answer;
     if (Code === 1000) {
       onSaved();
-      dispatch(reduxUserInfoKestro()).catch(() => {});
+      dispatch(reduxUserInfoKestro()).catch(ignoreError);
     } else {
       onRefused(Code === WORDED ? (typeof Msg === 'string' ? Msg : '') : dealWithReturnCode(Code));
     }

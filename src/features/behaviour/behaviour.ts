@@ -4,6 +4,7 @@ import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { encrypt_with_aes } from '#/utils/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
+import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 
 /** Proves a report to the service: its JSON text, enciphered. The order of the members counts. */
@@ -40,7 +41,7 @@ interface WatchedLive {
 
 /** Reports that the user has watched live broadcasts for today's task. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
-  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(() => undefined);
+  const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(ignoreError);
   if (answer?.Code !== 1000) return;
   callback?.();
   setLiveTaskCacheStatus(false);
@@ -58,10 +59,11 @@ export async function onUserBehavior({ watchLiveDuration, navigation, callback }
 
 /** Counts the opening of an advert's link. */
 export function reportADInfo(ID: number) {
-  if (ID > 0) getADById({ query: { ID }, showError: false }).catch(() => {});
+  if (ID > 0) getADById({ query: { ID }, showError: false }).catch(ignoreError);
 }
 
 /** Counts the seconds for which a video advert was watched. */
 export function reportVideoADInfo(ID: number, seconds: number) {
-  if (ID && seconds) postADStat({ body: { ID, Type: 1, Data: Math.floor(seconds) }, showError: false }).catch(() => {});
+  if (ID && seconds)
+    postADStat({ body: { ID, Type: 1, Data: Math.floor(seconds) }, showError: false }).catch(ignoreError);
 }

@@ -5,6 +5,7 @@ import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { buildConfig } from '#/config/buildConfig';
 import { getChatUserSign } from '#/net/endpoints/messages';
 import { session } from '#/net/session';
+import { ignoreError } from '#/utils/ignoreError';
 import { getTotalUnreadMessageCount, judge } from './conversations';
 
 /** `listener` hears what becomes of the login. */
@@ -57,7 +58,7 @@ export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch)
     // The shell and the sign-in screen ask at the same time.
     running ??= setChatUserSingImLogout(dispatch)
       .then(() => getChatUserSingIMLogin(dispatch))
-      .catch(() => {})
+      .catch(ignoreError)
       .finally(() => {
         running = undefined;
       });

@@ -5,6 +5,7 @@ import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { decipher } from '#/utils/aes';
 import { getPermissionStatus } from '#/utils/chooseMedia';
+import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 
@@ -41,7 +42,7 @@ async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, 
     await moveFile(unfinished, target);
     return target;
   } catch {
-    await deleteFile(unfinished).catch(() => {});
+    await deleteFile(unfinished).catch(ignoreError);
     return '';
   }
 }
@@ -111,7 +112,7 @@ async function playVideo(navigation: Navigation, id: number) {
 /** Opens a cloud file in the player or the phone's viewer. */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
   // The client has told the user of a refusal.
-  if (file.FileType === 'video') return playVideo(navigation, file.ID).catch(() => {});
+  if (file.FileType === 'video') return playVideo(navigation, file.ID).catch(ignoreError);
   if (!(await mayUseFiles())) return;
 
   const name = toLocalName(file.Name);

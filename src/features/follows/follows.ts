@@ -4,6 +4,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { type AppDispatch, store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 /** What a record's `AttentionStatus` says: from 2 on, the user follows that person. */
 export const isFollowedStatus = (attentionStatus: number) => attentionStatus >= 2;
@@ -60,6 +61,6 @@ export async function changeFollow(
   }
   if (login !== currentLogin()) return;
   handleFollowUserAction(store.dispatch, { [userId]: follow });
-  store.dispatch(reduxGetAttentions()).catch(() => {});
+  store.dispatch(reduxGetAttentions()).catch(ignoreError);
   onDone?.(follow);
 }

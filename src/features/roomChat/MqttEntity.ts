@@ -3,6 +3,7 @@ import { device } from '#/platform/device';
 import { emitEvent } from '#/platform/events';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/utils/ignoreError';
 
 const CHECK_INTERVAL = 5000;
 
@@ -74,7 +75,7 @@ export class MqttEntity {
   private watchConnection() {
     clearInterval(this.timeID);
     this.timeID = setInterval(() => {
-      if (!this.client?.connected) this.init().catch(() => {});
+      if (!this.client?.connected) this.init().catch(ignoreError);
     }, CHECK_INTERVAL);
   }
 }

@@ -3,6 +3,7 @@ import { shareToApp } from '#/platform/appShare';
 import { getUniqueId } from '#/platform/device';
 import type { WeChatCard } from '#/platform/standIns';
 import { wechat } from '#/platform/wechat';
+import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {
@@ -47,10 +48,10 @@ async function share({
 
 /** Nobody learns how a share went. */
 export function handleShare(request: ShareRequest) {
-  share(request).catch(() => {});
+  share(request).catch(ignoreError);
 }
 
 export async function shareMiniProgram(card: WeChatCard) {
-  if (await wechat.isInstalled()) await shareToWeChat(card).catch(() => {});
+  if (await wechat.isInstalled()) await shareToWeChat(card).catch(ignoreError);
   else notices.showWarn('請先安裝微信客戶端');
 }

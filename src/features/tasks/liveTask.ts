@@ -1,5 +1,6 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { appStorage } from '#/store/appStorage';
+import { ignoreError } from '#/utils/ignoreError';
 import { parseObj } from '#/utils/json';
 
 /** Key of the flag that tells whether today's task of watching live broadcasts is still open. */
@@ -7,7 +8,7 @@ export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';
 
 /** Does not wait for the write. */
 export function setLiveTaskCacheStatus(isTaskLive: boolean) {
-  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(() => {});
+  appStorage.setItem(TASK_LIVE_PLAYER, { isTaskLive }).catch(ignoreError);
 }
 
 export async function getLiveTaskCacheStatus() {
@@ -19,7 +20,7 @@ export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PL
 
 /** Notes whether today's watch-live task is still open. */
 export async function setLiveTaskStatus() {
-  const answer = await getTaskReward({ body: {} }).catch(() => undefined);
+  const answer = await getTaskReward({ body: {} }).catch(ignoreError);
   const task = answer?.Code === 1000 ? answer.Data?.DailyTaskReward : undefined;
   setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
 }

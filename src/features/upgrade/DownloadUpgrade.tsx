@@ -7,6 +7,7 @@ import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
 import { killApp } from '#/platform/killApp';
 import { openAddress } from '#/platform/links';
 import { useNetworkType } from '#/platform/network';
+import { ignoreError } from '#/utils/ignoreError';
 import { openAPPStore } from './appStore';
 import { useUpdateEffect } from '#/utils/hooks';
 import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/utils/theme';
@@ -53,7 +54,7 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
 }
 
 const openDownloadPage = (page = '') =>
-  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page).catch(() => {});
+  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page).catch(ignoreError);
 
 function Notes({ text }: { text?: string }) {
   if (!text) return null;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
+import { ignoreError } from '#/utils/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import {
@@ -75,7 +76,7 @@ export function ImageUpload({
   const report = useEffectEvent(() => getUploadedSource?.(addresses));
 
   useEffect(() => {
-    TencentCosToken.initToken().catch(() => {});
+    TencentCosToken.initToken().catch(ignoreError);
   }, []);
 
   useEffect(() => {
@@ -101,7 +102,7 @@ export function ImageUpload({
   }
 
   // Whoever closes the sheet or the picker wants nothing more.
-  const pick = () => void add().catch(() => {});
+  const pick = () => void add().catch(ignoreError);
   const size = { width: style?.width, height: style?.height };
   const [first] = addresses;
 

@@ -1,6 +1,7 @@
 import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/objectStorage';
 import { appStorage } from '#/store/appStorage';
 import { TENCENT_COS_TOKEN } from '#/utils/constants';
+import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
@@ -93,18 +94,18 @@ export const TencentCosToken = {
   async toSaveToken(current: Partial<TokenOptions>) {
     if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
     await this.forceInvalidationCredential();
-    return (await fetchOptions().catch(() => undefined)) ?? current;
+    return (await fetchOptions().catch(ignoreError)) ?? current;
   },
 
   async forceInvalidationCredential() {
     this.tokenOptions = defaultOptions;
-    this.saveStorage({}).catch(() => {});
+    this.saveStorage({}).catch(ignoreError);
     (await loadKit()).forceInvalidationCredential();
   },
 
   async initWithSessionCredential() {
     (await loadKit()).initWithSessionCredential(async (): Promise<SessionCredential | undefined> => {
-      const options = await fetchOptions().catch(() => undefined);
+      const options = await fetchOptions().catch(ignoreError);
       if (!options) return undefined;
       this.tokenOptions = options;
       return {
@@ -129,7 +130,7 @@ export const TencentCosToken = {
   async deleteObject(key: string) {
     const { Bucket } = this.tokenOptions;
     const service = await this.getService();
-    await service?.deleteObject(Bucket, key).catch(() => {});
+    await service?.deleteObject(Bucket, key).catch(ignoreError);
   },
 
   async registerManger() {
@@ -173,7 +174,7 @@ export const TencentCosToken = {
   offerRenewal() {
     notices.alert('系統提示', '上傳憑證已經失效，請手動刷新後重新上傳', [
       { text: '取消', style: 'cancel' },
-      { text: '刷新', onPress: () => void this.initToken().catch(() => {}) },
+      { text: '刷新', onPress: () => void this.initToken().catch(ignoreError) },
     ]);
   },
 

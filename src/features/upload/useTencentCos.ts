@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/utils/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
 import { useAppSelector } from '#/store/store';
 import { uploadFile } from './uploadFile';
@@ -12,7 +13,7 @@ const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; 
 export function useTencentCos() {
   const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
   useEffect(() => {
-    if (isLogin) TencentCosToken.initToken().catch(() => {});
+    if (isLogin) TencentCosToken.initToken().catch(ignoreError);
   }, [isLogin]);
   return { upload };
 }

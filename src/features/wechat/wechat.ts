@@ -1,6 +1,7 @@
 import type { WechatCharge } from '#/net/contract/orders';
 import type { WeChatCard, WeChatOrder } from '#/platform/standIns';
 import { wechat } from '#/platform/wechat';
+import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
@@ -11,14 +12,14 @@ export async function WXLogin(
   onError: (message: string) => void,
 ) {
   if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
-  const answer = await wechat.signIn('snsapi_userinfo').catch(() => undefined);
+  const answer = await wechat.signIn('snsapi_userinfo').catch(ignoreError);
   if (answer) onResult(answer);
 }
 
 /** Shares a link card to a chat or to moments. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
   if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
-  const answer = await wechat.share({ scene: target === 'timeline' ? 1 : 0, ...card }).catch(() => undefined);
+  const answer = await wechat.share({ scene: target === 'timeline' ? 1 : 0, ...card }).catch(ignoreError);
   if (answer?.errCode === 0) onDone?.();
 }
 

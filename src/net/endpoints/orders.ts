@@ -1,3 +1,4 @@
+import { ignoreError } from '#/utils/ignoreError';
 import { shop } from './endpoint';
 
 export const submitOrder = shop('POST /c/orders/self');
@@ -16,7 +17,7 @@ export const updateAddress = shop('PUT /c/receivers/:id');
 const removeAddress = shop('DELETE /c/receivers/:id');
 /** Completes also when the address could not be deleted; the client has told the user. */
 export const deleteAddress = (request: Parameters<typeof removeAddress>[0]) =>
-  removeAddress(request).catch(() => undefined);
+  removeAddress(request).catch(ignoreError);
 export const getRegions = shop('GET /c/regions/all');
 
 export const getRechargeConfig = shop('GET /c/recharge/config');

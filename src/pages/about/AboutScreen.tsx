@@ -3,6 +3,7 @@ import { Alert, PageView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { openAddress } from '#/platform/links';
 import { copyWithToast } from '#/utils/copyWithToast';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { AboutRow, type AboutRowProps } from './components/AboutRow';
 
@@ -17,7 +18,7 @@ const copyEmail = () => copyWithToast(OMU_EMAIL, '復制成功');
 const showJobs = () => Alert.alert('溫馨提示', JOBS, [{ text: '復制郵箱', onPress: copyEmail }]);
 
 /** Leaves the app; a phone without a browser stays where it is. */
-const openSite = (address: string) => () => openAddress(address).catch(() => {});
+const openSite = (address: string) => () => openAddress(address).catch(ignoreError);
 
 export default function AboutScreen() {
   const navigation = useStackNavigation();

@@ -5,6 +5,7 @@ import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { useKeyboardShown } from '#/platform/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 
@@ -80,7 +81,7 @@ export default function AdvertiserCreateScreen() {
         ))}
       </KeyboardAwareScrollView>
       {/* The client tells the user of a refusal; the form keeps what was typed. */}
-      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSubmit().catch(() => {})} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSubmit().catch(ignoreError)} />
     </PageView>
   );
 }

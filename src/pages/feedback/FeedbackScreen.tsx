@@ -4,6 +4,7 @@ import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/compon
 import * as older from '#/net/endpoints/older/account';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { i18n } from '#/utils/i18n';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { showToast } from '#/utils/toasts';
@@ -49,7 +50,7 @@ export default function FeedbackScreen() {
         <RequiredField label="反饋內容" placeholder={i18n('feedbackPlaceHolder')} multiline onChangeText={setContent} />
       </KeyboardAwareScrollView>
       {/* Without a connection the form keeps what was typed. */}
-      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSendFeedback().catch(() => {})} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSendFeedback().catch(ignoreError)} />
     </PageView>
   );
 }

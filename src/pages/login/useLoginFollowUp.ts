@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 
 /**
  * Fetches what a new login needs: when the screen opens for somebody who is signed in, and whenever somebody signs in
@@ -10,6 +11,6 @@ export function useLoginFollowUp(followUp: (dispatch: AppDispatch) => Promise<un
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
 
   useEffect(() => {
-    if (isLogin) followUp(dispatch).catch(() => {});
+    if (isLogin) followUp(dispatch).catch(ignoreError);
   }, [isLogin, followUp, dispatch]);
 }

@@ -2,6 +2,7 @@ import { Toast } from '#/components';
 import type { VideoHistory } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { judgePlay } from '#/features/episodes';
+import { ignoreError } from '#/utils/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
@@ -27,6 +28,6 @@ export function openPlayed(navigation: Navigation, record: VideoHistory) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
   } else {
     // The client tells the user of refusals; without an answer nothing opens.
-    openProgramme(navigation, record).catch(() => {});
+    openProgramme(navigation, record).catch(ignoreError);
   }
 }

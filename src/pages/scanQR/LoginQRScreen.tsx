@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { HeaderBarButton, Image, PageView, SubmitButton, Toast } from '#/components';
 import { postQRCodeLogin } from '#/net/endpoints/account';
+import { ignoreError } from '#/utils/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 
@@ -42,7 +43,7 @@ export default function LoginQRScreen() {
           isPure
           text="允許登錄"
           buttonStyle={styles.button}
-          onPress={() => handleSubmit().catch(() => {})}
+          onPress={() => handleSubmit().catch(ignoreError)}
         />
       </View>
     </PageView>

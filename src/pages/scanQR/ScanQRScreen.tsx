@@ -6,6 +6,7 @@ import { Header, Icon, PressView } from '#/components';
 import { LocalBarcodeRecognizer } from '#/platform/barcodes';
 import { CodeScanner } from '#/platform/CodeScanner';
 import { pickMedia } from '#/platform/mediaPicker';
+import { ignoreError } from '#/utils/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { ScanFrame } from './components/ScanFrame';
@@ -54,7 +55,7 @@ export default function ScanQRScreen() {
           accessibilityLabel="從相冊選擇"
           style={styles.album}
           // A picture without a code leaves the scanner as it is.
-          onPress={() => onOpenAlbumToSelect().catch(() => {})}
+          onPress={() => onOpenAlbumToSelect().catch(ignoreError)}
         >
           <Icon name="image" size={moderateScale(26)} color={themeMap.$White} />
         </PressView>

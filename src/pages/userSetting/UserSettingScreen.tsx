@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Alert, PageView, SubmitButton } from '#/components';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { AvatarRow } from './components/AvatarRow';
@@ -23,7 +24,7 @@ export default function UserSettingScreen() {
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
   // A step that fails ends the logout; what was cleared stays so.
-  const leave = () => logout(navigation.goBack).catch(() => {});
+  const leave = () => logout(navigation.goBack).catch(ignoreError);
 
   async function closeAccount() {
     await postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
@@ -34,7 +35,7 @@ export default function UserSettingScreen() {
     Alert.alert('系統警告', '註銷賬號後無法恢復，請謹慎操作', [
       { text: '取消', style: 'cancel' },
       // The client tells the user of a refusal.
-      { text: '確認', onPress: () => closeAccount().catch(() => {}) },
+      { text: '確認', onPress: () => closeAccount().catch(ignoreError) },
     ]);
   }
 

@@ -1,14 +1,15 @@
 import { handleShare, ModalShare } from '#/features/sharing';
 import { buildConfig } from '#/config/buildConfig';
 import { postBoxInfo } from '#/net/endpoints/tasks';
+import { ignoreError } from '#/utils/ignoreError';
 
 /** Shares the blind boxes to one of the places that the page names. */
 export async function handleBoxShare(payload: unknown) {
   const { platform } = payload as { platform?: unknown };
-  const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(() => undefined);
+  const select = await ModalShare.show(Array.isArray(platform) ? platform : undefined).catch(ignoreError);
   if (!select) return;
   // Marks the user as a sharer; the share itself does not depend on it.
-  postBoxInfo({ body: {} }).catch(() => {});
+  postBoxInfo({ body: {} }).catch(ignoreError);
   handleShare({
     select,
     title: '盲盒交友',

@@ -1,5 +1,6 @@
 import { ModalShare } from '#/features/sharing';
 import { copyWithToast } from '#/utils/copyWithToast';
+import { ignoreError } from '#/utils/ignoreError';
 
 const handleCopyLink = (url: string) => copyWithToast(url, '鏈接復制成功');
 
@@ -7,7 +8,7 @@ type Entry = 'copylink' | 'refresh';
 
 /** Offers to copy a page's address and to load it again. */
 export async function showPageMenu(entries: Entry[], url: string, onReload: () => void) {
-  const entry = await ModalShare.show(entries).catch(() => undefined);
+  const entry = await ModalShare.show(entries).catch(ignoreError);
   if (entry === 'refresh') onReload();
   if (entry === 'copylink') handleCopyLink(url);
 }

@@ -3,6 +3,7 @@ import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
+import { ignoreError } from '#/utils/ignoreError';
 import { merge, set } from '../changes';
 
 /** A chat message with what the app adds to it. `elemType` 11 is the app's own time divider. */
@@ -112,7 +113,7 @@ export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initia
 
 /** Asks for the unread notices; nobody waits for it. */
 export async function getUserMessageCache(dispatch: Dispatch) {
-  const answer = await getUserMessageStat({ body: {} }).catch(() => undefined);
+  const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
   if (answer?.Code !== 1000) return;
   const items = (answer.Data ?? []).map(({ Type, UnreadCount = 0, UserMessage: { ID, ...latest } }) => [
     Type,

@@ -3,6 +3,7 @@ import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/con
 import { getAuthUrl } from '#/net/endpoints/mall';
 import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
+import { ignoreError } from '#/utils/ignoreError';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
@@ -39,16 +40,14 @@ export const getUpdata = asyncAction(getUpdates.path, ({ deviceId, version }: { 
   getUpdates({ query: { deviceId, version } }),
 );
 
-const ignore = () => {};
-
 /** Takes the answer of the token exchange; without a token there is no shop login. */
 export const saveAuth =
   ({ token }: { token?: string }) =>
   (dispatch: Dispatch) => {
     if (!token) return undefined;
     shopAuth.token = token;
-    dispatch(loadProfile()).catch(ignore);
-    dispatch(loadStats()).catch(ignore);
+    dispatch(loadProfile()).catch(ignoreError);
+    dispatch(loadStats()).catch(ignoreError);
     return dispatch(markLogin({ token }));
   };
 
@@ -58,7 +57,7 @@ export const clearAuth = () => (dispatch: Dispatch) => {
 };
 
 export const getUser = () => (dispatch: Dispatch) => {
-  dispatch(loadStats()).catch(ignore);
+  dispatch(loadStats()).catch(ignoreError);
   return dispatch(loadProfile());
 };
 

@@ -2,6 +2,7 @@ import { HallItemContainer } from '#/features/hall';
 import { PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { judgePlay } from '#/features/episodes';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';
@@ -25,7 +26,7 @@ export function HallFavorites() {
       fetchPage={fetchPage}
       numColumns={2}
       renderItem={({ item }) => (
-        <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(() => {})}>
+        <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(ignoreError)}>
           <HallItemContainer ID={item.ID} name={item.Name} describe={item.Describe} cover={item.Preview} item={item} />
         </PressView>
       )}

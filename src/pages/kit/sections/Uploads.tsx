@@ -6,6 +6,7 @@ import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { chooseMedia } from '#/utils/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
@@ -66,7 +67,7 @@ function CloudFiles() {
   const dispatch = useAppDispatch();
   const { cloudFiles, cloudInfo } = useAppSelector(({ omuReducer }) => omuReducer);
   useEffect(() => {
-    dispatch(reduxCloudFiles()).catch(() => {});
+    dispatch(reduxCloudFiles()).catch(ignoreError);
   }, [dispatch]);
 
   if (!cloudInfo) return null;

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
+import { ignoreError } from '#/utils/ignoreError';
 import { scaleStyle } from '#/utils/theme';
 import { Card } from './Card';
 import { VideoHistory } from './VideoHistory';
@@ -17,7 +18,7 @@ export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
       const { Code, Data = [] } = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
       if (Code === 1000) setList(Data);
     }
-    if (isFocused) getVideoHistory().catch(() => {});
+    if (isFocused) getVideoHistory().catch(ignoreError);
   }, [isFocused]);
 
   if (!list.length) return null;

@@ -1,6 +1,7 @@
 import { ActionSheet, ModalDate } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { getSexInfo, getSexPickerList } from '#/utils/gender';
+import { ignoreError } from '#/utils/ignoreError';
 import { dealTime5 } from '#/utils/time';
 import type { TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
@@ -12,19 +13,18 @@ interface ProfileRowsProps {
 }
 
 /** The user backed out of a picker. */
-const ignore = () => {};
 
 /** What the main service keeps about the user, each row with its way to change it. */
 export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { NickName, Mobile, Sex, BornTime, Email, Detail } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
 
   const chooseSex = () =>
-    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignore);
+    ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);
 
   function chooseBirthday() {
     const defaultValue = BornTime && BornTime > 0 ? BornTime * 1000 : undefined;
     const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
-    ModalDate.picker({ defaultValue }).then(save, ignore);
+    ModalDate.picker({ defaultValue }).then(save, ignoreError);
   }
 
   return (

@@ -1,6 +1,7 @@
 import { device } from '#/platform/device';
 import { openAddress } from '#/platform/links';
 import { compareVersion } from '#/features/upgrade';
+import { ignoreError } from '#/utils/ignoreError';
 import { useTopToast } from '#/utils/useTopToast';
 import { SettingRow } from './SettingRow';
 
@@ -9,7 +10,7 @@ export function VersionRow() {
 
   function handleVersion() {
     const { isUpgrade, downloadPage } = compareVersion();
-    if (isUpgrade && downloadPage) openAddress(downloadPage).catch(() => {});
+    if (isUpgrade && downloadPage) openAddress(downloadPage).catch(ignoreError);
     else showMessage('已經是最新版本');
   }
   return (
