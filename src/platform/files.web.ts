@@ -1,3 +1,4 @@
+import { fromBase64 } from './base64';
 import type { FileSource } from './files';
 
 /** The browser keeps the app's files in the page's private file system; "file:///" is its root. */
@@ -69,12 +70,7 @@ async function write(address: string, data: string | Uint8Array<ArrayBuffer>, ap
 
 export const writeText = (address: string, text: string) => write(address, text, false);
 
-export const appendBase64 = (address: string, base64: string) =>
-  write(
-    address,
-    Uint8Array.from(atob(base64), (char) => char.charCodeAt(0)),
-    true,
-  );
+export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
 
 export async function moveFile(address: string, target: string) {
   const file = await (await findFile(address)).getFile();

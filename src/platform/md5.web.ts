@@ -1,6 +1,5 @@
-import 'crypto-js/lib-typedarrays';
-import { lib } from 'crypto-js/core';
-import MD5 from 'crypto-js/md5';
+import { md5 as digest } from '@noble/hashes/legacy';
+import { bytesToHex } from '@noble/hashes/utils';
 
 /** Browsers have every digest but this one. */
-export const md5 = async (data: Uint8Array<ArrayBuffer>) => MD5(lib.WordArray.create(data)).toString();
+export const md5 = async (data: Uint8Array<ArrayBuffer>) => bytesToHex(digest(data));

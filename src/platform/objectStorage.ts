@@ -1,8 +1,8 @@
+import { hmac } from '@noble/hashes/hmac';
+import { sha1 } from '@noble/hashes/legacy';
+import { bytesToHex, hexToBytes } from '@noble/hashes/utils';
 import axios, { isAxiosError, type Method } from 'axios';
-import Base64 from 'crypto-js/enc-base64';
-import Hex from 'crypto-js/enc-hex';
-import HmacSHA1 from 'crypto-js/hmac-sha1';
-import SHA1 from 'crypto-js/sha1';
+import { toBase64 } from './base64';
 import { downloadFile, openFile } from './files';
 import { getFileType } from './fileTypes';
 import { md5 } from './md5';
@@ -161,7 +161,7 @@ class StorageService {
         Authorization: sign(method, key, query, credentials),
         'x-cos-security-token': credentials.sessionToken,
         'Content-Type': getFileType(key),
-        ...(digest && { 'Content-MD5': Base64.stringify(Hex.parse(digest)) }),
+        ...(digest && { 'Content-MD5': toBase64(hexToBytes(digest)) }),
       },
       onUploadProgress: ({ loaded }) => onSent?.(loaded),
     });
@@ -276,8 +276,8 @@ function sign(method: Method, key: string, query: Record<string, string>, creden
   const names = Object.keys(query).sort();
   const fields = names.map((name) => `${name.toLowerCase()}=${encodeURIComponent(query[name]!)}`);
   const request = `${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`;
-  const signKey = HmacSHA1(time, credentials.tmpSecretKey).toString();
-  const signature = HmacSHA1(`sha1\n${time}\n${SHA1(request)}\n`, signKey);
+  const signKey = bytesToHex(hmac(sha1, credentials.tmpSecretKey, time));
+  const signature = bytesToHex(hmac(sha1, signKey, `sha1\n${time}\n${bytesToHex(sha1(request))}\n`));
   return [
     'q-sign-algorithm=sha1',
     `q-ak=${credentials.tmpSecretId}`,

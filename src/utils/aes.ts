@@ -1,17 +1,18 @@
-import AES from 'crypto-js/aes';
-import Utf8 from 'crypto-js/enc-utf8';
+import { cbc } from '@noble/ciphers/aes';
+import { fromBase64, toBase64 } from '#/platform/base64';
 import { device } from '#/platform/device';
 
-// The services use the key as initialisation vector, too. CBC and PKCS7 are the library's defaults.
-const settings = (key: string) => [Utf8.parse(key), { iv: Utf8.parse(key) }] as const;
+const encode = (text: string) => new TextEncoder().encode(text);
+
+// The services use the key as initialisation vector, too. PKCS7 padding is the library's default.
+const cipherOf = (key: string) => cbc(encode(key), encode(key).slice(0, 16));
 
 /** Base64 of the ciphertext. */
-export const encrypt_with_aes = (text: string, key: string) =>
-  text && AES.encrypt(Utf8.parse(text), ...settings(key)).toString();
+export const encrypt_with_aes = (text: string, key: string) => text && toBase64(cipherOf(key).encrypt(encode(text)));
 
 /** The text as it was enciphered. Fails when the bytes are no text, as after a wrong key. */
 export const decipher = (ciphertext: string, key: string) =>
-  ciphertext && AES.decrypt(ciphertext, ...settings(key)).toString(Utf8);
+  ciphertext && new TextDecoder('utf-8', { fatal: true }).decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
 
 /** An enciphered address; iPhones load nothing over plain http. */
 export function decrypt_with_aes(ciphertext: string, key: string) {

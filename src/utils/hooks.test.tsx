@@ -1,4 +1,5 @@
-import { act, create } from 'react-test-renderer';
+import { act } from 'react';
+import { createRoot } from 'test-renderer';
 import { useDebounce, useInfiniteScroll } from './hooks';
 
 /** Runs a hook in a component; gives what it returned last and a way to draw again with another input. */
@@ -8,12 +9,10 @@ function run<Input, Result>(useHook: (input: Input) => Result, input: Input) {
     results.push(useHook(props.input));
     return null;
   };
-  const draw = (next: Input) => <Probe input={next} />;
-  let renderer: ReturnType<typeof create>;
-  act(() => {
-    renderer = create(draw(input));
-  });
-  return { last: () => results.at(-1)!, update: (next: Input) => act(() => renderer.update(draw(next))) };
+  const root = createRoot();
+  const update = (next: Input) => act(() => root.render(<Probe input={next} />));
+  update(input);
+  return { last: () => results.at(-1)!, update };
 }
 
 beforeAll(() => {

@@ -37,7 +37,7 @@ const refusals: Partial<Record<OptionType, string>> = {
 
 /** The list after a tap on one of its options; empty when the change is refused. */
 export function getNewOptionList(options: PublishOption[], { type, isChecked }: PublishOption): PublishOption[] {
-  const list = options.toSorted((a, b) => a.type - b.type);
+  const list = [...options].sort((a, b) => a.type - b.type);
   if (isChecked) return list.map((option) => (option.type >= type ? { ...option, isChecked: false } : option));
   const refusal = refusals[type];
   if (refusal && !list[type - 2]?.isChecked) {
