@@ -1,76 +1,100 @@
-import { createPager, type PagerOptions } from './pager';
+import { createPager, type FetchPage, type PagerOptions } from './pager';
 
-/** A pager over a service of 25 rows whose answers the test sends one by one. */
-function setUp(options: PagerOptions<string> = {}) {
-  const asked: { pageNo: number; answer: (rows?: string[]) => Promise<void>; fail: () => Promise<void> }[] = [];
-  const pager = createPager<string>(({ query: { pageNo, pageSize } }) => {
-    const rows = Array.from({ length: 25 }, (_, row) => `row ${row + 1}`);
-    return new Promise((resolve, reject) => {
-      const settled = () => new Promise<void>((done) => setImmediate(done));
-      const answer = (page = rows.slice((pageNo - 1) * pageSize, pageNo * pageSize)) => (resolve(page), settled());
-      asked.push({ pageNo, answer, fail: () => (reject(new Error('offline')), settled()) });
-    });
-  }, options);
-  return { pager, asked, pages: () => asked.map(({ pageNo }) => pageNo), rows: () => pager.getState().list.length };
+const settled = () => new Promise<void>((done) => setImmediate(done));
+const numbers = (count: number) => Array.from({ length: count }, (_, row) => row + 1);
+
+/** A started pager over a service of 25 rows whose answers the test sends one by one. */
+function setUp(options: PagerOptions<number> = {}) {
+  type Answer = Awaited<ReturnType<FetchPage<number>>>;
+  const service = { rows: numbers(25) };
+  const asked: { pageNo: number; resolve: (page?: Answer) => void; reject: (error: Error) => void }[] = [];
+  const pager = createPager<number>(
+    ({ query: { pageNo, pageSize } }) =>
+      new Promise((resolve, reject) => {
+        const own = service.rows.slice((pageNo - 1) * pageSize, pageNo * pageSize);
+        asked.push({ pageNo, resolve: (page = own) => resolve(page), reject });
+      }),
+    options,
+  );
+  pager.reload();
+  return {
+    pager,
+    service,
+    answer: (page?: Answer, request = -1) => (asked.at(request)?.resolve(page), settled()),
+    fail: () => (asked.at(-1)?.reject(new Error('offline')), settled()),
+    pages: () => asked.map(({ pageNo }) => pageNo),
+    rows: () => pager.getState().rows,
+  };
 }
 
 test('pages are appended until a short one ends the list', async () => {
-  const { pager, asked, pages, rows } = setUp({ initData: ['old'] });
-  pager.reload();
-  expect(pager.getState()).toMatchObject({ list: ['old'], isKnown: false });
+  const { pager, answer, pages, rows } = setUp({ initData: [99] });
+  expect(pager.getState()).toMatchObject({ rows: [99], isLoading: true });
   for (const expected of [10, 20, 25]) {
-    await asked.at(-1)?.answer();
-    expect(rows()).toBe(expected);
+    await answer();
+    expect(rows()).toEqual(numbers(expected));
+    pager.loadMore();
     pager.loadMore();
   }
-  expect(pager.getState()).toMatchObject({ isEnd: true, isLoadingMore: false, isKnown: true });
+  expect(pager.getState()).toMatchObject({ isEnd: true, isLoadingMore: false, isLoading: false });
   expect(pages()).toEqual([1, 2, 3]);
 });
 
+test.each([
+  [{ rows: numbers(10), total: 10 }, true],
+  [{ rows: numbers(7), total: 25 }, false],
+  [{ rows: undefined, total: 25 }, true],
+  [{ rows: numbers(3), isEnd: false }, false],
+])('the service may tell where the list ends: %j', async (page, isEnd) => {
+  const { pager, answer } = setUp();
+  await answer(page);
+  expect(pager.getState()).toMatchObject({ isEnd, hasFailed: false });
+});
+
 test('a page that failed is asked for again, and none is skipped', async () => {
-  const { pager, asked, pages, rows } = setUp();
-  pager.reload();
-  await asked[0]?.answer();
-  pager.loadMore();
-  await asked[1]?.fail();
-  expect(pager.getState()).toMatchObject({ isLoadingMore: false, isEnd: false });
-  pager.loadMore();
-  await asked[2]?.answer();
-  expect(pages()).toEqual([1, 2, 2]);
-  expect(rows()).toBe(20);
+  const { pager, answer, fail, pages, rows } = setUp();
+  for (const next of [pager.loadMore, () => {}]) {
+    await fail();
+    expect(pager.getState()).toMatchObject({ hasFailed: true, isLoading: false, isLoadingMore: false });
+    pager.retry();
+    await answer();
+    next();
+  }
+  expect(pages()).toEqual([1, 1, 2, 2]);
+  expect(rows()).toEqual(numbers(20));
 });
 
-test('a page that arrives twice is shown once', async () => {
-  const { pager, asked, pages, rows } = setUp();
-  pager.reload();
-  await asked[0]?.answer();
+test('a refresh drops the page under way, and the list then goes on by itself', async () => {
+  const { pager, answer, pages, rows } = setUp();
+  await answer();
   pager.loadMore();
-  await asked[1]?.answer();
-  pager.reload();
-  await asked[2]?.answer();
-  expect(pages()).toEqual([1, 2, 2]);
-  expect(rows()).toBe(20);
-});
-
-test('another page size begins anew, also during a load', async () => {
-  const { pager, asked, rows } = setUp();
-  pager.reload();
-  pager.update(() => ['1', '2', '3'], { pageSize: 3 });
-  await asked[0]?.answer();
-  expect(rows()).toBe(3);
-  pager.update(() => ['1'], { pageSize: 5 });
-  await new Promise(setImmediate);
-  expect(pager.getState()).toMatchObject({ list: ['1'], isEnd: true });
-});
-
-test('a refresh during a load drops its answer and fetches the first page', async () => {
-  const { pager, asked, pages } = setUp();
-  pager.reload();
   pager.refresh();
-  expect(pages()).toEqual([1]);
-  await asked[0]?.answer(['of the old filter']);
-  expect(pager.getState()).toMatchObject({ refreshing: true, list: [] });
-  await asked[1]?.answer();
-  expect(pages()).toEqual([1, 1]);
-  expect(pager.getState()).toMatchObject({ refreshing: false, list: expect.arrayContaining(['row 10']) });
+  await answer([77], 1);
+  expect(pager.getState()).toMatchObject({ refreshing: true, rows: numbers(10) });
+  await answer();
+  await answer();
+  expect(pages()).toEqual([1, 2, 1, 2]);
+  expect(rows()).toEqual(numbers(20));
+});
+
+test('repeated rows are shown once, and a service that only repeats itself ends the list', async () => {
+  const { pager, answer, pages, rows } = setUp({ keyOf: (row) => row });
+  await answer();
+  pager.loadMore();
+  for (let round = 0; round < 3; round++) await answer(numbers(10));
+  expect(pages()).toEqual([1, 2, 3, 4]);
+  expect(rows()).toEqual(numbers(10));
+  expect(pager.getState().isEnd).toBe(true);
+});
+
+test('the row that moves up after a deletion is not skipped', async () => {
+  const { pager, service, answer, rows } = setUp({ keyOf: (row) => row });
+  await answer();
+  service.rows.shift();
+  pager.removeRows((row) => row === 1);
+  for (let round = 0; round < 2; round++) {
+    pager.loadMore();
+    await answer();
+  }
+  expect(rows()).toEqual(numbers(21).slice(1));
 });

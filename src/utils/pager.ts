@@ -1,9 +1,24 @@
+import { ignoreError } from './ignoreError';
+
 export interface PageRequest {
   query: { pageNo: number; pageSize: number };
 }
 
-/** Gives the rows of a page, at once or later. */
-export type FetchPage<Item> = (request: PageRequest) => readonly Item[] | Promise<readonly Item[]>;
+/** A page that knows more about the end than its length tells: the service's total, or the end itself. */
+interface Page<Item> {
+  rows: readonly Item[] | undefined;
+  total?: number;
+  isEnd?: boolean;
+}
+
+/** Bare rows end the list when they are fewer than a page holds; none at all count as an empty page. */
+type PageAnswer<Item> = readonly Item[] | Page<Item> | undefined;
+
+/** Gives a page, and rejects when it cannot. `before` are the rows that it will follow, for services that page by id. */
+export type FetchPage<Item> = (
+  request: PageRequest,
+  before: readonly Item[],
+) => PageAnswer<Item> | Promise<PageAnswer<Item>>;
 
 export interface PagerOptions<Item> {
   /** Shown until the first page arrives. */
@@ -11,95 +26,133 @@ export interface PagerOptions<Item> {
   pageSize?: number;
   /** Number of the first page. */
   pageNo?: number;
+  /** The first page loads under the pull-to-refresh spinner. */
   refreshing?: boolean;
+  /** A row that comes again is shown once. */
+  keyOf?: (row: Item) => string | number;
 }
 
-interface Pages<Item> {
-  list: readonly Item[];
+export interface PagerState<Item> {
+  rows: readonly Item[];
+  /** What the service said last about the length of the whole list. */
+  total?: number;
   isEnd: boolean;
+  /** The first page is awaited. */
+  isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
-  /** Until the first request has ended nobody knows whether there are any rows. */
-  isKnown: boolean;
+  /** The last request failed. */
+  hasFailed: boolean;
 }
 
-/** Loads a list page by page, one request at a time. */
+/** So many pages in a row without a new row end the list: a service may repeat itself for ever. */
+const FRUITLESS_PAGES = 3;
+
+const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, hasFailed: false };
+
+const toPage = <Item>(answer: PageAnswer<Item>): Page<Item> => (answer && 'rows' in answer ? answer : { rows: answer });
+
+function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
+  if (!keyOf) return rows;
+  const seen = new Set<string | number>();
+  return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
+}
+
+/** Loads the rows of one query page by page. Only the newest request counts. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
-  { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshing = false }: PagerOptions<Item>,
+  { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshing = false, keyOf }: PagerOptions<Item>,
 ) {
   const listeners = new Set<() => void>();
-  let state: Pages<Item> = { list: initData, isEnd: false, refreshing, isLoadingMore: false, isKnown: false };
-  let pages: (readonly Item[])[] = [];
-  let isLoading = false;
-  let isOutdated = false;
+  let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true, refreshing };
+  let loadedPages = 0;
+  let removedRows = 0;
+  let newest: object | undefined;
+  /** The list reports its end once for each length, so a wish that met a refresh must not get lost. */
+  let wantsMore = false;
 
-  function show(change: Partial<Pages<Item>>) {
+  function show(change: Partial<PagerState<Item>>) {
     state = { ...state, ...change };
     listeners.forEach((listener) => listener());
   }
 
-  /** Loads the page at an index. One that was there before takes the place of its old rows. */
-  async function load(index: number) {
-    isLoading = true;
-    const rows = await ask(index);
-    isLoading = false;
-    if (isOutdated) {
-      isOutdated = false;
-      return load(0);
-    }
-    if (rows) {
-      pages = [...pages.slice(0, index), rows];
-      show({ list: pages.flat(), isEnd: rows.length < pageSize });
-    }
-    show({ refreshing: false, isLoadingMore: false, isKnown: true });
-  }
-
   async function ask(index: number) {
-    try {
-      const rows = await fetchPage({ query: { pageNo: firstPage + index, pageSize } });
-      if (Array.isArray(rows)) return rows;
-    } catch {
-      return undefined;
-    }
-    // Nobody handles this: it tells whoever wrote the function.
-    void Promise.reject(new Error('request result is not array'));
-    return undefined;
+    const query = { pageNo: firstPage + index, pageSize };
+    return toPage(await fetchPage({ query }, index ? state.rows : []));
   }
 
-  /** Begins again with the first page. An answer under way belongs to the old list and is dropped. */
-  function restart() {
-    if (isLoading) isOutdated = true;
-    else load(0);
+  async function load(index: number, { isFresh = false, attempt = 1 } = {}): Promise<void> {
+    const request = (newest = {});
+    const page = await ask(index).catch(ignoreError);
+    if (request !== newest) return;
+    newest = undefined;
+    if (!page) return show({ ...AT_REST, hasFailed: true });
+
+    const { rows: arrived = [], total } = page;
+    const before = isFresh ? [] : state.rows;
+    const rows = withoutRepeats([...before, ...arrived], keyOf);
+    const isLast = total ? !arrived.length || index * pageSize + arrived.length >= total : arrived.length < pageSize;
+    const isFruitless = rows.length === before.length;
+    const isEnd = (page.isEnd ?? isLast) || (isFruitless && attempt === FRUITLESS_PAGES);
+    const goesOn = wantsMore && rows.length === state.rows.length;
+    loadedPages = index + 1;
+    removedRows = 0;
+    wantsMore = false;
+    if (isFruitless && !isEnd) return load(loadedPages, { isFresh, attempt: attempt + 1 });
+    show({ ...AT_REST, rows, total, isEnd });
+    if (goesOn) loadMore();
+  }
+
+  function restart(signs: Partial<PagerState<Item>>) {
+    wantsMore = state.isLoadingMore;
+    show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...signs });
+    return load(0, { isFresh: true });
+  }
+
+  /** Loads the first page again without the spinner. The rows stay until it has come, and when it fails. */
+  const reload = () => restart({});
+
+  function loadMore() {
+    if (newest) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
+    if (newest || state.isEnd || !loadedPages) return;
+    show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
+    // Rows that were deleted let later ones move up into pages that are loaded already.
+    const stepsBack = keyOf ? Math.ceil(removedRows / pageSize) : 0;
+    load(Math.max(loadedPages - stepsBack, 0));
+  }
+
+  /** Changes the rows in place, to add one of the user's own for example. */
+  function setRows(change: (rows: readonly Item[]) => readonly Item[]) {
+    show({ rows: withoutRepeats(change(state.rows), keyOf) });
+    if (!state.rows.length) loadMore();
   }
 
   return {
-    /** Takes the screen's newest function, which knows its newest filters. Pages cut otherwise begin anew. */
-    update(next: FetchPage<Item>, { pageSize: newSize = 10, pageNo: newFirst = 1 }: PagerOptions<Item>) {
-      fetchPage = next;
-      if (newSize === pageSize && newFirst === firstPage) return;
-      pageSize = newSize;
-      firstPage = newFirst;
-      restart();
-    },
     getState: () => state,
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    restart,
-    refresh() {
-      show({ refreshing: true });
-      restart();
+    /** Takes the screen's newest function. */
+    setFetchPage(next: FetchPage<Item>) {
+      fetchPage = next;
     },
-    /** Asks for the newest page once more. */
-    reload() {
-      if (!isLoading) load(Math.max(pages.length - 1, 0));
+    reload,
+    refresh: () => restart({ refreshing: true }),
+    loadMore,
+    /** Asks again for what failed. */
+    retry() {
+      if (!state.hasFailed) return;
+      if (loadedPages && !state.isEnd) loadMore();
+      else reload();
     },
-    loadMore() {
-      if (isLoading || state.isEnd || state.refreshing) return;
-      show({ isLoadingMore: true });
-      load(pages.length);
+    setRows,
+    updateRows(matches: (row: Item) => boolean, change: (row: Item) => Item) {
+      setRows((rows) => rows.map((row) => (matches(row) ? change(row) : row)));
+    },
+    removeRows(matches: (row: Item) => boolean) {
+      removedRows += state.rows.filter(matches).length;
+      setRows((rows) => rows.filter((row) => !matches(row)));
     },
   };
 }

@@ -1,51 +1,76 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useNetworkType } from '#/platform/network';
+import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
-export interface RequestOptions<Result> {
-  initData?: Result;
-  /** Screens with the same key begin with what the last one got. */
-  cacheKey?: string;
+interface QueryOptions {
+  /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key begins from nothing. */
+  key?: unknown;
+  /** Nothing is asked while this is false. */
+  enabled?: boolean;
 }
 
-const cache = new Map<string, unknown>();
-
-/** A request and its last result. */
-export function useRequest<Args extends unknown[], Result>(
-  request: (...args: Args) => Promise<Result>,
-  { initData, cacheKey = '' }: RequestOptions<Result> = {},
-) {
-  const [result, setResult] = useState(() => (cache.get(cacheKey) as Result | undefined) ?? initData);
-  const [call] = useState(() => async (...args: Args) => {
-    const answer = await request(...args);
-    if (cacheKey) cache.set(cacheKey, answer);
-    setResult(() => answer);
-    return answer;
-  });
-  return [call, result] as const;
+/** One source for each key, so that a late answer lands in a source that nobody shows any more. */
+function useSourceFor<Source>(key: unknown, create: () => Source) {
+  const id = JSON.stringify(key);
+  const [held, setHeld] = useState(() => ({ id, source: create() }));
+  if (held.id === id) return held.source;
+  const source = create();
+  setHeld({ id, source });
+  return source;
 }
 
-export function usePager<Item>(fetchPage: FetchPage<Item>, options: PagerOptions<Item> = {}) {
-  const [pager] = useState(() => createPager(fetchPage, options));
-  useEffect(() => pager.update(fetchPage, options));
-  return [pager, useSyncExternalStore(pager.subscribe, pager.getState)] as const;
-}
-
-/** A list that loads page by page, from the moment on when the device knows its network. */
-export function useInfinityList<Item>(fetchPage: FetchPage<Item>, options?: PagerOptions<Item>) {
-  const [pager, { list, isEnd, refreshing, isLoadingMore }] = usePager(fetchPage, options);
+/** Loads as soon as it may, and asks again for what failed when the connection changes. */
+function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean) {
   const networkType = useNetworkType();
-  const isReady = networkType !== 'unknown';
-
+  const mayLoad = enabled && networkType !== 'unknown';
   useEffect(() => {
-    if (isReady) pager.reload();
-  }, [pager, isReady, networkType]);
-
-  const refresh = () => {
-    if (isReady) pager.refresh();
-  };
-  const loadMore = () => {
-    if (isReady) pager.loadMore();
-  };
-  return [refresh, loadMore, list, isEnd, refreshing, isLoadingMore] as const;
+    if (mayLoad) reload();
+  }, [reload, mayLoad]);
+  useEffect(() => {
+    if (mayLoad && networkType !== 'none') retry();
+  }, [retry, mayLoad, networkType]);
 }
+
+/** A screen's one record: `<PageView statusObj={statusOf(record)}>` shows it loading, failed or missing. */
+export function useRequest<Value>(
+  request: () => Promise<Value>,
+  { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
+) {
+  const loader = useSourceFor(key, () => createLoader(request, initData));
+  const { value, isLoading, hasFailed } = useSyncExternalStore(loader.subscribe, loader.getState);
+  useEffect(() => loader.setRequest(request));
+  useLoading(loader, enabled);
+  return { value, isLoading: enabled && isLoading, hasFailed, reload: loader.reload, update: loader.update };
+}
+
+/** A list that loads page by page: `<FlatList {...list.listProps} renderItem={…} />` shows it in all its states. */
+export function useInfinityList<Item>(
+  fetchPage: FetchPage<Item>,
+  { key, enabled = true, ...options }: QueryOptions & PagerOptions<Item> = {},
+) {
+  const { pageSize, pageNo, keyOf } = options;
+  const pager = useSourceFor([key, pageSize, pageNo], () => createPager(fetchPage, options));
+  const state = useSyncExternalStore(pager.subscribe, pager.getState);
+  useEffect(() => pager.setFetchPage(fetchPage));
+  useLoading(pager, enabled);
+
+  const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows } = pager;
+  const isLoading = enabled && state.isLoading;
+  const refreshing = enabled && state.refreshing;
+  const listProps = {
+    data: state.rows,
+    isEnd: state.isEnd,
+    isLoading,
+    refreshing,
+    hasFailed: state.hasFailed,
+    onRefresh: enabled ? refresh : undefined,
+    onEndReached: enabled ? loadMore : undefined,
+    onRetry: retry,
+    ...(keyOf && { keyExtractor: (row: Item) => String(keyOf(row)) }),
+  };
+  const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows };
+  return { ...state, isLoading, refreshing, ...operations, listProps };
+}
+
+export type InfinityList<Item> = ReturnType<typeof useInfinityList<Item>>;

@@ -5,22 +5,18 @@ import {
   type FlatListProps as PlatformFlatListProps,
   Platform,
 } from 'react-native';
-import { Empty } from './Empty';
+import { type ListStateProps, listStates } from './listStates';
 import { listStyles, rowBudget } from './listStyles';
 import { ListRow } from './ListRow';
-import { LoadMoreView } from './LoadMoreView';
 import { RefreshControl } from './RefreshControl';
 import { StickyParts } from './StickyParts';
 
 // The animated list's own type loses the type of its rows.
 const AnimatedList = Animated.FlatList as unknown as typeof PlatformFlatList;
 
-export interface FlatListProps<Item> extends Omit<PlatformFlatListProps<Item>, 'data' | 'refreshing' | 'onRefresh'> {
+export interface FlatListProps<Item>
+  extends Omit<PlatformFlatListProps<Item>, 'data' | 'refreshing' | 'onRefresh'>, ListStateProps {
   data?: readonly Item[];
-  /** False while more rows can come. */
-  isEnd?: boolean;
-  refreshing?: boolean;
-  onRefresh?: () => void;
   /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
   stickyHeaderIndicesPro?: readonly number[];
   ref?: Ref<PlatformFlatList<Item>>;
@@ -33,9 +29,14 @@ export function FlatList<Item>(props: FlatListProps<Item>) {
 
 function List<Item>({
   data = [],
-  isEnd = true,
+  isEnd,
+  isLoading,
   refreshing = false,
+  hasFailed,
   onRefresh,
+  onRetry,
+  onEndReached,
+  ListEmptyComponent,
   renderItem,
   onScroll,
   ListHeaderComponent: header,
@@ -51,7 +52,10 @@ function List<Item>({
   return (
     <AnimatedList
       data={data}
-      renderItem={renderItem && ((row) => <ListRow {...row} section={undefined} renderItem={renderItem} />)}
+      renderItem={
+        renderItem &&
+        ((row) => <ListRow {...row} section={undefined} renderItem={renderItem} extraData={rest.extraData} />)
+      }
       keyExtractor={(_, position) => position.toString(30)}
       ListHeaderComponent={
         sticky.length > 0 && header ? (
@@ -61,10 +65,7 @@ function List<Item>({
         )
       }
       ListHeaderComponentStyle={sticky.length > 0 && listStyles.aboveRows}
-      // Until the first rows have come nobody knows whether there are any.
-      ListEmptyComponent={refreshing ? null : <Empty />}
-      ListFooterComponent={isEmpty ? null : <LoadMoreView isNotMore={isEnd} style={listStyles.end} />}
-      contentContainerStyle={isEmpty && listStyles.empty}
+      {...listStates(isEmpty, { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent })}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

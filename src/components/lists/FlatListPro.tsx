@@ -1,45 +1,31 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { FlatList as PlatformFlatList } from 'react-native';
-import { useUpdateEffect } from '#/utils/hooks';
 import type { FetchPage, PagerOptions } from '#/utils/pager';
-import { usePager } from '#/utils/requests';
-import { Empty } from './Empty';
+import { useInfinityList } from '#/utils/requests';
 import { FlatList, type FlatListProps } from './FlatList';
+import type { ListStateProps } from './listStates';
 
-type OwnListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'isEnd' | 'onRefresh' | 'onEndReached' | 'ref'>;
+type OwnListProps<Item> = Omit<FlatListProps<Item>, keyof ListStateProps | 'data' | 'onEndReached' | 'ref'>;
 
 interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions<Item> {
   fetchRequest: FetchPage<Item>;
   ref?: Ref<PlatformFlatList<Item> & { onRefresh: () => void }>;
 }
 
-/** A list that fetches its own pages, and begins again with the first one when `extraData` changes. */
+/** `useInfinityList` and `FlatList` in one, for screens that never touch the rows. `extraData` is the list's key. */
 export function FlatListPro<Item>({
   fetchRequest,
   initData,
   pageSize,
   pageNo,
   refreshing,
+  keyOf,
   extraData,
   ref,
   ...rest
 }: FlatListProProps<Item>) {
-  const [pager, pages] = usePager(fetchRequest, { initData, pageSize, pageNo, refreshing });
+  const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, refreshing, keyOf });
   const list = useRef<PlatformFlatList<Item>>(null);
-  useEffect(() => pager.reload(), [pager]);
-  useUpdateEffect(pager.restart, [extraData]);
-  useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pager.refresh }));
-  return (
-    <FlatList
-      ref={list}
-      data={pages.list}
-      isEnd={pages.isEnd}
-      refreshing={pages.refreshing}
-      onRefresh={pager.refresh}
-      onEndReached={pager.loadMore}
-      extraData={extraData}
-      ListEmptyComponent={pages.isKnown ? <Empty /> : null}
-      {...rest}
-    />
-  );
+  useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pages.refresh }));
+  return <FlatList ref={list} {...pages.listProps} {...rest} />;
 }

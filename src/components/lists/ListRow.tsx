@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 
 interface RowInfo<Item, Section> extends ListRenderItemInfo<Item> {
@@ -7,9 +7,14 @@ interface RowInfo<Item, Section> extends ListRenderItemInfo<Item> {
 
 interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
   renderItem: (info: RowInfo<Item, Section>) => ReactElement | null;
+  /** Not read: a new value draws the row again, also when its item was changed in place. */
+  extraData: unknown;
+}
+
+function Row<Item, Section>({ renderItem, item, index, separators, section }: ListRowProps<Item, Section>) {
+  'use no memo';
+  return renderItem({ item, index, separators, section });
 }
 
 /** Keeps what a row drew until its item changes; the platform's lists ask for all rows again at every scroll step. */
-export function ListRow<Item, Section>({ renderItem, item, index, separators, section }: ListRowProps<Item, Section>) {
-  return <>{renderItem({ item, index, separators, section })}</>;
-}
+export const ListRow = memo(Row) as typeof Row;

@@ -1,16 +1,26 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { moderateScale } from '#/utils/theme';
+import { PressView } from '../pressables/PressView';
 import { DotIndicator } from './DotIndicator';
 
 interface LoadMoreViewProps {
   isNotMore?: boolean;
+  /** Given while the next page has failed. */
+  onRetry?: () => void;
   text?: string;
   fontColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The foot of a list: moving dots while more rows can come, then the end text. */
-export function LoadMoreView({ isNotMore = false, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
+export function LoadMoreView({ isNotMore = false, onRetry, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
+  if (onRetry) {
+    return (
+      <PressView style={[styles.row, style]} onPress={onRetry}>
+        <Text style={[styles.text, { color: fontColor }]}>加載失敗，點擊重試</Text>
+      </PressView>
+    );
+  }
   return (
     <View style={[styles.row, style]}>
       {isNotMore ? <Text style={[styles.text, { color: fontColor }]}>{text || '沒有更多了'}</Text> : <DotIndicator />}

@@ -6,30 +6,27 @@ import {
 } from 'react-native';
 import { themeMap } from '#/utils/theme';
 import { Divider } from '../page/Divider';
-import { Empty } from './Empty';
 import { ListRow } from './ListRow';
-import { listStyles, rowBudget } from './listStyles';
-import { LoadMoreView } from './LoadMoreView';
+import { type ListStateProps, listStates } from './listStates';
+import { rowBudget } from './listStyles';
 import { RefreshControl } from './RefreshControl';
 
-interface SectionListProps<Item, Section> extends Omit<
-  PlatformSectionListProps<Item, Section>,
-  'sections' | 'refreshing' | 'onRefresh'
-> {
+interface SectionListProps<Item, Section>
+  extends Omit<PlatformSectionListProps<Item, Section>, 'sections' | 'refreshing' | 'onRefresh'>, ListStateProps {
   sections?: PlatformSectionListProps<Item, Section>['sections'];
-  /** False while more rows can come. */
-  isEnd?: boolean;
-  refreshing?: boolean;
-  /** Without it the list cannot be pulled. */
-  onRefresh?: () => void;
   ref?: Ref<PlatformSectionList<Item, Section>>;
 }
 
 export function SectionList<Item, Section = DefaultSectionT>({
   sections = [],
-  isEnd = true,
+  isEnd,
+  isLoading,
   refreshing = false,
+  hasFailed,
   onRefresh,
+  onRetry,
+  onEndReached,
+  ListEmptyComponent,
   renderItem,
   ...rest
 }: SectionListProps<Item, Section>) {
@@ -38,13 +35,10 @@ export function SectionList<Item, Section = DefaultSectionT>({
     <PlatformSectionList
       key={isEmpty ? 'SECTION_LIST_EMPTY' : 'SECTION_LIST_DATA'}
       sections={sections}
-      renderItem={renderItem && ((row) => <ListRow {...row} renderItem={renderItem} />)}
+      renderItem={renderItem && ((row) => <ListRow {...row} renderItem={renderItem} extraData={rest.extraData} />)}
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
-      // Until the first rows have come nobody knows whether there are any.
-      ListEmptyComponent={refreshing ? null : <Empty />}
-      ListFooterComponent={isEmpty ? null : <LoadMoreView isNotMore={isEnd} style={listStyles.end} />}
-      contentContainerStyle={isEmpty && listStyles.empty}
+      {...listStates(isEmpty, { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent })}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

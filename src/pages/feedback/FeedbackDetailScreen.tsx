@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { PageView } from '#/components';
+import { PageView, statusOf } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackDetail } from '#/net/endpoints/support';
 import { useParams } from '#/utils/navigation';
@@ -10,21 +10,20 @@ import { replyOf, showTime } from './feedbackEntry';
 
 export default function FeedbackDetailScreen() {
   const { id, callback } = useParams('FeedbackDetail');
-  const [load, entry] = useRequest(getFeedbackDetail);
-  const { Content, Phone, CreatedAt, ReplyAt, Extra }: Partial<FeedbackEntry> = entry ?? {};
+  const entry = useRequest(
+    async () => {
+      const answer = await getFeedbackDetail({ body: { ID: id } });
+      // Opening has marked the reply as read, which the list shows.
+      callback?.();
+      return answer;
+    },
+    { key: id },
+  );
+  const { Content, Phone, CreatedAt, ReplyAt, Extra }: Partial<FeedbackEntry> = entry.value ?? {};
   const reply = replyOf(Extra);
 
-  // The client tells the user of a failure.
-  const open = useEffectEvent(() =>
-    load({ body: { ID: id } }).then(
-      () => callback?.(),
-      () => {},
-    ),
-  );
-  useEffect(() => void open(), []);
-
   return (
-    <PageView headerObj={{ centerComponent: { text: '反饋詳情' } }}>
+    <PageView headerObj={{ centerComponent: { text: '反饋詳情' } }} statusObj={statusOf(entry)}>
       <ScrollView contentContainerStyle={styles.content}>
         <Section label="我的反饋" text={Content}>
           <Fact>联系方式：{Phone}</Fact>

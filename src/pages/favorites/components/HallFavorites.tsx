@@ -1,12 +1,11 @@
 import { HallItemContainer } from '#/features/hall';
-import { PressView } from '#/components';
+import { FlatListPro, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { judgePlay } from '#/features/episodes';
 import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';
-import { FavoriteTabList } from './FavoriteTabList';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { Resources = [] } = await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } });
@@ -22,8 +21,9 @@ export function HallFavorites() {
   }
 
   return (
-    <FavoriteTabList
-      fetchPage={fetchPage}
+    <FlatListPro
+      refreshing
+      fetchRequest={fetchPage}
       numColumns={2}
       renderItem={({ item }) => (
         <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(ignoreError)}>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { PressView } from '#/components';
+import { FlatListPro, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scalePx, themeMap } from '#/utils/theme';
-import { FavoriteTabList } from './FavoriteTabList';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { List = [] } = await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } });
@@ -18,8 +17,9 @@ export function NewsFavorites() {
   const goToArticleDetail = ({ ID }: ContentItem) => navigation.push('ArticleDetail', { ID });
   const goToVideoDetail = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
-    <FavoriteTabList
-      fetchPage={fetchPage}
+    <FlatListPro
+      refreshing
+      fetchRequest={fetchPage}
       ItemSeparatorComponent={Line}
       renderItem={({ item }) =>
         item.ItemType === 2 ? (

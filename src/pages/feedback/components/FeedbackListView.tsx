@@ -1,5 +1,4 @@
 import { FlatList } from '#/components';
-import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
@@ -13,19 +12,13 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function FeedbackListView() {
   const navigation = useStackNavigation();
-  const [refresh, loadMore, entries, isEnd, refreshing] = useInfinityList<FeedbackEntry>(fetchPage, {
-    refreshing: true,
-  });
+  const entries = useInfinityList(fetchPage, { refreshing: true });
 
-  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: refresh });
+  const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.refresh });
 
   return (
     <FlatList
-      data={entries}
-      isEnd={isEnd}
-      refreshing={refreshing}
-      onRefresh={refresh}
-      onEndReached={loadMore}
+      {...entries.listProps}
       renderItem={({ item }) => <FeedbackRow entry={item} onPress={() => handleGoDetail(item.ID)} />}
     />
   );

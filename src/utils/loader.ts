@@ -1,0 +1,53 @@
+import { ignoreError } from './ignoreError';
+
+interface LoaderState<Value> {
+  value: Value | undefined;
+  /** A request is awaited; `value` may hold the answer before it. */
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+/** Loads one record. Only the newest request counts. */
+export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
+  const listeners = new Set<() => void>();
+  let state: LoaderState<Value> = { value: initData, isLoading: true, hasFailed: false };
+  let newest: object | undefined;
+
+  function show(change: Partial<LoaderState<Value>>) {
+    state = { ...state, ...change };
+    listeners.forEach((listener) => listener());
+  }
+
+  /** Never rejects. The value stays until the new one has come, and when that fails. */
+  async function reload() {
+    const own = (newest = {});
+    show({ isLoading: true, hasFailed: false });
+    try {
+      const value = await request();
+      if (own === newest) show({ value, isLoading: false });
+    } catch (error) {
+      ignoreError(error);
+      if (own === newest) show({ isLoading: false, hasFailed: true });
+    }
+  }
+
+  return {
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    /** Takes the screen's newest function. */
+    setRequest(next: () => Promise<Value>) {
+      request = next;
+    },
+    reload,
+    retry() {
+      if (state.hasFailed) reload();
+    },
+    /** Changes the record in place, once there is one. */
+    update(change: (value: NonNullable<Value>) => Value) {
+      if (state.value !== undefined && state.value !== null) show({ value: change(state.value) });
+    },
+  };
+}
