@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { slide } from './touch';
+import { drag, slide } from './touch';
 
 test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
   await app.open('kit', { section: 'Pressables' });
@@ -55,6 +55,19 @@ test('the verification takes a swipe to the far end, each time anew', async ({ a
   await expect(knob).toBeVisible();
   await app.open('kit', { section: 'Tabs' });
   await expect(knob).toBeHidden();
+});
+
+test('a finger slides to verify, and its swipe does not lead out of the screen', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  await expect(page.locator('html')).toHaveCSS('overscroll-behavior-x', 'none');
+  await page.getByRole('button', { name: 'handleVisible' }).tap();
+  const knob = page.getByRole('slider');
+  await knob.hover();
+  const { x, y } = (await knob.boundingBox())!;
+  await drag(page, [x + 20, y + 20], [385, y + 26]);
+  await expect(page.getByText('1 times verified')).toBeVisible();
+  await drag(page, [120, 300], [380, 305]);
+  expect(await app.routeName()).toBe('kit');
 });
 
 test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {

@@ -40,6 +40,7 @@ test('links that arrive while the app runs open a screen or a web page', async (
     await expectRoute(app, route);
   }
   await app.openLink('other://articledetail?id=5');
+  await app.openLink('https://example.com/articledetail?id=5&from=vazirod://');
   await page.waitForTimeout(700);
   expect(await app.routeName()).toBe('webview');
 });

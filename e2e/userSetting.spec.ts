@@ -55,6 +55,21 @@ for (const { label, field, refused, typed, saved } of texts) {
   });
 }
 
+test('a nickname stays in its box until the service has agreed', async ({ page, sandbox }) => {
+  const box = page.getByRole('textbox');
+  sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '昵稱已被使用' }, { delay: 400 });
+  await row(page, '昵稱').click();
+  await box.fill('阿明');
+  await press(page, '確定');
+  await expect(page.getByRole('alert')).toHaveText('昵稱已被使用');
+  await expect(box).toHaveValue('阿明');
+
+  sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  await press(page, '確定');
+  await expect(box).toBeHidden();
+  await expect(row(page, '昵稱')).toContainText('阿明');
+});
+
 test('a text box closes with the keyboard and keeps what was typed; an unchanged contact is not sent', async ({
   page,
   sandbox,

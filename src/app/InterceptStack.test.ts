@@ -43,6 +43,17 @@ test.each([
   expect(next?.routes.map(({ key }) => key)).toEqual(left);
 });
 
+test.each([
+  ['a second tap opens nothing more', 'home', 2],
+  ['a screen may open another of its kind', 'ArticleDetail', 3],
+])('%s', (_, source, cards) => {
+  const routes = ['home', 'ArticleDetail'].map((key) => ({ key, name: key }));
+  const router = InterceptStackRouter({});
+  const config = { routeNames: routes.map(({ name }) => name), routeParamList: {}, routeGetIdList: {} };
+  const state = router.getRehydratedState({ routes }, config);
+  expect(router.getStateForAction(state, { ...push('ArticleDetail'), source }, config)?.routes).toHaveLength(cards);
+});
+
 test('going back is never changed', () => {
   expect(guard(goBack(), false)).toEqual(goBack());
 });

@@ -40,6 +40,12 @@ interface Card {
 const holds = (card: Card, key: string): boolean =>
   card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
 
+/** A screen pushes the route that already covers it. */
+function isSecondTap({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
+  const [below, front] = routes.slice(-2);
+  return type === 'PUSH' && !!source && !!below && holds(below, source) && front?.name === (payload as Target).name;
+}
+
 export function InterceptStackRouter(options: StackRouterOptions) {
   const router = StackRouter(options);
   return {
@@ -55,7 +61,8 @@ export function InterceptStackRouter(options: StackRouterOptions) {
         const card = state.routes.find((route) => holds(route, source));
         return card ? router.getStateForAction(state, { type, source: card.key, target: state.key }, config) : state;
       }
-      return router.getStateForAction(state, guard(action, store.getState().authReducer.isLogin), config);
+      const guarded = guard(action, store.getState().authReducer.isLogin);
+      return isSecondTap(state, guarded) ? state : router.getStateForAction(state, guarded, config);
     },
   };
 }

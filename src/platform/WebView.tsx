@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { WebView as PlatformWebView } from 'react-native-webview';
+import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from './originOf';
 import { isSafeAddress } from './safeAddress';
 
@@ -13,11 +13,14 @@ export interface PageState {
 export interface WebViewHandle {
   reload(): void;
   goBack(): void;
-  /** Reaches the page only while it comes from one of the origins. */
-  postMessage(text: string, origins: readonly string[]): void;
+  /** Reaches the page only while it comes from one of the origins, by default that of `source`. */
+  postMessage(text: string, origins?: readonly string[]): void;
 }
 
-export interface WebViewProps {
+/** Every other setting goes to the phones' web view; a browser's frame has no use for them. */
+export type WebViewProps = OwnProps & Omit<KitProps, keyof OwnProps>;
+
+interface OwnProps {
   source: { uri: string };
   style?: StyleProp<ViewStyle>;
   /** Runs inside the page after each load. */
@@ -51,7 +54,7 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     reload: () => view.current?.reload(),
     goBack: () => view.current?.goBack(),
-    postMessage: (text, origins) => {
+    postMessage: (text, origins = [originOf(source.uri)]) => {
       if (origins.includes(originOf(address.current))) view.current?.postMessage(text);
     },
   }));

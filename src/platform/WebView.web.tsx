@@ -31,7 +31,7 @@ export function WebView({
       if (frame.current) frame.current.src = uri;
     },
     goBack: () => pageIn(frame.current)?.history.back(),
-    postMessage: (text, origins) =>
+    postMessage: (text, origins = [originOf(uri)]) =>
       new Set(origins).forEach((origin) => frame.current?.contentWindow?.postMessage(text, origin)),
   }));
 

@@ -27,7 +27,7 @@ test.each([
   ['data:image/png;base64,aGk=', '.png', 'file:///documents/20260102_030405_067.png'],
   ['aGk=', '', 'file:///documents/20260102_030405_067.jpg'],
 ])('%s with the ending %j is saved as %s', async (uri, ext, file) => {
-  expect(await saveImageToAlbum(uri, ext)).toBe(file);
+  expect(await saveImageToAlbum(uri, 'photo', ext)).toBe(file);
   if (!uri.startsWith('file')) expect(mockFiles.get(file)).toBe(uri.startsWith('http') ? uri : 'hi');
 });
 

@@ -4,9 +4,9 @@ import { appendBase64, downloadFile, folders, getFileName } from '#/platform/fil
 
 /**
  * Saves a picture, given as a file, a web or data address or bare Base64, to the phone's album. `ext` ends the name of
- * one that brings no name of its own.
+ * one that brings no name of its own; the album tells a photo from a video by that ending, whatever the type says.
  */
-export async function saveImageToAlbum(uri: string, ext?: string) {
+export async function saveImageToAlbum(uri: string, _type: 'photo' | 'video' = 'photo', ext?: string) {
   return saveToAlbum(uri.startsWith('file') ? uri : await writeImage(uri, ext || '.jpg'));
 }
 

@@ -9,7 +9,7 @@ const DELAY = 500;
 
 /** The app's own links stand for pages of the shop site. */
 function handleSchemeUrl(link: string | null) {
-  if (!link?.includes(SCHEME)) return;
+  if (!link?.startsWith(SCHEME)) return;
   setTimeout(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)), DELAY);
 }
 

@@ -32,8 +32,8 @@ export function FormItem({ label, labelWidth = 215, bottomLine = true, style, ch
 
 const styles = scaleStyle({
   item: { width: '100%', flexDirection: 'row', backgroundColor: '$White' },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', marginHorizontal: 30 },
+  row: { flex: 1, minHeight: 128, flexDirection: 'row', alignItems: 'center', marginHorizontal: 30 },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
-  label: { height: 128, fontSize: 30, lineHeight: 128, color: '$BlackS' },
+  label: { fontSize: 30, color: '$BlackS' },
   content: { flex: 1 },
 });

@@ -6,6 +6,8 @@ import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureS
 
 export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
   src?: string | PictureSource;
+  /** The platform's name for `src`. */
+  source?: PictureSource;
   /** Sizes the picture; without it nothing shows. */
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
@@ -14,7 +16,8 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
 }
 
 export function Image({
-  src,
+  source: given,
+  src = given,
   style,
   resizeMode = 'cover',
   backgroundColor = themeMap.$PageBg,

@@ -19,7 +19,9 @@ const slot = overlaySlot();
 
 /** A full-screen gallery above all screens. */
 export const ImageZoomView = {
-  show: (index: number, images: GalleryPicture[]) => slot.show(<GalleryModal index={index} images={images} />),
+  /** `force` asks for this gallery in place of the phone's own; it is the only one in every build. */
+  show: (index: number, images: GalleryPicture[], _force = false) =>
+    slot.show(<GalleryModal index={index} images={images} />),
   hide: slot.hide,
 };
 

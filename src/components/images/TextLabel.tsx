@@ -6,14 +6,16 @@ interface TextLabelProps extends TextProps {
   content?: string;
   /** A small picture before the first word. */
   label?: ReactNode;
+  /** Blanks between the label and the text. */
+  spaceNum?: number;
 }
 
-export function TextLabel({ content = '', label, style, ...rest }: TextLabelProps) {
+export function TextLabel({ content = '', label, spaceNum = 1, style, ...rest }: TextLabelProps) {
   return (
     <View>
       <Text {...rest} style={[styles.text, style]}>
         {label}
-        {label ? ` ${content}` : content}
+        {label ? ' '.repeat(spaceNum) + content : content}
       </Text>
     </View>
   );

@@ -1,5 +1,5 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { holdFocus } from '#/platform/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/keyboardViews';
@@ -7,11 +7,9 @@ import { windowHeight } from '#/utils/theme';
 import { motions, move } from './motion';
 import { OverlayPortal } from './overlayLayer';
 
-export interface ModalProps {
+/** Settings of a view go to the dialog. */
+export interface ModalProps extends ViewProps {
   isVisible?: boolean;
-  children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
   animationInTiming?: number;
@@ -21,6 +19,8 @@ export interface ModalProps {
   fadesBackdrop?: boolean;
   /** Stands above all screens instead of filling the view that holds it. */
   coverScreen?: boolean;
+  /** False lets the keyboard cover it. */
+  avoidKeyboard?: boolean;
   onBackdropPress?: () => void;
   onBackButtonPress?: () => void;
   onModalShow?: () => void;
@@ -33,7 +33,6 @@ export function Modal({
   isVisible = false,
   children,
   style,
-  accessibilityLabel,
   animationIn = 'slideInUp',
   animationOut = 'slideOutDown',
   animationInTiming = 300,
@@ -41,10 +40,12 @@ export function Modal({
   backdropOpacity = 0.5,
   fadesBackdrop = true,
   coverScreen = false,
+  avoidKeyboard = true,
   onBackdropPress,
   onBackButtonPress,
   onModalShow,
   onModalHide,
+  ...rest
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
@@ -82,14 +83,14 @@ export function Modal({
       <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill}>
         <Animated.View style={[styles.backdrop, { opacity: isVisible || fadesBackdrop ? backdrop : 0 }]} />
       </Pressable>
-      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.space}>
+      <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.space}>
         <Animated.View
           ref={dialog}
           role="dialog"
           aria-modal
-          accessibilityLabel={accessibilityLabel}
           tabIndex={-1}
           pointerEvents="box-none"
+          {...rest}
           style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, windowHeight)]}
         >
           {isVisible && <HeldFocus dialog={dialog} />}

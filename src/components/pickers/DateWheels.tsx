@@ -13,6 +13,12 @@ interface DateWheelsProps {
 const earliest = dayjs('1900-01-01');
 const latest = dayjs('2100-12-31');
 
+/** The date, or the limit that it oversteps. */
+export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Partial<DateWheelsProps>) {
+  if (date.isBefore(minimum, 'day')) return minimum;
+  return date.isAfter(maximum, 'day') ? maximum : date;
+}
+
 const rows = (from: number, to: number, unit: string): PickerRow[] =>
   Array.from({ length: to - from + 1 }, (_, offset) => ({ value: from + offset, label: from + offset + unit }));
 
@@ -27,7 +33,7 @@ export function DateWheels({ value, minimum = earliest, maximum = latest, onChan
   const change = (nextYear: number, nextMonth: number, day: number) => {
     const start = value.date(1).year(nextYear).month(nextMonth);
     const next = start.date(Math.min(day, start.daysInMonth()));
-    onChange(next.isBefore(minimum, 'day') ? minimum : next.isAfter(maximum, 'day') ? maximum : next);
+    onChange(within(next, { minimum, maximum }));
   };
   return (
     <View style={styles.wheels}>

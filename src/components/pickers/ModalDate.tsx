@@ -6,10 +6,20 @@ import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { Toast } from '../overlays/Toast';
 import { PressView } from '../pressables/PressView';
-import { DateWheels } from './DateWheels';
+import { DateWheels, within } from './DateWheels';
 import { PickerPanel } from './PickerPanel';
 
-interface DateOptions {
+interface Limits {
+  minimumDate?: ConfigType;
+  maximumDate?: ConfigType;
+}
+
+const limitsOf = ({ minimumDate, maximumDate }: Limits) => ({
+  minimum: minimumDate ? dayjs(minimumDate) : undefined,
+  maximum: maximumDate ? dayjs(maximumDate) : undefined,
+});
+
+interface DateOptions extends Limits {
   title?: string;
   /** The date to start from; an unusable one counts as today. */
   defaultValue?: ConfigType;
@@ -17,11 +27,9 @@ interface DateOptions {
 }
 
 /** All dates are texts such as "2024-08-15". */
-interface RangeOptions extends DateRange {
+interface RangeOptions extends DateRange, Limits {
   title?: string;
   useTwoDate: true;
-  minimumDate?: string;
-  maximumDate?: string;
 }
 
 interface DateRange {
@@ -29,24 +37,18 @@ interface DateRange {
   endDate: string;
 }
 
-function OneDate({ title = '請選擇日期', defaultValue, confirm, cancel }: DateOptions & Answers<number>) {
-  const [date, setDate] = useState(() => (dayjs(defaultValue).isValid() ? dayjs(defaultValue) : dayjs()));
+function OneDate({ title = '請選擇日期', defaultValue, confirm, cancel, ...options }: DateOptions & Answers<number>) {
+  const limits = limitsOf(options);
+  const [date, setDate] = useState(() => within(dayjs(defaultValue).isValid() ? dayjs(defaultValue) : dayjs(), limits));
   return (
     <PickerPanel title={title} headerStyle={styles.header} onCancel={cancel} onConfirm={() => confirm(date.valueOf())}>
-      <DateWheels value={date} onChange={setDate} />
+      <DateWheels value={date} {...limits} onChange={setDate} />
     </PickerPanel>
   );
 }
 
-function TwoDates({
-  title = '請選擇日期',
-  minimumDate,
-  maximumDate,
-  confirm,
-  cancel,
-  ...initial
-}: RangeOptions & Answers<DateRange>) {
-  const [range, setRange] = useState<DateRange>({ startDate: initial.startDate, endDate: initial.endDate });
+function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: RangeOptions & Answers<DateRange>) {
+  const [range, setRange] = useState<DateRange>({ startDate: options.startDate, endDate: options.endDate });
   const [edited, setEdited] = useState<keyof DateRange>('startDate');
 
   const check = () => {
@@ -73,8 +75,7 @@ function TwoDates({
       </View>
       <DateWheels
         value={dayjs(range[edited])}
-        minimum={minimumDate ? dayjs(minimumDate) : undefined}
-        maximum={maximumDate ? dayjs(maximumDate) : undefined}
+        {...limitsOf(options)}
         onChange={(date) => setRange({ ...range, [edited]: date.format('YYYY-MM-DD') })}
       />
     </PickerPanel>

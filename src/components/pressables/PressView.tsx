@@ -5,11 +5,12 @@ import { Touchable, type TouchableProps } from '#/platform/Touchable';
 import { scaleStyle } from '#/utils/theme';
 import { useDebounced } from './useDebounced';
 
-export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus' | 'onPressOut' | 'disabled'> {
+export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus' | 'onPressOut'> {
   onPressOut?: () => void;
   /** Taps that follow one another faster than this many ms count as one. */
   debounceTime?: number;
   hideKeyboard?: boolean;
+  /** The same as `disabled`. */
   disable?: boolean;
   /** False dims the content while it is pressed. */
   bounce?: boolean;
@@ -21,7 +22,8 @@ export function PressView({
   onPressOut,
   debounceTime = 100,
   hideKeyboard = true,
-  disable = false,
+  disabled,
+  disable = !!disabled,
   bounce = true,
   vibrate = false,
   ...rest

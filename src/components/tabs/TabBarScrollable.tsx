@@ -80,10 +80,7 @@ export function TabBarScrollable({
               bounce={false}
               accessibilityRole="tab"
               aria-selected={index === activeTab}
-              style={[
-                styles.tab,
-                { width, height, borderBottomColor: index === activeTab ? activeColor : 'transparent' },
-              ]}
+              style={[styles.tab, { width, borderBottomColor: index === activeTab ? activeColor : 'transparent' }]}
               onPress={() => goToPage(index)}
             >
               <Animated.Text style={[styles.label, { color, transform: [{ scale }] }]}>{label}</Animated.Text>
@@ -97,8 +94,8 @@ export function TabBarScrollable({
 
 const styles = StyleSheet.create({
   bar: { zIndex: 1 },
-  scroller: { flexGrow: 0, maxWidth: '100%' },
-  tabs: { alignItems: 'center' },
+  scroller: { flex: 1, maxWidth: '100%' },
+  tabs: { alignItems: 'stretch' },
   tab: { alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1.5 },
   label: { fontSize: moderateScale(14) },
 });

@@ -99,7 +99,7 @@ export function TabBarSpace({
               feedback="none"
               role="tab"
               aria-selected={isActive}
-              style={[styles.tab, { height: tabBarHeight }]}
+              style={styles.tab}
               onPress={({ timeStamp }) => press(index, timeStamp)}
               onLayout={({ nativeEvent }) => {
                 places.current.set(index, nativeEvent.layout);
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#e8e8e8',
   },
   side: { height: '100%', justifyContent: 'center' },
-  tabs: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-around' },
+  tabs: { flexGrow: 1, alignItems: 'stretch', justifyContent: 'space-around' },
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: moderateScale(10) },
   label: { fontSize: moderateScale(15) },
   lineHolder: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },

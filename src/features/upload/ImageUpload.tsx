@@ -145,10 +145,10 @@ export function ImageUpload({
           {complex && first && addresses.length === 1 ? (
             <Image {...imageProps} src={first} style={size} />
           ) : (
-            <>
+            <View style={styles.hint}>
               <Icon name="camera" size={scalePx(50)} color={themeMap.$White} />
               {placeholderText !== '' && <Text style={styles.placeholder}>{placeholderText}</Text>}
-            </>
+            </View>
           )}
         </PressView>
       )}
@@ -160,6 +160,8 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
   tile: { margin: 6 },
   add: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#EAEAEA' },
+  // White alone can hardly be read on the tile's grey.
+  hint: { alignItems: 'center', padding: 16, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   placeholder: { marginTop: 10, fontSize: 24, color: '$White' },
   remove: {
     position: 'absolute',

@@ -35,7 +35,8 @@ export interface WebViewCoreHandle {
   /** Back inside the page, or out of the screen when the page is at its root. */
   goBack(): void;
   reload(): void;
-  postMessage(message: object): void;
+  /** A text goes as it is, a record as JSON. */
+  postMessage(message: object | string): void;
   postToken(payload: unknown): void;
   payCallBack(payload: unknown): void;
   clearStorage(payload: unknown): void;
@@ -97,7 +98,8 @@ export function WebViewCore({
     onNavigationStateChange?.(state);
   };
   const reload = () => view.current?.reload();
-  const postMessage = (message: object) => view.current?.postMessage(JSON.stringify(message), trustedOrigins);
+  const postMessage = (message: object | string) =>
+    view.current?.postMessage(typeof message === 'string' ? message : JSON.stringify(message), trustedOrigins);
   const send = (command: string) => (payload: unknown) => postMessage({ command, payload });
 
   useImperativeHandle(ref, () => ({

@@ -19,7 +19,7 @@ export async function WXLogin(
 /** Shares a link card to a chat or to moments. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
   if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
-  const answer = await wechat.share({ scene: target === 'timeline' ? 1 : 0, ...card }).catch(ignoreError);
+  const answer = await wechat.share({ ...card, scene: target === 'timeline' ? 1 : 0 }).catch(ignoreError);
   if (answer?.errCode === 0) onDone?.();
 }
 

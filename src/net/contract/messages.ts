@@ -33,9 +33,9 @@ export interface Notice extends UserMessage {
 
 export interface UserMessageStat {
   Type: MessageType;
-  UnreadCount?: number;
+  UnreadCount?: number | string;
   /** The latest one. */
-  UserMessage: UserMessage;
+  UserMessage?: UserMessage;
 }
 
 export interface MessageCalls {

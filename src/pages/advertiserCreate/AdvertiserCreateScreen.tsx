@@ -18,6 +18,7 @@ interface FormField {
   /** Shares its row with another one. */
   isHalf?: boolean;
   multiline?: boolean;
+  keyboardType?: 'phone-pad' | 'email-address';
 }
 
 const company: FormField = { name: 'Name', label: '公司名稱' };
@@ -27,8 +28,8 @@ const details: FormField[] = [
   { name: 'cooperate', label: '合作形式' },
   { name: 'contact', label: '聯系人', request: '請輸入公司聯系人', isHalf: true },
   { name: 'position', label: '職位', isHalf: true },
-  { name: 'phone', label: '電話', isHalf: true },
-  { name: 'email', label: '電子郵箱', isHalf: true },
+  { name: 'phone', label: '電話', isHalf: true, keyboardType: 'phone-pad' },
+  { name: 'email', label: '電子郵箱', isHalf: true, keyboardType: 'email-address' },
   { name: 'city', label: '辦公所在城市' },
   { name: 'product', label: '主營產品' },
   { name: 'brand', label: '品牌介紹', multiline: true },
@@ -75,6 +76,7 @@ export default function AdvertiserCreateScreen() {
             label={field.label}
             placeholder={requestOf(field)}
             multiline={field.multiline}
+            keyboardType={field.keyboardType}
             returnKeyType={field.multiline ? undefined : 'done'}
             style={field.isHalf ? styles.half : styles.whole}
           />

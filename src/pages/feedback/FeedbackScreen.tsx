@@ -45,6 +45,7 @@ export default function FeedbackScreen() {
           label={i18n('contact')}
           placeholder={i18n('contactPlaceHolder')}
           autoCapitalize="none"
+          keyboardType="email-address"
           onChangeText={setContact}
         />
         <RequiredField label="反饋內容" placeholder={i18n('feedbackPlaceHolder')} multiline onChangeText={setContent} />

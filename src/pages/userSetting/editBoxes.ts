@@ -13,7 +13,7 @@ interface EditBox {
   fault?: string;
   /** What is sent of the typed text. */
   toValue: (typed: string) => string;
-  /** A contact is never sent unchanged; its box takes line breaks and closes when it is confirmed. */
+  /** A contact is never sent unchanged; its box takes line breaks. */
   isContact?: boolean;
   keyboardType?: KeyboardTypeOptions;
 }
@@ -33,7 +33,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     fault: '手機號格式不正確',
     toValue: withoutBlanks,
     isContact: true,
-    keyboardType: 'number-pad',
+    keyboardType: 'phone-pad',
   },
   Email: {
     title: '請輸入郵箱',

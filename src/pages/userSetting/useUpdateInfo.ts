@@ -4,19 +4,23 @@ import { updateProfile } from '#/features/account';
 import { useAppDispatch } from '#/store/store';
 import { useTopToast } from '#/utils/useTopToast';
 
-export type UpdateInfo = (changes: Partial<UserInfo>) => void;
+/** Completes with whether the service has agreed. */
+export type UpdateInfo = (changes: Partial<UserInfo>) => Promise<boolean>;
 
 /** Gives what saves a change of the user's record and tells how it went. */
 export function useUpdateInfo(): UpdateInfo {
   const dispatch = useAppDispatch();
   const showMessage = useTopToast();
 
-  function onSaved() {
-    Toast.hide();
-    showMessage('修改成功');
-  }
-  return function updateInfo(NewUserInfo) {
-    Toast.showLoading();
-    dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onRefused: showMessage }));
+  return async function updateInfo(NewUserInfo) {
+    let isSaved = false;
+    function onSaved() {
+      isSaved = true;
+      showMessage('修改成功');
+    }
+    const loading = Toast.showLoading();
+    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onRefused: showMessage }));
+    loading.destroy();
+    return isSaved;
   };
 }

@@ -16,9 +16,9 @@ export interface ImMessage extends ChatMessage {
 }
 
 /** The latest notice of one kind and how many are unread. */
-export interface MessageCategoryStat extends Omit<UserMessage, 'ID'> {
+export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
   UnreadCount: number;
-  messageID: number;
+  messageID?: number;
 }
 
 type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
@@ -115,10 +115,10 @@ export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initia
 export async function getUserMessageCache(dispatch: Dispatch) {
   const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
   if (answer?.Code !== 1000) return;
-  const items = (answer.Data ?? []).map(({ Type, UnreadCount = 0, UserMessage: { ID, ...latest } }) => [
-    Type,
-    { ...latest, messageID: ID, UnreadCount },
-  ]);
+  const items = (answer.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
+    const { ID, ...latest } = UserMessage ?? {};
+    return [Type, { ...latest, messageID: ID, UnreadCount: Number(UnreadCount) || 0 }];
+  });
   dispatch(getUserMessageCount(Object.fromEntries(items)));
 }
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { EditInfoContainer } from '#/components';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/keyboard';
 import { useAppSelector } from '#/store/store';
@@ -20,17 +21,22 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
   const stored = useAppSelector(({ omuReducer }) => omuReducer.userInfo[field]);
   const { title, toValue, isContact = false, keyboardType } = editBoxes[field];
 
+  // The loading layer takes the keyboard away, yet a refused text must stay to be corrected.
+  const isSaving = useRef(false);
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {
-    if (!isKeyboardShown) onClose();
+    if (!isKeyboardShown && !isSaving.current) onClose();
   }, [isKeyboardShown]);
 
-  function confirm() {
+  async function confirm() {
     const fault = findFault(field, text);
     if (fault) return showMessage(fault);
     const value = toValue(text);
-    if (!isContact || value !== stored) updateInfo({ [field]: value });
-    if (isContact) dismissKeyboard();
+    if (isContact && value === stored) return dismissKeyboard();
+    isSaving.current = true;
+    const isSaved = await updateInfo({ [field]: value });
+    isSaving.current = false;
+    if (isSaved) onClose();
   }
 
   return (
