@@ -44,7 +44,7 @@ web('GET /home', ({ query, world }) => {
   if (one) {
     return htmlPage(
       one.Name,
-      html`<img src="${one.Image}" alt="" style="width:100%" />
+      html`<img src="${one.AreaPlayerImage}" alt="" style="width:100%" />
         <h1 style="margin-top:16px">${one.Name}</h1>
         <p>「站上舞台之前，我是一名護士。謝謝每一張票。」</p>
         <p class="note"><span id="votes">${one.ID * 317 + 820}</span> 票</p>
@@ -58,9 +58,9 @@ web('GET /home', ({ query, world }) => {
     );
   }
   const cards = world.contestants.map(
-    ({ ID, Name, Image }) =>
+    ({ ID, Name, AreaPlayerImage }) =>
       html`<a class="card" href="/home?id=${ID}" style="padding:0;margin:0;text-decoration:none;overflow:hidden"
-        ><img src="${Image}" alt="" style="border-radius:0" />
+        ><img src="${AreaPlayerImage}" alt="" style="border-radius:0" />
         <p style="padding:8px 12px;margin:0">${Name}</p></a
       >`,
   );

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { getImageSize } from '#/utils/files';
 import { resizeImg50 } from '#/utils/mediaFiles';
 import { scalePx, scaleStyle } from '#/utils/theme';
+import { usePictureRatio } from '#/utils/usePictureRatio';
 import { Image } from './Image';
 import { ImageZoomView } from './ImageZoomView';
 import { PressView } from '../pressables/PressView';
@@ -65,14 +64,10 @@ interface SinglePictureProps {
 }
 
 function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
-  const [size, setSize] = useState<{ w: number; h: number; path: string }>();
-  useEffect(() => {
-    getImageSize(address).then(setSize, () => {});
-  }, [address]);
-  if (size?.path !== address) return null;
-
+  // Most pictures are this wide, so few of them move what follows once they are measured.
+  const ratio = usePictureRatio(address) ?? 16 / 9;
   const width = scalePx(isWide ? 473.3333 : 345);
-  const height = Math.min((width * size.h) / size.w, 2 * width);
+  const height = Math.min(width / ratio, 2 * width);
   return (
     <PressView accessibilityLabel="圖片" onPress={onPress}>
       <Image src={resizeImg50(address)} resizeMode="contain" style={[styles.single, { width, height }]} />

@@ -2,19 +2,34 @@ import { BHVStat } from '#/features/behaviour';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { DislikeReasonSheet, Icon, PressView, Toast } from '#/components';
 
-async function tellWhy(ID: number) {
+/** News have the sheet's own reasons. */
+const HEADLINE_REASONS = [
+  { type: 'check_1', text: '低俗色情' },
+  { type: 'check_2', text: '標題黨' },
+  { type: 'check_3', text: '內容不實' },
+  { type: 'check_4', text: '舊聞重復' },
+];
+
+interface NotInterestedButtonProps {
+  ID: number;
+  itemType?: 'news' | 'microNews';
+}
+
+async function tellWhy({ ID, itemType = 'news' }: NotInterestedButtonProps) {
+  const reasons = itemType === 'microNews' ? HEADLINE_REASONS : undefined;
+  const types = reasons?.map(({ type }) => type);
   try {
-    await DislikeReasonSheet.show();
+    await DislikeReasonSheet.show(types, reasons);
   } catch {
     return;
   }
-  BHVStat(ID, 'unlike', 'news');
+  BHVStat(ID, 'unlike', itemType);
   Toast.showSuccess('已反饋');
 }
 
 /** Lets the user say that an item does not interest them. */
-export const NotInterestedButton = ({ ID }: { ID: number }) => (
-  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => tellWhy(ID)}>
+export const NotInterestedButton = (item: NotInterestedButtonProps) => (
+  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => tellWhy(item)}>
     <Icon name="close" size={scalePx(20)} color="#999999" />
   </PressView>
 );

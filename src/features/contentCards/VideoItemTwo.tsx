@@ -1,7 +1,11 @@
+import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { getVideoPreview } from '#/features/player';
-import { PressView } from '#/components';
-import { SidePictureCard } from './SidePictureCard';
+import { scaleStyle } from '#/utils/theme';
+import { Image, PressView } from '#/components';
+import { CardFacts } from './CardFacts';
+import { CardFrame } from './CardFrame';
+import { CardTitle } from './CardTitle';
 
 interface VideoItemTwoProps {
   item: ContentItem;
@@ -9,13 +13,23 @@ interface VideoItemTwoProps {
   showBorderBottom?: boolean;
 }
 
-export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom }: VideoItemTwoProps) => (
+/** A video with its picture at the right of the title. */
+export const VideoItemTwo = ({ item, goToVideoDetail, showBorderBottom = false }: VideoItemTwoProps) => (
   <PressView onPress={() => goToVideoDetail?.(item)}>
-    <SidePictureCard
-      isVideo
-      item={item}
-      picture={getVideoPreview(item.CoverURL, item.VideoPreviewPic)}
-      showBorderBottom={showBorderBottom}
-    />
+    <CardFrame hasLine={showBorderBottom} style={styles.card}>
+      <View style={styles.beside}>
+        <CardTitle title={item.Title} style={styles.title} />
+        <Image src={getVideoPreview(item.CoverURL, item.VideoPreviewPic)} style={styles.picture} />
+      </View>
+      <CardFacts isLight item={item} style={styles.facts} />
+    </CardFrame>
   </PressView>
 );
+
+const styles = scaleStyle({
+  card: { paddingVertical: 30 },
+  beside: { flexDirection: 'row', gap: 40 },
+  title: { flex: 1, fontSize: 32, lineHeight: 48, textAlign: 'justify' },
+  picture: { width: 228, height: 150, borderRadius: 10 },
+  facts: { gap: 14 },
+});

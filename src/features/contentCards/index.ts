@@ -1,2 +1,30 @@
-export { ArticleItemTwo } from './ArticleItemTwo';
+export { ArticleItemFive } from './ArticleItemFive';
+export { ArticleItemOne, ArticleItemThree, ArticleItemTwo } from './ArticleItems';
+export { CardFrame } from './CardFrame';
+export { CardMicroNews } from './CardMicroNews';
+export { CardMicroVideo } from './CardMicroVideo';
+export {
+  articlePicture,
+  isMicroHeadline,
+  isMicroVideo,
+  isSelfMedia,
+  isVideo,
+  microNewsParams,
+  selfMediaBlocks,
+  videoCover,
+} from './contentItem';
+export {
+  changedItem,
+  changedItems,
+  ItemChange,
+  type ItemReport,
+  LIKED,
+  NOT_LIKED,
+  type OnItemChange,
+  withLike,
+} from './itemChanges';
+export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
+export { NFTEntrance } from './NFTEntrance';
+export { VideoItemThree } from './VideoItemThree';
 export { VideoItemTwo } from './VideoItemTwo';
+export { VideoPoster } from './VideoPoster';

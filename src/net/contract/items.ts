@@ -80,6 +80,21 @@ export interface ContentItem {
   Cid?: string;
 }
 
+/** A piece of an article that was written with the block editor. */
+export interface SelfMediaBlock {
+  type: 'TEXT' | 'IMAGE' | 'VIDEO';
+  /** The paragraph, or the caption. */
+  content?: string;
+  remoteUrl?: string;
+  /** The picture that stands for a video. */
+  remotePreviewUrl?: string;
+  /** Of the picture; only their ratio counts. */
+  width?: number;
+  height?: number;
+  /** Milliseconds. */
+  duration?: number;
+}
+
 export interface ItemConditions {
   SortType?: number;
   Status?: number;
@@ -89,7 +104,8 @@ export interface ItemConditions {
   CategoryKind?: number;
   ItemType?: number;
   Title?: string;
-  Label?: string;
+  /** 1: the hot list. */
+  Label?: number;
 }
 
 type ItemPage = Partial<MainCounts> & { List?: ContentItem[] };
@@ -106,7 +122,9 @@ export interface RecommendPage extends MainPage {
 export interface CorissaEntry {
   ID: number;
   Name: string;
-  Image: string;
+  AreaPlayerImage?: string;
+  /** The picture of an entry without a portrait. */
+  Rule?: string;
 }
 
 export interface ItemCalls {

@@ -19,12 +19,17 @@ export interface AppVersion {
 
 export interface AdvertRecord {
   ID: number;
+  Title?: string;
+  /** In a feed: 1 a picture, 3 a video. */
+  Type?: number;
   Image: string;
+  Video?: string;
   /** Address opened by a tap. */
   Goto: string;
   /** Seconds. */
   Duration: number;
-  LaunchInterval: number;
+  /** Minutes between two shows at the app's launch. */
+  LaunchInterval?: number;
 }
 
 /** Where an advert is wanted. */

@@ -1,7 +1,8 @@
 import type { Routes } from '../route';
 
 export type NewsParams = {
-  MyChannel: object | undefined;
+  /** The callback comes after the channels were saved. */
+  MyChannel: { callbackUpdateCategory?: () => void } | undefined;
 };
 
 export const newsRoutes: Routes<NewsParams> = {

@@ -1,0 +1,49 @@
+import type { ContentItem } from '#/net/contract/items';
+import { getResizeImgURL } from '#/utils/mediaFiles';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { PressView } from '#/components';
+import { CardFrame } from './CardFrame';
+import { CardTitle } from './CardTitle';
+import { videoCover } from './contentItem';
+import type { OnItemChange } from './itemChanges';
+import { NotInterestedButton } from './NotInterestedButton';
+import { PostBar } from './PostBar';
+import { PostHeader } from './PostHeader';
+import { useCardItem } from './useCardItem';
+import { VideoPoster } from './VideoPoster';
+
+interface ArticleItemFiveProps {
+  item: ContentItem;
+  /** Signed out, every press leads to the sign-in. */
+  isLogin?: boolean;
+  onPlayMicroVideo?: () => void;
+  onCallback?: OnItemChange;
+}
+
+/** A micro video among the news. */
+export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo, onCallback }: ArticleItemFiveProps) {
+  const navigation = useStackNavigation();
+  const { item, toggleLike } = useCardItem(given, onCallback);
+  const signIn = () => navigation.push('Login', { callback: () => {} });
+  const play = isLogin ? () => onPlayMicroVideo?.() : signIn;
+  const cover = videoCover(item);
+  return (
+    <CardFrame style={styles.card}>
+      <PressView debounceTime={0} onPress={play}>
+        <PostHeader item={item}>
+          <NotInterestedButton ID={item.ID} />
+        </PostHeader>
+        <CardTitle title={item.Title} style={styles.title} />
+        <VideoPoster picture={cover && getResizeImgURL(cover, 500, 90)} markSize={48} style={styles.poster} />
+      </PressView>
+      <PostBar item={item} onComment={play} onLike={isLogin ? toggleLike : signIn} />
+    </CardFrame>
+  );
+}
+
+const styles = scaleStyle({
+  card: { paddingBottom: 0 },
+  title: { marginVertical: 10 },
+  poster: { width: 300, height: 480 },
+});

@@ -1,0 +1,95 @@
+import { View } from 'react-native';
+import type { ContentItem } from '#/net/contract/items';
+import { getResizeImgURL } from '#/utils/mediaFiles';
+import { scaleStyle } from '#/utils/theme';
+import { Image, type ImageProps, MenuOption } from '#/components';
+import { CardFacts } from './CardFacts';
+import { CardFrame } from './CardFrame';
+import { CardTitle } from './CardTitle';
+import { articlePicture, isUnderReview } from './contentItem';
+import { NotInterestedButton } from './NotInterestedButton';
+
+interface ArticleProps {
+  item: ContentItem;
+  /** The user's own article has no feedback button, but a menu when `isShowCreateNFT` is set. */
+  isMe?: boolean;
+  isShowCreateNFT?: boolean;
+  /** The menu was pressed. */
+  handleClick?: () => void;
+  showFeedBack?: boolean;
+}
+
+/** An article with up to three pictures in a row. */
+export function ArticleItemOne(props: ArticleProps) {
+  const { item } = props;
+  const pictures = item.Resources?.slice(0, 3) ?? [];
+  return (
+    <CardFrame>
+      <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} />
+      {pictures.length > 0 && (
+        <View style={styles.pictures}>
+          {pictures.map((address, at) => (
+            <Picture
+              key={at}
+              address={address}
+              style={[styles.small, at === 0 && styles.first, at === pictures.length - 1 && styles.last]}
+            />
+          ))}
+        </View>
+      )}
+      <CardFacts item={item}>
+        <Menu {...props} />
+      </CardFacts>
+    </CardFrame>
+  );
+}
+
+/** An article with its picture at the right of the title. */
+export function ArticleItemTwo({ showBorderBottom = false, ...props }: ArticleProps & { showBorderBottom?: boolean }) {
+  const { item } = props;
+  return (
+    <CardFrame hasLine={showBorderBottom}>
+      <View style={styles.beside}>
+        <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} style={styles.titleBeside} />
+        <Picture address={articlePicture(item)} style={[styles.small, styles.side]} />
+      </View>
+      <CardFacts isLight item={item}>
+        <Menu {...props} />
+      </CardFacts>
+    </CardFrame>
+  );
+}
+
+/** An article with one large picture. */
+export function ArticleItemThree(props: ArticleProps) {
+  const { item } = props;
+  return (
+    <CardFrame>
+      <CardTitle title={item.Title} isUnderReview={isUnderReview(item)} />
+      <Picture address={articlePicture(item)} style={styles.large} />
+      <CardFacts item={item}>
+        <Menu {...props} />
+      </CardFacts>
+    </CardFrame>
+  );
+}
+
+const Picture = ({ address, style }: { address?: string; style: ImageProps['style'] }) =>
+  address ? <Image src={getResizeImgURL(address, 500, 90)} backgroundColor="#EDEDED" style={style} /> : null;
+
+function Menu({ item, isMe, isShowCreateNFT, handleClick, showFeedBack = true }: ArticleProps) {
+  if (isMe) return isShowCreateNFT ? <MenuOption style={styles.menu} onPress={() => handleClick?.()} /> : null;
+  return showFeedBack ? <NotInterestedButton ID={item.ID} /> : null;
+}
+
+const styles = scaleStyle({
+  pictures: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 10 },
+  small: { width: 228, height: 150 },
+  first: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  last: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
+  beside: { flexDirection: 'row', gap: 40 },
+  titleBeside: { flex: 1, textAlign: 'justify' },
+  side: { borderRadius: 8 },
+  large: { height: 390, marginTop: 20, borderRadius: 10 },
+  menu: { paddingVertical: 4 },
+});

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import type { ContentItem } from '#/net/contract/items';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { dealTime } from '#/utils/time';
+import { Icon } from '#/components';
+
+interface CardFactsProps {
+  item: ContentItem;
+  reads?: number;
+  /** The lighter, larger letters of cards with their picture at the side. */
+  isLight?: boolean;
+  /** Stands at the end of the line. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The line below a card: who wrote it, how often it was read, and when. */
+export function CardFacts({ item, reads = item.ReadCount, isLight, children, style }: CardFactsProps) {
+  const fact = isLight ? styles.lightFact : styles.fact;
+  return (
+    <View style={[styles.line, style]}>
+      <Text numberOfLines={1} style={[fact, styles.author]}>
+        {item.UserName}
+      </Text>
+      <View style={styles.reads}>
+        <Icon name="eye" size={scalePx(26)} color="#999999" />
+        <Text style={fact}>{reads ?? 0}</Text>
+      </View>
+      <Text style={[fact, styles.time]}>{dealTime(item.PublishTime)}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 20 },
+  fact: { fontSize: 22, color: '$BlackL' },
+  lightFact: { fontSize: 24, fontWeight: '300', color: '$BlackL' },
+  author: { flexShrink: 1 },
+  reads: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  time: { marginRight: 'auto' },
+});

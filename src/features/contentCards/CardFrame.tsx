@@ -1,0 +1,12 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+/** The white row that a card stands in. */
+export const CardFrame = ({ hasLine = true, style, ...rest }: ViewProps & { hasLine?: boolean }) => (
+  <View style={[styles.card, hasLine && styles.line, style]} {...rest} />
+);
+
+const styles = scaleStyle({
+  card: { paddingVertical: 20, marginHorizontal: 30, backgroundColor: '$White' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#ECECEC' },
+});

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { handleCountFormat } from '#/features/sysConfig';
+import type { ContentItem } from '#/net/contract/items';
+import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components';
+import { videoCover } from './contentItem';
+import { showOwnItemMenu } from './deleteItem';
+import { ItemChange, type OnItemChange } from './itemChanges';
+
+interface CardMicroVideoProps {
+  dataItem: ContentItem;
+  index: number;
+  /** In points; a third of the window by default. */
+  width?: number;
+  /** The user's own video has a menu when `isShowCreateNFT` is set. */
+  isMe?: boolean;
+  isShowCreateNFT?: boolean;
+  onClickCallback?: (index: number) => void;
+  onCallback?: OnItemChange;
+}
+
+const SHADES = ['transparent', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)'] as const;
+
+/** A cell of a grid of micro videos. */
+export function CardMicroVideo({
+  dataItem: item,
+  index,
+  width = windowWidth / 3,
+  isMe = false,
+  isShowCreateNFT = false,
+  onClickCallback,
+  onCallback,
+}: CardMicroVideoProps) {
+  const [isDeleted, setDeleted] = useState(false);
+  if (isDeleted) return null;
+  const onDeleted = () => {
+    setDeleted(true);
+    onCallback?.(ItemChange.delete, item.ID);
+  };
+  return (
+    <View style={[styles.cell, { width, height: (width * 4) / 3 }]}>
+      <PressView accessibilityLabel={item.Title} style={styles.content} onPress={() => onClickCallback?.(index)}>
+        <Image src={videoCover(item)} backgroundColor="#000000" style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
+          <Icon name="play" size={scalePx(26)} color="#ffffff" />
+          <Text style={styles.count}>{handleCountFormat(item.ReadCount ?? 0)}次</Text>
+          <Text style={[styles.count, styles.likes]}>{handleCountFormat(item.LikeNum)}贊</Text>
+        </LinearGradient>
+      </PressView>
+      {isMe && isShowCreateNFT && <MenuOption style={styles.menu} onPress={() => showOwnItemMenu(item.ID, onDeleted)} />}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  cell: { padding: 0.5 },
+  content: { flex: 1, justifyContent: 'flex-end' },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 38, paddingBottom: 16, paddingHorizontal: 12 },
+  count: { fontSize: 20, color: '$White' },
+  likes: { marginLeft: 'auto' },
+  menu: { position: 'absolute', top: 0, right: 0 },
+});

@@ -1,0 +1,28 @@
+import type { ContentItem } from '#/net/contract/items';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { usePictureRatio } from '#/utils/usePictureRatio';
+import { ImageGroup, PressView } from '#/components';
+import { isSelfMedia, isVideo } from './contentItem';
+import { VideoPoster } from './VideoPoster';
+
+/** What a micro headline shows below its text: the beginning of its article, its video or its pictures. */
+export function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
+  const navigation = useStackNavigation();
+  const { Content = '', CoverURL, Resources } = item;
+  if (isSelfMedia(Content)) return null;
+  if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
+  const play = () => navigation.push('ShortVideoPreview', { videoUrl: Content });
+  return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;
+}
+
+function MicroNewsVideoCover({ cover, onPress }: { cover: string; onPress: () => void }) {
+  const aspectRatio = usePictureRatio(cover) ?? 16 / 9;
+  return (
+    <PressView accessibilityLabel="播放視頻" style={styles.video} onPress={onPress}>
+      <VideoPoster picture={cover} markSize={48} style={{ aspectRatio }} />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({ video: { marginVertical: 15 } });

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/utils/theme';
+import { dealTime } from '#/utils/time';
+import { Image, PressView } from '#/components';
+
+interface PostHeaderProps {
+  item: ContentItem;
+  isUnderReview?: boolean;
+  onPortraitPress?: () => void;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+}
+
+/** Who posted, and when. */
+export function PostHeader({ item, isUnderReview, onPortraitPress, children }: PostHeaderProps) {
+  const portrait = <Image src={item.UserPortrait || defaultAvatar} style={styles.portrait} />;
+  return (
+    <View style={styles.row}>
+      {onPortraitPress ? (
+        <PressView accessibilityLabel={`${item.UserName}的主頁`} onPress={() => onPortraitPress()}>
+          {portrait}
+        </PressView>
+      ) : (
+        portrait
+      )}
+      <View style={styles.author}>
+        <Text numberOfLines={1} style={styles.name}>
+          {item.UserName}
+        </Text>
+        <Text style={styles.time}>
+          {dealTime(item.PublishTime)}
+          {isUnderReview && <Text style={styles.review}>{'  審核中'}</Text>}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  portrait: { width: 72, height: 72, borderRadius: 36 },
+  author: { flex: 1, gap: 2 },
+  name: { fontSize: 28, fontWeight: '$Medium', color: '#222222' },
+  time: { fontSize: 22, color: '$BlackL' },
+  review: { color: '$Primary' },
+});

@@ -1,0 +1,33 @@
+import type { ContentItem } from '#/net/contract/items';
+import { getResizeImgURL } from '#/utils/mediaFiles';
+import { scaleStyle } from '#/utils/theme';
+import { PressView } from '#/components';
+import { CardFacts } from './CardFacts';
+import { CardFrame } from './CardFrame';
+import { CardTitle } from './CardTitle';
+import { videoCover } from './contentItem';
+import { NotInterestedButton } from './NotInterestedButton';
+import { VideoPoster } from './VideoPoster';
+
+interface VideoItemThreeProps {
+  item: ContentItem;
+  onPlayMicroVideo?: () => void;
+}
+
+/** A video with one large picture. It plays nothing in place. */
+export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
+  const cover = videoCover(item);
+  return (
+    <PressView onPress={() => onPlayMicroVideo?.()}>
+      <CardFrame>
+        <CardTitle title={item.Title} />
+        <VideoPoster picture={cover && getResizeImgURL(cover, 750, 90)} duration={item.Duration} style={styles.poster} />
+        <CardFacts item={item} reads={(item.AddReadCount ?? 0) + (item.ReadCount ?? 0)}>
+          <NotInterestedButton ID={item.ID} />
+        </CardFacts>
+      </CardFrame>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({ poster: { height: 390, marginTop: 20 } });

@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { formatSeconds } from '#/utils/time';
+import { Icon, Image } from '#/components';
+
+interface VideoPosterProps {
+  picture?: string;
+  /** Seconds. */
+  duration?: number;
+  /** Of the play mark, in points. */
+  markSize?: number;
+  /** Sizes the poster. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What stands for a video that does not play: its picture, a play mark and its length. */
+export const VideoPoster = ({ picture, duration, markSize = scalePx(70), style }: VideoPosterProps) => (
+  <View style={[styles.poster, style]}>
+    <Image src={picture} backgroundColor="#DADDE2" style={StyleSheet.absoluteFill} />
+    <View style={[styles.mark, { width: markSize, height: markSize, borderRadius: markSize / 2 }]}>
+      <Icon name="play" size={markSize / 2} color="#ffffff" />
+    </View>
+    {!!duration && <Text style={styles.duration}>{formatSeconds(duration)}</Text>}
+  </View>
+);
+
+const SHADE = 'rgba(0, 0, 0, 0.5)';
+
+const styles = scaleStyle({
+  poster: { alignItems: 'center', justifyContent: 'center', borderRadius: 10, overflow: 'hidden' },
+  mark: { alignItems: 'center', justifyContent: 'center', backgroundColor: SHADE },
+  duration: {
+    position: 'absolute',
+    right: 10,
+    bottom: 10,
+    paddingHorizontal: 12,
+    borderRadius: 15,
+    overflow: 'hidden',
+    fontSize: 20,
+    lineHeight: 30,
+    color: '$White',
+    backgroundColor: SHADE,
+  },
+});

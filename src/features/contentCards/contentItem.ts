@@ -1,0 +1,37 @@
+import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
+import { parseObj } from '#/utils/json';
+
+const VIDEO = 2;
+const MICRO_HEADLINES = 3;
+const MICRO_VIDEOS = 4;
+const UNDER_REVIEW = 4;
+const SELF_MEDIA_MARK = '"isSelfMedia":true';
+
+export const isVideo = ({ ItemType }: ContentItem) => ItemType === VIDEO;
+export const isMicroVideo = (item: ContentItem) => isVideo(item) && item.CategoryID === MICRO_VIDEOS;
+export const isMicroHeadline = ({ CategoryID }: ContentItem) => CategoryID === MICRO_HEADLINES;
+export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIEW;
+
+export const videoCover = ({ CoverURL, VideoPreviewPic }: ContentItem) => CoverURL || VideoPreviewPic || undefined;
+export const articlePicture = ({ Resources, CoverURL }: ContentItem) => Resources?.[0] || CoverURL || undefined;
+
+/** Whether a body was written with the block editor; any other is HTML. */
+export const isSelfMedia = (content: string | undefined) => !!content?.includes(SELF_MEDIA_MARK);
+
+/** The blocks of a body from the block editor; nothing when it cannot be read. */
+export function selfMediaBlocks(content: string | undefined) {
+  const { contentList } = parseObj(content?.trim());
+  return Array.isArray(contentList) ? (contentList.filter(Boolean) as SelfMediaBlock[]) : undefined;
+}
+
+/** What the page of a micro headline knows before its own request has been answered. */
+export const microNewsParams = (item: ContentItem) => ({
+  ID: item.ID,
+  UserID: item.UserID,
+  Fans: item.Fanscount,
+  AttentionStatus: item.AttentionStatus,
+  Portrait: item.UserPortrait,
+  NickName: item.UserName,
+  Likes: item.LikeNum,
+  dataItem: item,
+});

@@ -1,0 +1,33 @@
+import { Text } from 'react-native';
+import { deleteItems } from '#/net/endpoints/items';
+import { themeMap } from '#/utils/theme';
+import { Alert, DislikeReasonSheet, Toast } from '#/components';
+
+async function deleteItem(ID: number, onDeleted: () => void) {
+  Toast.showLoading('');
+  try {
+    await deleteItems({ body: { IDs: [Number(ID)] } });
+  } catch {
+    Toast.showError('刪除失敗');
+    return;
+  }
+  Toast.showSuccess('刪除成功');
+  onDeleted();
+}
+
+export function askToDelete(ID: number, onDeleted: () => void) {
+  const actions = [
+    { text: '取消', style: 'cancel' as const },
+    { text: '確認', onPress: () => deleteItem(ID, onDeleted) },
+  ];
+  Alert.alert('提示', '確認刪除嗎？', actions, { cancelable: false });
+}
+
+const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }}>刪除</Text> };
+
+/** What authors can do with an item of their own. */
+export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
+  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(
+    () => askToDelete(ID, onDeleted),
+    () => {},
+  );

@@ -1,0 +1,4 @@
+import type { Examples } from '../route';
+import type { NewsParams } from './routes';
+
+export const examples: Examples<NewsParams> = { MyChannel: undefined };
