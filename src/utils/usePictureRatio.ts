@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getImageSize } from './files';
+import { ignoreError } from './ignoreError';
 
 /** Kept, so that a row which scrolls back into view has its height from its first draw on. */
 const ratios = new Map<string, number>();
@@ -10,14 +11,11 @@ export function usePictureRatio(address: string | undefined) {
   useEffect(() => {
     if (!address) return;
     let isWanted = true;
-    getImageSize(address).then(
-      ({ w, h }) => {
-        if (!w || !h) return;
-        ratios.set(address, w / h);
-        if (isWanted) setKnown({ address, ratio: w / h });
-      },
-      () => {},
-    );
+    getImageSize(address).then(({ w, h }) => {
+      if (!w || !h) return;
+      ratios.set(address, w / h);
+      if (isWanted) setKnown({ address, ratio: w / h });
+    }, ignoreError);
     return () => {
       isWanted = false;
     };

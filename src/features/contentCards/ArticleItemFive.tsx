@@ -25,7 +25,7 @@ interface ArticleItemFiveProps {
 export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo, onCallback }: ArticleItemFiveProps) {
   const navigation = useStackNavigation();
   const { item, toggleLike } = useCardItem(given, onCallback);
-  const signIn = () => navigation.push('Login', { callback: () => {} });
+  const signIn = () => navigation.push('Login');
   const play = isLogin ? () => onPlayMicroVideo?.() : signIn;
   const cover = videoCover(item);
   return (

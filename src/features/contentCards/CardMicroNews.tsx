@@ -47,20 +47,25 @@ export function CardMicroNews({
   if (isDeleted) return null;
 
   const callback = () => onChange?.();
-  const openDetail = () => navigation.push('microNewsDetail', { ...microNewsParams(item), callback, onCallback: report });
+  const openDetail = () =>
+    navigation.push('microNewsDetail', { ...microNewsParams(item), callback, onCallback: report });
   const onDeleted = () => {
     setDeleted(true);
     report(ItemChange.delete, item.ID);
   };
   const like = async () => {
-    if (!isLogin) return navigation.push('Login', { callback });
+    if (!isLogin) return navigation.push('Login');
     const state = await toggleLike();
     if (state) BHVStat(item.ID, state === LIKED ? 'like' : 'unlike', 'microNews');
   };
 
   return (
     <CardFrame style={styles.card}>
-      <PostHeader item={item} isUnderReview={isUnderReview(item)} onPortraitPress={showHeaderMenu ? onImage : undefined}>
+      <PostHeader
+        item={item}
+        isUnderReview={isUnderReview(item)}
+        onPortraitPress={showHeaderMenu ? onImage : undefined}
+      >
         {isMe && showHeaderMenu && isShowCreateNFT && (
           <MenuOption onPress={() => showOwnItemMenu(item.ID, onDeleted)} />
         )}

@@ -44,11 +44,15 @@ export function CardMicroVideo({
         <Image src={videoCover(item)} backgroundColor="#000000" style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
           <Icon name="play" size={scalePx(26)} color="#ffffff" />
-          <Text style={styles.count}>{handleCountFormat(item.ReadCount ?? 0)}次</Text>
-          <Text style={[styles.count, styles.likes]}>{handleCountFormat(item.LikeNum)}贊</Text>
+          <Text style={styles.count}>{handleCountFormat({ count: item.ReadCount ?? 0 })}次</Text>
+          <Text style={[styles.count, styles.likes]}>
+            {item.LikeNum && handleCountFormat({ count: item.LikeNum })}贊
+          </Text>
         </LinearGradient>
       </PressView>
-      {isMe && isShowCreateNFT && <MenuOption style={styles.menu} onPress={() => showOwnItemMenu(item.ID, onDeleted)} />}
+      {isMe && isShowCreateNFT && (
+        <MenuOption style={styles.menu} onPress={() => showOwnItemMenu(item.ID, onDeleted)} />
+      )}
     </View>
   );
 }
@@ -56,7 +60,14 @@ export function CardMicroVideo({
 const styles = scaleStyle({
   cell: { padding: 0.5 },
   content: { flex: 1, justifyContent: 'flex-end' },
-  band: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingTop: 38, paddingBottom: 16, paddingHorizontal: 12 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingTop: 38,
+    paddingBottom: 16,
+    paddingHorizontal: 12,
+  },
   count: { fontSize: 20, color: '$White' },
   likes: { marginLeft: 'auto' },
   menu: { position: 'absolute', top: 0, right: 0 },

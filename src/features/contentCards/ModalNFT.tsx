@@ -61,7 +61,13 @@ function Row({ label, value, canCopy = true }: { label: string; value?: string; 
 
 const styles = scaleStyle({
   card: { width: '90%', alignSelf: 'center', paddingBottom: 24, borderRadius: 20, backgroundColor: '$White' },
-  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 20, borderBottomWidth: 1, borderColor: '#f5f2f2' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 20,
+    borderBottomWidth: 1,
+    borderColor: '#f5f2f2',
+  },
   title: { flex: 1, marginLeft: 73, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: '#000000' },
   close: { width: 73, height: 81, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 50, marginHorizontal: 30 },

@@ -20,7 +20,12 @@ export function PostBar({ item, onComment, onLike }: PostBarProps) {
         <Icon name="chat" size={scalePx(34)} color={themeMap.$BlackM} />
         <Text style={styles.count}>{item.CommentCount}</Text>
       </PressView>
-      <PressView accessibilityLabel={isLiked ? '取消點贊' : '點贊'} debounceTime={0} style={styles.half} onPress={onLike}>
+      <PressView
+        accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
+        debounceTime={0}
+        style={styles.half}
+        onPress={onLike}
+      >
         <Icon name={isLiked ? 'thumb-up-filled' : 'thumb-up'} size={scalePx(34)} color={likeColor} />
         <Text style={[styles.count, { color: likeColor }]}>{item.LikeNum}</Text>
       </PressView>

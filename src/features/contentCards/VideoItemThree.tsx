@@ -21,7 +21,11 @@ export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) 
     <PressView onPress={() => onPlayMicroVideo?.()}>
       <CardFrame>
         <CardTitle title={item.Title} />
-        <VideoPoster picture={cover && getResizeImgURL(cover, 750, 90)} duration={item.Duration} style={styles.poster} />
+        <VideoPoster
+          picture={cover && getResizeImgURL(cover, 750, 90)}
+          duration={item.Duration}
+          style={styles.poster}
+        />
         <CardFacts item={item} reads={(item.AddReadCount ?? 0) + (item.ReadCount ?? 0)}>
           <NotInterestedButton ID={item.ID} />
         </CardFacts>

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { deleteItems } from '#/net/endpoints/items';
+import { ignoreError } from '#/utils/ignoreError';
 import { themeMap } from '#/utils/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
@@ -27,7 +28,4 @@ const DELETE_ROW = { type: 'delete', text: <Text style={{ color: themeMap.$Red }
 
 /** What authors can do with an item of their own. */
 export const showOwnItemMenu = (ID: number, onDeleted: () => void) =>
-  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(
-    () => askToDelete(ID, onDeleted),
-    () => {},
-  );
+  DislikeReasonSheet.show([DELETE_ROW.type], [DELETE_ROW]).then(() => askToDelete(ID, onDeleted), ignoreError);
