@@ -61,10 +61,10 @@ export function fillSampleAccount(world: World) {
       name: '林曉彤',
       phonenum: '61234567',
       address: '銅鑼灣道 88 號 12 樓 B 室',
-      regionId: 10102,
+      regionId: 810102,
       isDefault: 1,
     },
-    { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 10306, isDefault: 0 },
+    { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 810307, isDefault: 0 },
   ];
   user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
   user.orders = sampleOrders(world, user.receivers[0]!);

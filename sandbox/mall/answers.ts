@@ -5,6 +5,11 @@ import type { World } from '../world';
 shop('GET /c/gathers', ({ world }) => world.gathers);
 shop('GET /c/banners', ({ world }) => world.mallBanners);
 
+shop(
+  'GET /c/items/self/one/:id',
+  ({ params, world }) => world.products.find(({ id }) => id === Number(params.id)) ?? refuse(404, '商品已下架'),
+);
+
 export const skuOf = (world: World, id: number): Sku =>
   world.products.flatMap(({ Skus }) => Skus).find((sku) => sku.id === id) ?? refuse(404, '商品已下架');
 

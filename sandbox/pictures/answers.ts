@@ -1,7 +1,7 @@
 import { banner, cover } from './cover';
 import { gift } from './gift';
 import { portrait } from './portrait';
-import { product, type Thing } from './product';
+import { type PaintName, product, productRow, type Thing } from './product';
 import { scene } from './scene';
 import { subject, type Subject } from './subject';
 import { refuse, web } from '../service';
@@ -25,12 +25,19 @@ const kinds: Record<string, Kind> = {
     },
   },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
-  /** "mug-12": the thing and its colours. */
+  /** "mug-12" or "mug-12-red": the thing, its number and its paint. */
   product: {
     size: [400, 400],
     draw: (name) => {
+      const [thing, number, paint] = name.split('-');
+      return product(thing as Thing, Number(number), paint as PaintName | undefined);
+    },
+  },
+  productRow: {
+    size: [835, 400],
+    draw: (name) => {
       const [thing, number] = name.split('-');
-      return product(thing as Thing, Number(number));
+      return productRow(thing as Thing, Number(number));
     },
   },
   cover: {

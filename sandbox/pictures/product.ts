@@ -2,15 +2,18 @@ import { random } from '../random';
 
 type Paint = { main: string; dark: string; light: string; accent: string };
 
-const PAINTS: Paint[] = [
-  { main: '#e2604f', dark: '#b8432f', light: '#f59a88', accent: '#fff1ea' },
-  { main: '#3d74b8', dark: '#28548c', light: '#7fabe0', accent: '#eef5ff' },
-  { main: '#2f9484', dark: '#1d6b5f', light: '#7cc7b8', accent: '#eafaf6' },
-  { main: '#efb04a', dark: '#c98624', light: '#fbd48d', accent: '#fff8e8' },
-  { main: '#45505c', dark: '#2a323b', light: '#7d8a99', accent: '#f2f4f6' },
-  { main: '#c98fa8', dark: '#a1657f', light: '#ecc3d3', accent: '#fff3f8' },
-  { main: '#f1ece2', dark: '#cfc6b4', light: '#ffffff', accent: '#8a6f4d' },
-];
+const PAINTS = {
+  red: { main: '#e2604f', dark: '#b8432f', light: '#f59a88', accent: '#fff1ea' },
+  blue: { main: '#3d74b8', dark: '#28548c', light: '#7fabe0', accent: '#eef5ff' },
+  green: { main: '#2f9484', dark: '#1d6b5f', light: '#7cc7b8', accent: '#eafaf6' },
+  yellow: { main: '#efb04a', dark: '#c98624', light: '#fbd48d', accent: '#fff8e8' },
+  grey: { main: '#45505c', dark: '#2a323b', light: '#7d8a99', accent: '#f2f4f6' },
+  pink: { main: '#c98fa8', dark: '#a1657f', light: '#ecc3d3', accent: '#fff3f8' },
+  white: { main: '#f1ece2', dark: '#cfc6b4', light: '#ffffff', accent: '#8a6f4d' },
+} satisfies Record<string, Paint>;
+
+export type PaintName = keyof typeof PAINTS;
+export const paintNames = Object.keys(PAINTS) as PaintName[];
 
 const BACKDROPS = [
   ['#f8f3ec', '#e9ddcd'],
@@ -50,14 +53,51 @@ const THINGS = {
     `<path d="M86 126q114-26 228 0 22 90 0 182-114 24-228 0-22-92 0-182z" fill="${main}"/><path d="M86 126q114-26 228 0l-12 14q-102-20-204 0-18 76 0 154l-12 14q-22-92 0-182z" fill="${light}" opacity=".55"/><g fill="none" stroke="${accent}" stroke-width="7"><path d="M120 190q40-34 80 0t80 0M120 230q40-34 80 0t80 0M120 270q40-34 80 0t80 0"/></g><path d="M314 126q22 90 0 182" stroke="${dark}" stroke-width="5" fill="none"/>`,
   phone: ({ main, dark, light }: Paint) =>
     `<rect x="124" y="60" width="152" height="262" rx="26" fill="${dark}"/><rect x="132" y="68" width="136" height="246" rx="19" fill="${main}"/><path d="M132 250q60-70 136-24v70a18 18 0 0 1-18 18H150a18 18 0 0 1-18-18z" fill="${light}"/><circle cx="226" cy="140" r="28" fill="#fff" opacity=".55"/><rect x="176" y="78" width="48" height="12" rx="6" fill="#16181c"/>`,
+  kettle: ({ main, dark, light }: Paint) =>
+    `<path d="M256 136q72-4 66 70-4 52-50 66" fill="none" stroke="${dark}" stroke-width="18" stroke-linecap="round"/><path d="M140 124l-46-6 36 62z" fill="${main}"/><path d="M138 122h122l20 178H116z" fill="${main}"/><path d="M138 122h28l-16 178h-34z" fill="${light}" opacity=".5"/><path d="M138 124q60-36 122 0z" fill="${dark}"/><rect x="184" y="90" width="30" height="18" rx="8" fill="${dark}"/><rect x="226" y="164" width="14" height="92" rx="7" fill="#dff1fb"/><rect x="106" y="298" width="184" height="24" rx="10" fill="#2b2d33"/><circle cx="198" cy="310" r="5" fill="#7fd0ff"/>`,
+  pot: ({ main, dark, light }: Paint) =>
+    `<rect x="56" y="206" width="288" height="20" rx="10" fill="${dark}"/><path d="M90 192h220v84a44 44 0 0 1-44 44H134a44 44 0 0 1-44-44z" fill="${main}"/><path d="M104 200h26v110q-26-8-26-38z" fill="${light}" opacity=".5"/><path d="M92 184q108-74 216 0z" fill="${main}"/><path d="M124 174q30-20 62-22" stroke="${light}" stroke-width="7" fill="none" stroke-linecap="round"/><rect x="82" y="180" width="236" height="14" rx="7" fill="${dark}"/><path d="M180 120h40l-12 30h-16z" fill="#d9b36a"/>`,
+  lipstick: ({ main, dark, light }: Paint) =>
+    `<path d="M142 176v-50q0-26 44-48 8 0 8 14v84z" fill="#c8283f"/><path d="M150 172v-44q2-14 14-24v68z" fill="#ec6878"/><rect x="134" y="170" width="68" height="56" rx="4" fill="#e2bd72"/><rect x="144" y="170" width="12" height="56" fill="#f8e6b5"/><rect x="126" y="222" width="84" height="98" rx="8" fill="${main}"/><rect x="226" y="180" width="80" height="140" rx="10" fill="${dark}"/><path d="M136 230h12v82h-12zM236 190h12v120h-12z" fill="${light}" opacity=".55"/><path d="M226 298h80v8h-80z" fill="#e2bd72"/>`,
+  jar: ({ main, dark, light, accent }: Paint) =>
+    `<rect x="104" y="196" width="192" height="124" rx="34" fill="${main}"/><rect x="118" y="208" width="20" height="96" rx="10" fill="${light}" opacity=".6"/><rect x="112" y="136" width="176" height="56" rx="12" fill="${dark}"/><rect x="112" y="184" width="176" height="14" fill="#e2bd72"/><rect x="154" y="228" width="104" height="62" rx="6" fill="${accent}"/><path d="M178 252h56M190 268h32" stroke="${dark}" stroke-width="5"/>`,
+  tea: ({ main, dark, light, accent }: Paint) =>
+    `<rect x="124" y="116" width="152" height="204" rx="14" fill="${main}"/><rect x="134" y="130" width="16" height="180" fill="${light}" opacity=".45"/><rect x="118" y="88" width="164" height="48" rx="12" fill="${dark}"/><path d="M124 298h152v6H124zM118 126h164v5H118z" fill="#e2bd72"/><circle cx="202" cy="214" r="48" fill="${accent}"/><path d="M178 238q-6-50 50-52 4 54-50 52z" fill="#4c9a6b"/><path d="M178 238l34-36" stroke="#2f6f49" stroke-width="3"/>`,
+  snack: ({ main, dark, light, accent }: Paint) =>
+    `<path d="M116 82h168q-10 110 8 222 0 16-16 16H124q-16 0-16-16 18-112 8-222z" fill="${main}"/><path d="M116 82h168v22H116z" fill="${dark}"/><path d="M130 112h16q6 100-4 196h-18q14-96 6-196z" fill="${light}" opacity=".5"/><path d="M164 138h76M178 158h48" stroke="${accent}" stroke-width="9" stroke-linecap="round"/><circle cx="202" cy="240" r="54" fill="${accent}"/><g fill="#d79a4e" stroke="#a96c2c" stroke-width="3"><circle cx="184" cy="232" r="22"/><circle cx="220" cy="228" r="20"/><circle cx="206" cy="260" r="21"/></g><path d="M178 228h1M190 238h1M222 222h1M200 258h1M214 264h1" stroke="#5a3a28" stroke-width="6" stroke-linecap="round"/>`,
+  suitcase: ({ main, dark, light }: Paint) =>
+    `<path d="M172 122V68h56v54" fill="none" stroke="#aab2bb" stroke-width="7"/><rect x="162" y="56" width="76" height="16" rx="8" fill="${dark}"/><g fill="#2b2d33"><circle cx="150" cy="310" r="13"/><circle cx="250" cy="310" r="13"/></g><rect x="120" y="116" width="160" height="188" rx="26" fill="${main}"/><path d="M152 140v140M184 140v140M216 140v140M248 140v140" stroke="${dark}" stroke-width="7" stroke-linecap="round" opacity=".55"/><rect x="128" y="134" width="9" height="150" rx="4" fill="${light}" opacity=".6"/><rect x="278" y="180" width="12" height="58" rx="6" fill="${dark}"/>`,
+  umbrella: ({ main, dark, light }: Paint) =>
+    `<path d="M200 70v226a20 20 0 0 1-40 0" fill="none" stroke="#7a5536" stroke-width="10" stroke-linecap="round"/><path d="M66 204a134 120 0 0 1 268 0q-34-26-67 0-34-26-67 0-34-26-67 0-34-26-67 0z" fill="${main}"/><path d="M200 84q-66 30-67 120 33-26 67 0z" fill="${light}"/><path d="M200 84q66 30 67 120 33-26 67 0A134 120 0 0 0 200 84z" fill="${dark}"/>`,
+  cap: ({ main, dark, light, accent }: Paint) =>
+    `<circle cx="176" cy="146" r="10" fill="${dark}"/><path d="M72 282q-4-132 104-134t108 124z" fill="${main}"/><path d="M176 148q-56 40-52 132M176 148q38 40 34 128" fill="none" stroke="${dark}" stroke-width="3"/><path d="M90 250q4-58 48-82-30 40-30 82z" fill="${light}" opacity=".55"/><path d="M72 282q110-28 212-16 54 14 70 50-110 8-176-24z" fill="${dark}"/><path d="M222 238l16-30 16 30z" fill="${accent}"/>`,
+  keyboard: ({ main, dark, light, accent }: Paint) =>
+    `<rect x="50" y="186" width="300" height="132" rx="16" fill="${dark}"/><rect x="50" y="176" width="300" height="130" rx="16" fill="${main}"/><path d="M66 200h270M66 228h270M66 256h270M66 284h50M288 284h48" stroke="${accent}" stroke-width="21" stroke-dasharray="21 6.5"/><rect x="122" y="274" width="160" height="21" rx="3" fill="${light}"/><path d="M200 176q0-50 50-54t50-44" fill="none" stroke="${dark}" stroke-width="6" stroke-linecap="round"/>`,
 };
 
 export type Thing = keyof typeof THINGS;
 
+/** A thing of the shop without surroundings, in the paint of that name. */
+export const thingAlone = (thing: Thing, paint: PaintName) =>
+  `<ellipse cx="206" cy="322" rx="130" ry="15" fill="#000" opacity=".13"/>${THINGS[thing](PAINTS[paint])}`;
+
+/** The paint that a thing of this number has unless another is asked for. */
+export const paintOf = (seed: number) => random(seed * 17 + 3).pick(paintNames);
+
+const backdrop = (seed: number, width: number) => {
+  const [wall, floor] = random(seed * 13 + 5).pick(BACKDROPS);
+  return `<rect width="${width}" height="400" fill="${wall}"/><path d="M0 290h${width}v110H0z" fill="${floor}"/>`;
+};
+
 /** A thing of the shop on a soft backdrop, square. */
-export function product(thing: Thing, seed: number) {
-  const { pick } = random(seed * 13 + 5);
-  const [wall, floor] = pick(BACKDROPS);
-  const drawn = THINGS[thing](pick(PAINTS));
-  return `<rect width="400" height="400" fill="${wall}"/><path d="M0 290h400v110H0z" fill="${floor}"/><ellipse cx="206" cy="322" rx="130" ry="15" fill="#000" opacity=".13"/>${drawn}`;
+export const product = (thing: Thing, seed: number, paint = paintOf(seed)) =>
+  backdrop(seed, 400) + thingAlone(thing, paint);
+
+/** The same between two smaller ones in other paints, 835 by 400. */
+export function productRow(thing: Thing, seed: number) {
+  const beside = (x: number, step: number) => {
+    const paint = paintNames[(paintNames.indexOf(paintOf(seed)) + step) % paintNames.length]!;
+    return `<g transform="translate(${x} 106) scale(.64)">${thingAlone(thing, paint)}</g>`;
+  };
+  return `${backdrop(seed, 835)}${beside(20, 2)}${beside(560, 4)}<g transform="translate(218 14)">${thingAlone(thing, paintOf(seed))}</g>`;
 }

@@ -64,14 +64,20 @@ const REGIONS: Record<string, Record<string, string[]>> = {
   },
 };
 
-/** Three levels, numbered as the tree is read: 1, 101, 10101. */
+const PROVINCE_CODES = [81, 82, 71, 44];
+
+/** Three levels, numbered as the tree is read: 81, 8101, 810101. */
 export const regions: Region[] = Object.entries(REGIONS).map(([province, cities], p) => ({
-  id: p + 1,
+  id: PROVINCE_CODES[p]!,
   name: province,
   Children: Object.entries(cities).map(([city, districts], c) => ({
-    id: (p + 1) * 100 + c + 1,
+    id: PROVINCE_CODES[p]! * 100 + c + 1,
     name: city,
-    Children: districts.map((name, d) => ({ id: ((p + 1) * 100 + c + 1) * 100 + d + 1, name, Children: [] })),
+    Children: districts.map((name, d) => ({
+      id: (PROVINCE_CODES[p]! * 100 + c + 1) * 100 + d + 1,
+      name,
+      Children: [],
+    })),
   })),
 }));
 

@@ -1,4 +1,4 @@
-export { isLianSuoShopOwner, isPartner, isShopOwner, isValidVip } from './membership';
+export { isValidVip, useShopLevel } from './membership';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
 export { requestSaveAuth } from './shopLogin';

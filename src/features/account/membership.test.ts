@@ -1,9 +1,8 @@
-import { vip } from '#/utils/shopLevel';
-import { isShopOwner, isValidVip } from './membership';
+import { isShopOwner, vip } from '#/utils/shopLevel';
+import { isValidVip } from './membership';
 
 const mockState = {
   omuReducer: { userInfo: {} },
-  userReducer: { userData: '' as string | { level?: number } },
 };
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 
@@ -15,7 +14,5 @@ test('a membership ends with its date, a level counts from its step', () => {
   expect([isVip(2, 9000), isVip('2'), isVip(2, -1000), isVip(1, 9000)]).toEqual([true, true, false, false]);
 
   expect([undefined, 11, 21].map((level) => vip({ level }))).toEqual([false, false, true]);
-  expect(isShopOwner()).toBe(false);
-  mockState.userReducer.userData = { level: 32 };
-  expect(isShopOwner()).toBe(true);
+  expect([11, 20, 21, 32].map(isShopOwner)).toEqual([false, false, true, true]);
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { store } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
+import { MEMBER_LEVEL } from '#/utils/shopLevel';
 
 /** Whether the user is a VIP of the main service whose membership has not ended. */
 export function isValidVip() {
@@ -7,11 +8,6 @@ export function isValidVip() {
   return Number(Level) === 2 && !dayjs().isAfter(VipExpire);
 }
 
-function shopLevel() {
-  const { userData } = store.getState().userReducer;
-  return (userData && userData.level) || 0;
-}
-
-export const isShopOwner = () => shopLevel() >= 21;
-export const isLianSuoShopOwner = () => shopLevel() === 31;
-export const isPartner = () => shopLevel() === 32;
+/** The user's level in the shop service; who has none counts as an ordinary member. */
+export const useShopLevel = () =>
+  useAppSelector(({ userReducer: { userData } }) => (userData && userData.level) || MEMBER_LEVEL);

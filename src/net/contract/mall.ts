@@ -29,6 +29,115 @@ export interface Sku {
   stock: number;
 }
 
+/** Money in cents, `returnPollen` in reward coins. */
+export interface Rewards {
+  returnDeduction?: number;
+  returnPollen?: number;
+  returnMoney?: number;
+}
+
+/** What a product gives back: to everybody, and to each shop level. */
+export type ProductAward = [base?: Rewards, byLevel?: Record<number, Rewards>];
+
+/** A product of the own mall as lists tell it; money in cents. */
+export interface Sitem {
+  id: number;
+  name: string;
+  thumbnail: string;
+  /** A wide picture. */
+  thumbnailExtra?: string;
+  price: number;
+  /** JSON text of prices elsewhere; `bazaar` is the market price. */
+  extraPrice?: string;
+  award?: ProductAward;
+  /** Hundredths of a gold coin. */
+  rewardGold?: number;
+  showNumSales?: number;
+  /** Pieces left over all SKUs. */
+  allStock?: number;
+  /** JSON text with `followNum`. */
+  extra?: string;
+  /** People who have bought it. */
+  avatars?: { avatarUrl: string }[];
+  /** The gather in which it was listed. */
+  GatherSitem?: { gatherId: number; sitemId: number };
+  /** There when it stands on the shelf of the anchor who asks. */
+  shopSitem?: object | null;
+}
+
+/** A product with all that it takes to buy it. */
+export interface SelfProduct extends Sitem {
+  /** JSON text of a list of `name` and `values`. */
+  attrs?: string;
+  Skus: Sku[];
+  /** The first two digits of the regions that it is sent to, joined by commas. */
+  receiptRegion?: string;
+}
+
+/** An item of an outside shop among the own products; money in cents. */
+export interface OutsideItem extends Pick<Sitem, 'showNumSales' | 'allStock' | 'shopSitem'> {
+  id?: undefined;
+  itemId: number;
+  itemTitle: string;
+  itemPic: string;
+  itemPrice: number;
+  couponMoney: number;
+}
+
+export type ListedProduct = Sitem | OutsideItem;
+
+/** An item of an outside shop in that shop's own form. */
+export interface TaobaoItem {
+  id?: undefined;
+  item_basic_info?: { pict_url?: string; title?: string };
+  /** Addresses without their scheme. */
+  publish_info?: { coupon_share_url?: string; click_url?: string };
+  price_promotion_info?: {
+    final_promotion_price?: string;
+    final_promotion_path_list?: { final_promotion_path_map_data?: { promotion_title: string }[] };
+    promotion_tag_list?: { promotion_tag_map_data?: { tag_name: string }[] };
+  };
+}
+
+export interface ProductCategory {
+  id: number;
+  name: string;
+  /** `extra` is a JSON text whose `image` lists pictures. */
+  category2?: { id: number; name: string; extra?: string }[];
+}
+
+/** A picture that leads to `href`, or else to the activity's own page. */
+export interface Activity {
+  id: number;
+  image: string;
+  href?: string;
+}
+
+/** A time of the flash sale, or a day of the group buy. */
+export interface ActivitySlot<Product = ListedProduct> {
+  /** 1 for the slot that shows first. */
+  autoShow: number;
+  startAt: string;
+  /** 1 started, 2 selling, 3 upcoming. */
+  openType: number;
+  Sitem?: Product[];
+}
+
+export interface HomeActivities {
+  homeIcon?: { name: string; image: string; href: string }[];
+  activityNewPeople?: Activity;
+  activityCapsule?: Activity[];
+  activityTile?: Activity[];
+  activitySeckill?: ActivitySlot[];
+  activityGroupBuy?: ActivitySlot<Sitem>[];
+}
+
+interface GatherQuery extends ShopPage {
+  gatherId?: number;
+  /** What each product is to bring along, joined by commas: "allStock", "avatars", "shopSitem". */
+  needFile?: string;
+}
+
 export interface LiveGift {
   id: number;
   name: string;
@@ -40,6 +149,12 @@ export interface LiveGift {
 export interface MallCalls {
   'GET /c/gathers': QueryCall<undefined, Gather[]>;
   'GET /c/banners': QueryCall<undefined, MallBanner[]>;
+  'GET /c/home/activities': QueryCall<{ platform: number }, HomeActivities>;
+  'GET /c/categories': QueryCall<{ type: 'live' }, ProductCategory[]>;
+  'GET /c/items/gather': QueryCall<GatherQuery & { categoryId1?: number; categoryId2?: number }, ListedProduct[]>;
+  'GET /c/items/gatherMix': QueryCall<GatherQuery, (Sitem | TaobaoItem)[]>;
+  'GET /c/items/self/one/:id': QueryCall<undefined, SelfProduct>;
+
   'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGift[] }>;
   'GET /c/giftKinds': QueryCall<undefined, object[]>;
   'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;

@@ -2,6 +2,12 @@ import { shop } from './endpoint';
 
 export const getBanner = shop('GET /c/banners');
 export const getGatherList = shop('GET /c/gathers');
+export const getHomeActivities = shop('GET /c/home/activities');
+export const getCategories = shop('GET /c/categories');
+export const getItemsGather = shop('GET /c/items/gather');
+export const getItemsGatherMix = shop('GET /c/items/gatherMix');
+export const getSelfDetail = shop('GET /c/items/self/one/:id');
+
 export const getGiftList = shop('GET /c/liveGifts');
 export const getGiftKinds = shop('GET /c/giftKinds');
 export const getGameAreas = shop('GET /c/gameAreas');

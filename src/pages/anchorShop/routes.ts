@@ -1,9 +1,11 @@
 import type { Routes } from '../route';
 
 export type AnchorShopParams = {
-  liveGather: object | undefined;
-  liveMyShop: object | undefined;
-  liveAddProduct: object | undefined;
+  /** With `isAdd` products can be put on the shelf; `callBackRefresh` hears of each. */
+  liveGather: { isAdd?: boolean; callBackRefresh?: () => void } | undefined;
+  liveMyShop: undefined;
+  /** `callBackRefresh` gets the chosen products in the order in which they were picked. */
+  liveAddProduct: { callBackRefresh?: (sitemIds: number[]) => void } | undefined;
 };
 
 export const anchorShopRoutes: Routes<AnchorShopParams> = {

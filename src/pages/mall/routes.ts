@@ -1,11 +1,14 @@
 import type { Routes } from '../route';
 
+/** Numbers travel as texts, as links and web pages give them. */
 export type MallParams = {
-  bijiaSearch: object | undefined;
-  bijiaSearchResult: object | undefined;
-  productDetailSelf: object | undefined;
-  productDetailShare: object | undefined;
-  productList: object | undefined;
+  bijiaSearch: undefined;
+  bijiaSearchResult: { search: string };
+  /** `id` stands in for `itemId`; `anchorId` is the anchor in whose live the product was found. */
+  productDetailSelf: ({ itemId: string } | { id: string }) & { gatherId?: string; anchorId?: string };
+  productDetailShare: { itemId: string };
+  /** With `hdkCid`, that category of the outside shop follows the gather's own products. */
+  productList: { gatherId: string; hdkCid?: string };
 };
 
 export const mallRoutes: Routes<MallParams> = {

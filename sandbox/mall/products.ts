@@ -1,0 +1,101 @@
+import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall';
+import { type PaintName, paintNames, paintOf } from '../pictures/product';
+import { type Random, random } from '../random';
+import { BRANDS, type Line, LINES } from './range';
+
+export type Product = SelfProduct;
+
+const FIRST_ID = 501;
+const COUNT = 22 * LINES.length;
+
+const COLOURS: Record<PaintName, string> = {
+  red: '珊瑚紅',
+  blue: '海藍',
+  green: '湖綠',
+  yellow: '薑黃',
+  grey: '炭灰',
+  pink: '霧粉',
+  white: '奶白',
+};
+
+/** Products take turns through the lines. */
+export const lineOf = (id: number) => LINES[(id - FIRST_ID) % LINES.length]!;
+
+/** No two products of a line have the same name. */
+function nameOf(id: number, { department, models, merits }: Line) {
+  const turn = Math.floor((id - FIRST_ID) / LINES.length);
+  const brands = BRANDS[department];
+  const brand = brands[(turn + ((id - FIRST_ID) % LINES.length)) % brands.length];
+  const first = Math.floor(turn / models.length);
+  return [brand, models[turn % models.length], merits[first % merits.length], merits[(first + 1) % merits.length]].join(
+    ' ',
+  );
+}
+
+function awardOf(price: number): ProductAward {
+  const share = (percent: number) => Math.floor((price * percent) / 100);
+  const row = (percent: number) => ({ returnMoney: share(percent), returnPollen: Math.floor(share(percent) / 50) });
+  return [
+    { returnDeduction: share(3), ...row(2) },
+    { 11: row(0), 22: row(6), 31: row(9), 32: row(12) },
+  ];
+}
+
+function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) {
+  const first = paintNames.indexOf(paintOf(id));
+  const paints = Array.from(
+    { length: hasOneColour ? 1 : int(2, 4) },
+    (_, at) => paintNames[(first + at) % paintNames.length]!,
+  );
+  const colour = { name: '1_顏色', values: paints.map((paint) => COLOURS[paint]) };
+  const other = option && { name: `2_${option.name}`, values: option.values };
+  const attrs = [!hasOneColour && colour, other].filter((attr) => !!attr);
+  return { paints, attrs: attrs.length ? attrs : [{ name: '規格', values: ['默認'] }] };
+}
+
+/** Every way to take one value of each attribute, as the places of those values. */
+const combinations = (attrs: { values: string[] }[]) =>
+  attrs.reduce<number[][]>((all, { values }) => all.flatMap((some) => values.map((_, at) => [...some, at])), [[]]);
+
+function createProduct(url: string, id: number): Product {
+  const chances = random(id);
+  const { real, int, pick, chance } = chances;
+  const line = lineOf(id);
+  const name = nameOf(id, line);
+  const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
+  const { paints, attrs } = choicesOf(id, line, chances);
+  const picture = (kind: string, paint = '') =>
+    `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.svg`;
+
+  const Skus = combinations(attrs).map((places, at): Sku => ({
+    id: id * 100 + at + 1,
+    sitemId: id,
+    name,
+    image: picture('product', paints[line.hasOneColour ? 0 : places[0]!]),
+    attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
+    price: price + (line.option?.step ?? 0) * places.at(-1)! * 100,
+    stock: at > 0 && chance(0.2) ? 0 : int(20, 160),
+  }));
+  return {
+    id,
+    name,
+    thumbnail: picture('product'),
+    thumbnailExtra: picture('productRow'),
+    price,
+    extraPrice: JSON.stringify({ bazaar: Math.ceil((price * real(1.15, 1.6)) / 1000) * 1000, jd: 0, tb: 0 }),
+    award: awardOf(price),
+    rewardGold: pick([0, 0, 100, 500]),
+    showNumSales: int(30, 1800),
+    extra: JSON.stringify({ followNum: int(200, 36000) }),
+    attrs: JSON.stringify(attrs),
+    receiptRegion: '81,82,71,44',
+    Skus,
+  };
+}
+
+export const products = (url: string) => Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_ID + at));
+
+/** A product as lists tell it: without its SKUs, but with what is left of them. */
+export function toSitem({ Skus, attrs: _attrs, receiptRegion: _regions, ...product }: Product): Sitem {
+  return { ...product, allStock: Skus.reduce((sum, { stock }) => sum + stock, 0) };
+}

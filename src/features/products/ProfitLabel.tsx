@@ -1,0 +1,33 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { isContains } from '#/utils/deviceServices';
+import { scaleStyle } from '#/utils/theme';
+
+const LOOKS = {
+  pollen: { label: 'Pellu幣', color: '#D9AC75', prefix: '' },
+  rewardGold: { label: '贈', color: '#FF4F4F', prefix: '金幣' },
+  deduction: { label: '贈', color: '#FF4F4F', prefix: 'HK$' },
+};
+
+interface ProfitLabelProps {
+  type?: keyof typeof LOOKS;
+  value?: number | string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One reward of a product. Draws nothing for a reward of zero, and in builds without rewards. */
+export function ProfitLabel({ type = 'pollen', value = 0, style }: ProfitLabelProps) {
+  if (!isContains || !Number(value)) return null;
+  const { label, color, prefix } = LOOKS[type];
+  return (
+    <View style={[styles.box, { borderColor: color }, style]}>
+      <Text style={[styles.text, styles.label, { backgroundColor: color }]}>{label}</Text>
+      <Text style={[styles.text, { color }]}>{prefix + value}</Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  box: { height: 28, flexDirection: 'row', overflow: 'hidden', borderWidth: StyleSheet.hairlineWidth, borderRadius: 6 },
+  text: { paddingHorizontal: 6, fontSize: 20, lineHeight: 27 },
+  label: { color: '$White' },
+});

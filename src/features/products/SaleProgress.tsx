@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradient } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+interface SaleProgressProps {
+  /** Design px. */
+  width?: number;
+  height?: number;
+  /** The sold share. */
+  rate?: number;
+  /** The shortest fill. */
+  minRate?: number;
+  content?: string;
+}
+
+const FILL = ['#FFE7A8', '#FF6C44'] as const;
+
+/** A bar that shows how much of a limited offer is sold. */
+export function SaleProgress({ width = 160, height = 20, rate = 0, minRate = 0.5, content }: SaleProgressProps) {
+  const share = Math.min(rate > minRate ? rate : minRate, 1);
+  const bar = { height: scalePx(height), borderRadius: scalePx(height) / 2 };
+  return (
+    <View
+      role="progressbar"
+      aria-label="已售"
+      aria-valuenow={Math.round(share * 100)}
+      style={[styles.track, bar, { width: scalePx(width) }]}
+    >
+      <LinearGradient colors={FILL} style={[bar, { width: scalePx(width) * share }]} />
+      {!!content && (
+        <Text style={[StyleSheet.absoluteFill, styles.caption, { lineHeight: bar.height }]}>{content}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  track: { overflow: 'hidden', backgroundColor: '#e6ebf5' },
+  caption: {
+    paddingLeft: 10,
+    fontSize: 18,
+    color: '$White',
+    textShadowColor: 'rgba(190, 60, 0, 0.8)',
+    textShadowRadius: 4,
+  },
+});

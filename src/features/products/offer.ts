@@ -1,0 +1,43 @@
+import type { ListedProduct, ProductAward } from '#/net/contract/mall';
+import { parseObj } from '#/utils/json';
+
+/** What cards show of a product, whichever shop it comes from; money in cents. */
+export interface Offer {
+  id: number;
+  isOwn: boolean;
+  title: string;
+  picture: string | undefined;
+  /** With the coupon taken off. */
+  price: number;
+  coupon: number;
+  /** 0 when there is none. */
+  marketPrice: number;
+  award?: ProductAward;
+  rewardGold?: number;
+}
+
+export const isOwnProduct = <Product extends { id?: number }>(
+  product: Product,
+): product is Extract<Product, { id: number }> => !!product.id;
+
+export function offerOf(product: ListedProduct): Offer {
+  if (isOwnProduct(product)) {
+    const { id, name, thumbnail, price, extraPrice, award, rewardGold } = product;
+    const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
+    return {
+      id,
+      isOwn: true,
+      title: name ?? '',
+      picture: thumbnail,
+      price: price || 0,
+      coupon: 0,
+      marketPrice,
+      award,
+      rewardGold,
+    };
+  }
+  const { itemId, itemTitle, itemPic, itemPrice, couponMoney } = product;
+  const coupon = couponMoney || 0;
+  const price = itemPrice ? itemPrice - coupon : 0;
+  return { id: itemId, isOwn: false, title: itemTitle ?? '', picture: itemPic, price, coupon, marketPrice: 0 };
+}

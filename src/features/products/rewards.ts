@@ -1,0 +1,40 @@
+import { BigNumber } from 'bignumber.js';
+import type { ProductAward } from '#/net/contract/mall';
+import { isLianSuoShopOwner, isPartner, isShopOwner } from '#/utils/shopLevel';
+
+type Award = ProductAward | null | undefined;
+
+const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0);
+
+/** Shop owners of level 21 earn as those of level 22. */
+const rowOf = (level: number) => (level === 21 ? 22 : level);
+
+/** A product without a base value or without a level table gives nothing at all. */
+function reward(award: Award, field: 'returnPollen' | 'returnMoney', level?: number) {
+  const base = award?.[0]?.[field];
+  const table = award?.[1] ?? {};
+  if (Number.isNaN(Number(base ?? NaN)) || Object.keys(table).length === 0) return amountOf(0);
+  return amountOf(level === undefined ? base : table[rowOf(level)]?.[field]);
+}
+
+// Nobody is promised more than they get: every reward is rounded down.
+
+/** Dollars off a later order. */
+export const calcDeduction = (award: Award) =>
+  amountOf(award?.[0]?.returnDeduction).div(100).dp(2, BigNumber.ROUND_FLOOR).toNumber();
+
+/** Reward coins: those for everybody, or those of a shop level. */
+export const calcPollen = (award: Award, level?: number) =>
+  reward(award, 'returnPollen', level).toFixed(0, BigNumber.ROUND_FLOOR);
+
+/** The commission in dollars: that for everybody, or that of a shop level. */
+export const calcMoney = (award: Award, level?: number) =>
+  reward(award, 'returnMoney', level).div(100).toFixed(2, BigNumber.ROUND_FLOOR);
+
+/** What a shop owner earns by promoting a product; nothing for others, or where nothing is earned. */
+export function earningsText(award: Award, level: number) {
+  const amount = calcMoney(award, level);
+  if (!isShopOwner(level) || Number(amount) === 0) return undefined;
+  const role = isLianSuoShopOwner(level) ? '金牌店长' : isPartner(level) ? '合伙人' : '店长';
+  return `${role}推广预估可赚HK$${amount}`;
+}

@@ -1,0 +1,18 @@
+import { BigNumber } from 'bignumber.js';
+import type { Sitem } from '#/net/contract/mall';
+
+/** How far a limited offer has sold. */
+export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' | 'allStock'>) {
+  const sold = Number(showNumSales) || 0;
+  const limit = sold + (Number(allStock) || 0);
+  const ratio = limit > 0 ? BigNumber.min(new BigNumber(sold).div(limit), 1) : new BigNumber(0);
+  // The shop shows up to half as half more than it is.
+  const rate = ratio.gt(0.5) ? ratio : ratio.plus(0.5);
+  return {
+    sold,
+    limit,
+    isSoldOut: sold >= limit,
+    rate: rate.toNumber(),
+    percent: rate.dp(3, BigNumber.ROUND_HALF_UP).dp(2, BigNumber.ROUND_DOWN).times(100).toNumber(),
+  };
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, Icon, Image, Modal, PressView, Toast } from '#/components';
+import type { SelfProduct } from '#/net/contract/mall';
+import { handleMoneyConversion } from '#/utils/money';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
+import { QuantityRow } from './QuantityRow';
+import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
+import { SkuRow } from './SkuRow';
+
+interface ModalSkuProps {
+  /** Missing until it has arrived. Another record, even of the same product, begins the choice anew. */
+  productDetail: SelfProduct | undefined;
+  /** The product has one SKU, so only the quantity is asked for. */
+  isDefaultSku?: boolean;
+  isVisible: boolean;
+  onClose: () => void;
+  /** Hears only of SKUs in stock. The sheet stays until its owner hides it. */
+  onConfirm: (productId: number, skuId: number, quantity: number) => void;
+}
+
+/** The sheet in which a buyer picks a product's SKU and a quantity. Both are kept while it is hidden. */
+export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClose, onConfirm }: ModalSkuProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [quantity, setQuantity] = useState(1);
+  const { rows, text, isComplete, sku: chosen, toggle } = useSkuChoice(productDetail);
+  const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen;
+
+  function confirm() {
+    if (!isVisible) return;
+    if (productDetail && sku && sku.stock > 0) onConfirm(productDetail.id, sku.id, quantity);
+    else if (sku || isComplete) Toast.showWarn('商品庫存不足');
+    else Toast.showWarn(rows.length ? text : '商品已下架');
+  }
+
+  return (
+    <Modal
+      coverScreen
+      isVisible={isVisible}
+      accessibilityLabel="選擇規格"
+      style={styles.bottom}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <View style={[styles.sheet, { paddingBottom: bottom }]}>
+        <View style={styles.header}>
+          <Image src={sku?.image || productDetail?.thumbnail} style={styles.picture} />
+          <View style={styles.summary}>
+            <Text style={styles.price}>HK${handleMoneyConversion({ value: (sku ?? productDetail)?.price ?? 0 })}</Text>
+            {!isDefaultSku && rows.length > 0 && (
+              <Text numberOfLines={2} style={styles.prompt}>
+                {text}
+              </Text>
+            )}
+          </View>
+          <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={onClose}>
+            <Icon name="close" size={scalePx(40)} color={themeMap.$BlackL} />
+          </PressView>
+        </View>
+        <ScrollView style={{ height: windowHeight / 2 }} contentContainerStyle={styles.choices}>
+          {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
+          <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
+        </ScrollView>
+        <Button title="確 定" style={styles.confirm} onPress={confirm} />
+      </View>
+    </Modal>
+  );
+}
+
+function useSkuChoice(product: SelfProduct | undefined) {
+  const [made, setMade] = useState<{ product?: SelfProduct; choice: SkuChoice }>({ choice: [] });
+  const table = initSku(product ?? {});
+  const choiceIn = (state: typeof made) => (state.product === product ? state.choice : []);
+  return {
+    ...getSkuResult(table, choiceIn(made)),
+    toggle: (attrIndex: number, value: string) =>
+      setMade((state) => ({ product, choice: toggleValue(table, choiceIn(state), attrIndex, value) })),
+  };
+}
+
+const styles = scaleStyle({
+  bottom: { justifyContent: 'flex-end' },
+  sheet: {
+    width: 750,
+    alignSelf: 'center',
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '$White',
+  },
+  header: { flexDirection: 'row', gap: 24, padding: 30, paddingBottom: 10 },
+  picture: { width: 160, height: 160, borderRadius: 12 },
+  summary: { flex: 1, justifyContent: 'flex-end', gap: 8 },
+  price: { fontSize: 42, fontWeight: '$Medium', color: '$Red' },
+  prompt: { fontSize: 26, color: '$BlackM' },
+  close: { alignSelf: 'flex-start' },
+  choices: { paddingHorizontal: 30 },
+  confirm: { marginHorizontal: 30, marginVertical: 20, borderRadius: 44 },
+});

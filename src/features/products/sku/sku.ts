@@ -1,0 +1,74 @@
+import type { SelfProduct, Sku } from '#/net/contract/mall';
+import { parseArray } from '#/utils/json';
+
+export interface SkuAttribute {
+  /** May begin with its place, as in "1_顏色". */
+  name: string;
+  values: string[];
+}
+
+/** What can be chosen of a product. */
+export interface SkuTable {
+  attrs: SkuAttribute[];
+  /** The SKUs in stock, each with its pairs of attribute and value. */
+  stocked: { sku: Sku; pairs: string[] }[];
+}
+
+/** The chosen value of each attribute, in the order of the attributes. Empty before the first tap. */
+export type SkuChoice = readonly (string | undefined)[];
+
+export interface SkuValueState {
+  value: string;
+  isActive: boolean;
+  /** No SKU in stock has it together with what is chosen of the other attributes. */
+  notClick: boolean;
+}
+
+/** An attribute's name as buyers read it. */
+export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
+
+export function initSku({ attrs, Skus }: Partial<Pick<SelfProduct, 'attrs' | 'Skus'>>): SkuTable {
+  return {
+    attrs: parseArray<SkuAttribute>(attrs).map(({ name, values }) => ({ name, values: values ?? [] })),
+    stocked: (Skus ?? [])
+      .filter(({ stock }) => stock > 0)
+      .map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
+  };
+}
+
+function matching({ attrs, stocked }: SkuTable, choice: SkuChoice) {
+  const wanted = attrs.flatMap(({ name }, at) => (choice[at] === undefined ? [] : `${name}:${choice[at]}`));
+  return stocked.filter(({ pairs }) => wanted.every((pair) => pairs.includes(pair)));
+}
+
+const withValue = ({ attrs }: SkuTable, choice: SkuChoice, attrIndex: number, value: string | undefined) =>
+  attrs.map((_, at) => (at === attrIndex ? value : choice[at]));
+
+const canChoose = (table: SkuTable, choice: SkuChoice, attrIndex: number, value: string) =>
+  matching(table, withValue(table, choice, attrIndex, value)).length > 0;
+
+/** The choice after a tap on a value: the chosen one is let go, one that leads to no stock changes nothing. */
+export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: number, value: string): SkuChoice {
+  if (choice[attrIndex] === value) return withValue(table, choice, attrIndex, undefined);
+  return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
+}
+
+/** What a choice comes to: the state of every value, the line that tells it, and the SKU once nothing is missing. */
+export function getSkuResult(table: SkuTable, choice: SkuChoice) {
+  const rows = table.attrs.map(({ name, values }, at) => ({
+    title: replaceSpace(name),
+    values: values.map((value): SkuValueState => ({
+      value,
+      isActive: choice[at] === value,
+      notClick: !canChoose(table, choice, at, value),
+    })),
+  }));
+  const missing = rows.filter((_, at) => choice[at] === undefined).map(({ title }) => title);
+  const isComplete = rows.length > 0 && missing.length === 0;
+  const text = isComplete
+    ? `已選:${choice.map((value) => `"${value}"`).join('')}`
+    : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
+  // A SKU with a pair that the buyer was never asked about is not what they chose.
+  const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
+  return { rows, text, isComplete, sku: exact.at(-1)?.sku };
+}
