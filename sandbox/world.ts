@@ -48,10 +48,6 @@ function createData({ url, onVerifyCode }: Surroundings) {
   const basis = { url, users, now: Date.now() };
   const content = contentRecords(basis);
   const hall = hallRecords(basis);
-  const targets = [
-    ...content.items.map(({ ID: id }) => ({ type: 6, id })),
-    ...hall.resources.map(({ ID: id }) => ({ type: 5, id })),
-  ];
   return {
     url,
     onVerifyCode,
@@ -73,7 +69,7 @@ function createData({ url, onVerifyCode }: Surroundings) {
     ...tvRecords(basis),
     ...mallRecords(url),
     ...systemRecords(url),
-    comments: createComments(targets, users, basis.now),
+    comments: createComments(content.items, hall.resources, basis),
     /** What was said in the rooms of the broker, the latest first. */
     roomMessages: new Map<string, RoomChatMessage[]>(),
 

@@ -1,49 +1,51 @@
-import { acknowledge, main, nextID, page, refuse } from '../service';
+import { acknowledge, main, page, refuse } from '../service';
 import type { World } from '../world';
 import { toggle } from '../account/marks';
 import { userOf } from '../account/users';
 
-export const countComments = (world: World, type: number, id: number) =>
-  world.comments.filter(({ TargetType, TargetID }) => TargetType === type && TargetID === id).length;
+/** Comments and replies below an item (type 6), or below one episode of a programme (5). */
+export const countComments = (world: World, TargetType: number, TargetID: number, VideoID?: number) =>
+  world.comments.below({ TargetType, TargetID, VideoID }).length;
 
-const repliesTo = (world: World, id: number) => world.comments.filter(({ ParentID }) => ParentID === id);
+function writerOf(world: World, UserID: number) {
+  const { NickName, Portrait } = userOf(world, UserID).info;
+  return { UserID, NickName, Portrait };
+}
 
 main('/CommentHandler/GetComments', ({ body, visitor, world }) => {
-  const { TargetType, TargetID, CommentID, UserID } = body.Condition;
-  const found = world.comments
-    .filter((comment) => comment.ParentID === CommentID && (!UserID || comment.UserID === UserID))
-    .filter((comment) => CommentID || (comment.TargetType === TargetType && comment.TargetID === TargetID))
-    .sort((a, b) => b.CommentTime - a.CommentTime);
+  const { CommentID = 0, UserID } = body.Condition;
+  const thread = world.comments.below(body.Condition);
+  const found = thread
+    .filter((comment) => comment.CommentID === CommentID && (!UserID || comment.UserID === UserID))
+    .sort((a, b) => b.CommentTime - a.CommentTime || b.ID - a.ID);
   const { items, counts } = page(found, body);
-  const CommentList = items.map((comment) => {
-    const { NickName, Portrait, ID } = userOf(world, comment.UserID).info;
-    return {
-      ...comment,
-      User: { UserID: ID, NickName, Portrait },
-      CommentCount: repliesTo(world, comment.ID).length,
-      LightStatus: visitor?.likes.has(`comment:${comment.ID}`) ? 2 : 1,
-    };
-  });
+  const CommentList = items.map(({ UserID: writer, ReplyUserID, ...comment }) => ({
+    ...comment,
+    User: writerOf(world, writer),
+    ReplyUser: ReplyUserID ? writerOf(world, ReplyUserID) : {},
+    CommentCount: thread.filter((other) => other.CommentID === comment.ID).length,
+    LightStatus: visitor?.likes.has(`comment:${comment.ID}`) ? 2 : 1,
+  }));
   return { CommentList, ...counts };
 });
 
 main('/CommentHandler/CreateComment', ({ body: { Comment }, user, world }) => {
   if (!Comment.Content.trim()) refuse(1001, '請輸入評論內容');
-  world.comments.push({
-    ID: nextID(world.comments),
+  world.comments.below(Comment).push({
+    ID: world.comments.nextID(),
     Content: Comment.Content,
     CommentTime: Math.floor(world.now() / 1000),
     LightCount: 0,
-    TargetID: Comment.TargetID,
-    TargetType: Comment.TargetType,
-    ParentID: Comment.CommentID,
+    TargetID: Number(Comment.TargetID),
+    CommentID: Comment.CommentID ?? 0,
     UserID: user.info.ID,
+    ReplyUserID: Comment.ReplyUserID,
   });
   return {};
 });
 
 main('/CommentHandler/LightCollection', ({ body, user, world }) => {
-  const comment = world.comments.find(({ ID }) => ID === body.CommentID) ?? refuse(1001, '評論不存在');
+  const comment = world.comments.find(body.CommentID) ?? refuse(1001, '評論不存在');
   const key = `comment:${comment.ID}`;
   comment.LightCount += toggle(user.likes, key, !user.likes.has(key));
   return {};

@@ -1,38 +1,104 @@
-import type { CommentRecord } from '#/net/contract/comments';
-import type { User } from '../account/people';
+import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
+import type { StoredItem } from '../content/records';
 import { HOUR } from '../dates';
+import type { StoredResource } from '../hall/records';
 import { random } from '../random';
-import { COMMENTS } from './texts';
+import type { Basis } from '../world';
+import { type Talk, TALKS } from './texts';
 
-export interface StoredComment extends Omit<CommentRecord, 'User' | 'LightStatus' | 'CommentCount'> {
+export interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
   UserID: number;
-  TargetType: number;
-  /** The comment that this one replies to, or 0. */
-  ParentID: number;
+  ReplyUserID?: number;
 }
 
-/** Comments below items (target type 6) and programmes (5), some with replies. */
-export function createComments(targets: { type: number; id: number }[], users: User[], now: number): StoredComment[] {
-  const { int, pick, chance } = random(37);
-  const comments: StoredComment[] = [];
-  const add = (type: number, id: number, parent: number, hours: number) => {
-    comments.push({
-      ID: comments.length + 1,
-      Content: pick(COMMENTS),
-      CommentTime: Math.floor(now / 1000) - Math.floor(hours * HOUR),
-      LightCount: int(0, 260),
-      TargetID: id,
-      TargetType: type,
-      ParentID: parent,
-      UserID: pick(users).info.ID,
-    });
-    return comments.length;
-  };
-  for (const { type, id } of targets) {
-    for (let left = int(0, 14); left > 0; left--) {
-      const comment = add(type, id, 0, left * 2 + 1);
-      if (chance(0.25)) add(type, id, comment, left);
+/** What people talk about. */
+interface Subject {
+  /** Its comments are numbered from a thousand times this on. */
+  number: number;
+  TargetID: number;
+  authorID: number;
+  /** Seconds. */
+  publishedAt: number;
+  talks: Talk[];
+}
+
+const FIRST_EPISODE_NUMBER = 1_000_000;
+const LONGEST_TALK = 72 * HOUR;
+
+function createThread({ number, TargetID, authorID, publishedAt, talks }: Subject, { users, now }: Basis) {
+  const { int, real, pick, chance } = random(number);
+  const thread: StoredComment[] = [];
+  const latest = Math.floor(now / 1000);
+  // The sample user has said nothing yet.
+  const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
+
+  function add(Content: string, after: number, more?: Partial<StoredComment>) {
+    const comment = {
+      ID: number * 1000 + thread.length + 1,
+      Content,
+      CommentTime: int(after, Math.min(latest, after + LONGEST_TALK)),
+      LightCount: Math.floor(real(0, 1) ** 4 * (more ? 60 : 1500)),
+      TargetID,
+      CommentID: 0,
+      UserID: pick(readers).info.ID,
+      ...more,
+    };
+    thread.push(comment);
+    return comment;
+  }
+
+  const share = chance(0.08) ? 0 : real(0.2, 1);
+  for (const [text, ...replies] of talks.filter(() => chance(share))) {
+    const root = add(text, Math.min(publishedAt, latest));
+    let last = root;
+    for (const [at, reply] of (chance(0.7) ? replies : []).entries()) {
+      last = add(reply, last.CommentTime, {
+        CommentID: root.ID,
+        ...(at === 0 && { UserID: authorID }),
+        ...(at > 1 && chance(0.5) && { ReplyUserID: last.UserID }),
+      });
     }
   }
-  return comments;
+  return thread;
+}
+
+const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${TargetType}-${TargetID}-${VideoID}`;
+
+/** The comments and replies below each item and each episode; those of a thread are made when it is first read. */
+export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
+  const subjects = new Map<string, Subject>();
+  for (const { ID, UserID, PublishTime, ItemType } of items) {
+    subjects.set(keyOf({ TargetType: 6, TargetID: ID }), {
+      number: ID,
+      TargetID: ID,
+      authorID: UserID,
+      publishedAt: PublishTime,
+      talks: ItemType === 2 ? TALKS.video : TALKS.article,
+    });
+  }
+  for (const { ID, UserID, Videos } of resources) {
+    for (const episode of Videos) {
+      subjects.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
+        number: FIRST_EPISODE_NUMBER + episode.ID,
+        TargetID: ID,
+        authorID: UserID,
+        publishedAt: episode.PublicAt,
+        talks: TALKS.episode,
+      });
+    }
+  }
+
+  const threads = new Map<string, StoredComment[]>();
+  let lastID = 2_000_000_000;
+  return {
+    below(target: CommentTarget) {
+      const key = keyOf(target);
+      const subject = subjects.get(key);
+      const thread = threads.get(key) ?? (subject ? createThread(subject, basis) : []);
+      threads.set(key, thread);
+      return thread;
+    },
+    find: (id: number) => [...threads.values()].flat().find(({ ID }) => ID === id),
+    nextID: () => ++lastID,
+  };
 }
