@@ -58,6 +58,8 @@ export { PressView } from './pressables/PressView';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';
 export { chooseRows } from './sheets/chooseRows';
 export { DislikeReasonSheet } from './sheets/DislikeReasonSheet';
+export { SlidingUpModalPanel } from './sheets/SlidingUpModalPanel';
+export { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from './sheets/SlidingUpPanel';
 export { TabBar } from './tabs/TabBar';
 export { TabBarScrollable } from './tabs/TabBarScrollable';
 export { TabBarSpace } from './tabs/TabBarSpace';

@@ -14,6 +14,10 @@ export interface ModalProps extends ViewProps {
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
   animationInTiming?: number;
   animationOutTiming?: number;
+  /** How far it slides; the window's height unless given. */
+  slideDistance?: number;
+  /** While it leaves, touches already reach what lies beneath. */
+  leavesTouches?: boolean;
   backdropOpacity?: number;
   /** False lets the backdrop go at once when the modal closes. */
   fadesBackdrop?: boolean;
@@ -37,6 +41,8 @@ export function Modal({
   animationOut = 'slideOutDown',
   animationInTiming = 300,
   animationOutTiming = 300,
+  slideDistance = windowHeight,
+  leavesTouches = false,
   backdropOpacity = 0.5,
   fadesBackdrop = true,
   coverScreen = false,
@@ -79,7 +85,7 @@ export function Modal({
   if (!isDrawn) return null;
   const backdrop = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
   const modal = (
-    <View pointerEvents="box-none" style={styles.frame}>
+    <View pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'} style={styles.frame}>
       <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill}>
         <Animated.View style={[styles.backdrop, { opacity: isVisible || fadesBackdrop ? backdrop : 0 }]} />
       </Pressable>
@@ -91,7 +97,7 @@ export function Modal({
           tabIndex={-1}
           pointerEvents="box-none"
           {...rest}
-          style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, windowHeight)]}
+          style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, slideDistance)]}
         >
           {isVisible && <HeldFocus dialog={dialog} />}
           {children}

@@ -8,6 +8,9 @@ import {
   Modal,
   ModalView,
   type ModalViewHandle,
+  SlidingUpModalPanel,
+  SlidingUpPanel,
+  type SlidingUpPanelHandle,
   TextInput,
   Toast,
   TopToast,
@@ -54,6 +57,7 @@ export default function Overlays() {
       </Example>
       <Alerts />
       <Modals />
+      <Panels />
     </>
   );
 }
@@ -158,6 +162,41 @@ function Modals() {
           />
         </View>
       </ModalView>
+    </Example>
+  );
+}
+
+function Panels() {
+  const [open, setOpen] = useState<string>();
+  const [events, setEvents] = useState<string[]>([]);
+  const panel = useRef<SlidingUpPanelHandle>(null);
+  const close = () => setOpen(undefined);
+  const tell = (event: string) => setEvents((before) => [...before, event]);
+  return (
+    <Example title="SlidingUpPanel, SlidingUpModalPanel" answer={events.join(' ')}>
+      <Tries tries={{ SlidingUpPanel: () => setOpen('panel'), SlidingUpModalPanel: () => setOpen('modal') }} />
+      <SlidingUpPanel
+        ref={panel}
+        visible={open === 'panel'}
+        contentHeight={300}
+        backdropOpacity={0.2}
+        showCloseLine
+        showBorderRadius
+        onQuickClose={() => tell('onQuickClose')}
+        animatedOpenCallback={() => tell('up')}
+        onClose={close}
+        animatedCloseCallback={() => tell('down')}
+      >
+        <View style={styles.sheet}>
+          <Text style={styles.text}>只有它的主人能收起它</Text>
+          <Tries tries={{ handleSlideDown: () => panel.current?.handleSlideDown() }} />
+        </View>
+      </SlidingUpPanel>
+      <SlidingUpModalPanel isRootSibling visible={open === 'modal'} onCancel={close}>
+        <View style={styles.card}>
+          <Text style={styles.text}>點擊空白處關閉</Text>
+        </View>
+      </SlidingUpModalPanel>
     </Example>
   );
 }
