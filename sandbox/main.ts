@@ -7,6 +7,7 @@ async function run() {
   const { url } = await startSandbox({
     port,
     app: process.argv[2],
+    hasCrowd: true,
     onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
   });
   console.log(`\n  ${url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`);

@@ -8,6 +8,10 @@ import type { PushNotification } from '#/net/contract/outside';
 import { findService, Refusal, refuse, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
 import './answers';
 import { ownerOf } from './account/login';
+import type { RoomEvents } from '#/net/contract/liveChannel';
+import { CHANNEL_PATH, openChannel } from './live/channel';
+import { startCrowd } from './live/crowd';
+import { tellRoom } from './live/lives';
 import { connect } from './sockets';
 import { dismissClients } from './roomChat/broker';
 import { sendChat, tellChatUser } from './messages/chat';
@@ -51,12 +55,14 @@ interface Options {
   /** The folder of the built app, or what serves it. */
   app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
+  /** Other viewers come to the live rooms. Without it a room is silent until a test tells it something. */
+  hasCrowd?: boolean;
 }
 
 const DEVICE_HEADERS = ['user-device', 'app-version', 'device-type', 'device-id', 'device-model'];
 
 /** The company's services on one port of this machine. */
-export async function startSandbox({ port, app, onVerifyCode }: Options) {
+export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Options) {
   const replacements = new Map<ServicePath, Replacement>();
   let seen: { service: ServicePath | undefined; request: SeenRequest }[] = [];
 
@@ -71,8 +77,10 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
     });
   });
 
+  const channel = openChannel(server, () => world);
+
   server.on('upgrade', (request, stream, head) => {
-    if (connect(request, stream, head, world)) return;
+    if (request.url?.startsWith(`${CHANNEL_PATH}/`) || connect(request, stream, head, world)) return;
     if (devServer) devServer.connect(request, stream, head);
     else stream.destroy();
   });
@@ -121,7 +129,12 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   let world = createWorld({ url, onVerifyCode });
 
-  const hangUp = () => world.connections.forEach(({ socket }) => socket.terminate());
+  const stopCrowd = hasCrowd ? startCrowd(() => world) : undefined;
+
+  function hangUp() {
+    world.connections.forEach(({ socket }) => socket.terminate());
+    channel.hangUp();
+  }
 
   return {
     url,
@@ -142,6 +155,10 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
     /** Anything else that the chat service tells a person. */
     tellChatUser: (to: User, event: ChatEvent) => tellChatUser(world, to.info.ChatUserID, event),
+
+    /** Any event of a live room's socket, to everybody in the room. */
+    tellRoom: <Event extends keyof RoomEvents>(liveId: number, event: Event, payload: RoomEvents[Event]) =>
+      tellRoom(world, liveId, event, payload),
 
     /** Sends a push notification to every device that listens. */
     notify(notification: Partial<PushNotification>) {
@@ -184,6 +201,7 @@ export async function startSandbox({ port, app, onVerifyCode }: Options) {
 
     close: () =>
       new Promise<void>((resolve) => {
+        stopCrowd?.();
         hangUp();
         server.close(() => resolve());
         server.closeAllConnections();

@@ -48,7 +48,7 @@ type Handler<Body, Answer, QueryName extends string = string> = (
 type HandlerOf<Row extends Call<unknown, unknown, unknown>, Extra = unknown> = Handler<
   Row['body'],
   Row['answer'] & Extra,
-  keyof Row['query'] & string
+  keyof NonNullable<Row['query']> & string
 >;
 
 export interface Service {
@@ -88,6 +88,10 @@ export function listed<Item>(list: readonly Item[], asked: { Offset: number; Lim
   const { items, counts } = page(list, asked);
   return { Data: items, ...counts };
 }
+
+/** The asked page of a list of the shop service. */
+export const shopPage = <Item>(list: Item[], { pageNo = '1', pageSize = '10' }: Visit['query']) =>
+  list.slice((Number(pageNo) - 1) * Number(pageSize), Number(pageNo) * Number(pageSize));
 
 /** The number for a new record of a list. */
 export const nextID = (list: readonly { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;

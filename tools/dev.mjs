@@ -12,6 +12,7 @@ const metro = { host: '127.0.0.1', port: metroPort };
 
 const { url } = await startSandbox({
   port: Number(process.env.PORT ?? 8080),
+  hasCrowd: true,
   onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
   app: {
     serve(request, response) {

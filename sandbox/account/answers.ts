@@ -1,6 +1,6 @@
 import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
-import { addUser, fansOf, publicUser, userOf } from './users';
+import { addUser, fansOf, follow, publicUser, userOf } from './users';
 import { signIn } from './login';
 
 const RESEND_AFTER = 25 * 1000;
@@ -117,13 +117,7 @@ main('/UserHandler/GetUserInfoConditional', ({ body, visitor, world }) => {
 main('/UserHandler/GetSearchs', ({ body, world }) => ({ Searchs: page(world.hotWords, body).items }));
 
 main('/UserHandler/AttentionUser', ({ body, user, world }) => {
-  const followed = userOf(world, body.AttentionUserID);
-  if (followed === user) refuse(1001, '不能關注自己');
-  if (!user.following.includes(followed.info.ID)) {
-    user.following.unshift(followed.info.ID);
-    user.info.Attentions += 1;
-    followed.info.Fans += 1;
-  }
+  follow(user, userOf(world, body.AttentionUserID));
   return {};
 });
 

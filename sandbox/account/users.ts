@@ -27,6 +27,14 @@ export function publicUser({ info, following, isSelfMedia }: User, visitor?: Use
   };
 }
 
+export function follow(user: User, followed: User) {
+  if (followed === user) refuse(1001, '不能關注自己');
+  if (user.following.includes(followed.info.ID)) return;
+  user.following.unshift(followed.info.ID);
+  user.info.Attentions += 1;
+  followed.info.Fans += 1;
+}
+
 export const fansOf = (world: World, id: number) => world.users.filter(({ following }) => following.includes(id));
 
 export const isVip = (world: World, user?: User) =>

@@ -1,31 +1,131 @@
-import type { ActivityLiveRoom } from '#/net/contract/live';
+import type { Socket } from 'socket.io';
+import type { LiveChatRecord } from '#/net/contract/liveChannel';
+import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
+import { DAY } from '../dates';
+import { random } from '../random';
 import type { Basis } from '../world';
+import { activityRooms } from './activityRecords';
+import { CATEGORIES, CHATTER, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
 
-/** Live rooms: a title, its state (2 live, 0 notice, 4 replay) and whether it is for VIPs. */
-const ROOMS: [title: string, status: number, permission: number][] = [
-  ['週末夜跑直播：海濱十公里', 2, 1],
-  ['音樂劇《渡口》彩排探班', 2, 1],
-  ['阿梅教你做年菜', 2, 1],
-  ['決賽前瞻：球評圓桌', 2, 2],
-  ['深夜讀書會', 0, 1],
-  ['離島日出四小時', 4, 1],
-];
+export interface Live {
+  id: number;
+  kind: LiveKind;
+  status: number;
+  theme: string;
+  imageUrl: string;
+  userId: number;
+  categoryId: number;
+  /** Who may chat: 1 everybody, 2 those whom the anchor follows, 3 the fans. */
+  commentType: number;
+  /** Milliseconds. */
+  predictTime?: number;
+  beginTime?: number;
+  popularValue: number;
+  like: number;
+  sitemIds: number[];
+  pins: { current?: number; next?: number };
+  /** The latest first. */
+  history: LiveChatRecord[];
+  /** Nobody stands behind its camera: the sandbox pins its products. */
+  isSample?: boolean;
+}
 
-export const liveRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
-  ROOMS.map(([Title, Status, Permission], at) => ({
-    ID: at + 1,
-    Title,
-    Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
-    CoverURL: `${url}/pictures/landscape/${700 + at}.svg`,
-    Image: `${url}/pictures/landscape/${700 + at}.svg`,
-    SourceURL: `${url}/media/film/index.m3u8`,
-    UserID: users[at + 1]?.info.ID ?? 0,
-    UserName: '',
-    userLevel: 3 + at,
-    Classify: { ID: 1, Name: '生活' },
-    Permission,
-    Status,
+/** Somebody's open socket to a room. */
+export interface Guest {
+  socket: Socket;
+  live: Live;
+  user: User | undefined;
+}
+
+export interface GiftOrder {
+  orderId: number;
+  buyerId: number;
+  liveId: number;
+  anchorId: number;
+  giftId: number;
+  num: number;
+  payAt?: number;
+}
+
+const FIRST_LIVE = 3001;
+const FIRST_PRODUCT = 501;
+const MINUTE = 60_000;
+
+/** Six neighbours among the mall's first fourteen products. */
+const productsFrom = (first: number) => Array.from({ length: 6 }, (_, at) => FIRST_PRODUCT + ((first + at) % 14));
+
+const sampleLives = ({ url, users, now }: Basis) =>
+  LIVES.map(([theme, status, anchor, categoryId, picture], at): Live => {
+    const id = FIRST_LIVE + at;
+    const { int, pick } = random(id);
+    const kind = categoryId in SHOP_TAGS ? 1 : 2;
+    const sitemIds = kind === 1 ? productsFrom(anchor) : [];
+    const isNotice = status === STATUS.notice;
+    const isLiving = status === STATUS.living;
+    const said = () => {
+      const { ID: userId, NickName: name } = pick(users.slice(1)).info;
+      return { userId, name, message: pick(CHATTER[kind]) };
+    };
+    return {
+      ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
+      imageUrl: `${url}/pictures/${picture}-${id}.svg`,
+      userId: users[anchor]!.info.ID,
+      ...(isNotice
+        ? { predictTime: now + int(6, 140) * 30 * MINUTE }
+        : { beginTime: now - (isLiving ? int(5, 90) * MINUTE : int(1, 20) * DAY) }),
+      popularValue: isNotice ? 0 : int(300, 26_000),
+      like: isNotice ? 0 : int(80, 6000),
+      pins: isLiving ? { current: sitemIds[0], next: sitemIds[1] } : {},
+      history: isLiving ? Array.from({ length: 3 }, said) : [],
+    };
+  });
+
+/** Who sells in a sample live has a shop, whose last product is off sale. */
+const sampleShops = (lives: Live[]) =>
+  new Map(
+    lives
+      .filter(({ kind }) => kind === 1)
+      .map(({ userId, sitemIds }) => [
+        userId,
+        sitemIds.map((sitemId, at) => ({ sitemId, isSale: at < sitemIds.length - 1 })),
+      ]),
+  );
+
+/** Gifts that the sample login has got and has sent. */
+const sampleGiftOrders = ({ users, now }: Basis) =>
+  Array.from({ length: 8 }, (_, at): GiftOrder => {
+    const orderId = 770001 + at;
+    const { int } = random(orderId);
+    const [own, other] = [users[0]!.info.ID, users[at + 1]!.info.ID];
+    const [buyerId, anchorId] = at % 3 ? [other, own] : [own, other];
+    return { orderId, buyerId, anchorId, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt: now - (8 - at) * DAY };
+  });
+
+const categories = (url: string, table: typeof CATEGORIES) =>
+  Object.entries(table).map(([id, [name, icon]]) => ({
+    id: Number(id),
+    name,
+    extra: JSON.stringify({ images: `${url}/pictures/gift/${icon}.svg` }),
   }));
 
-export const liveRecords = ({ url, users }: Basis) => ({ liveRooms: liveRooms(url, users) });
+export function liveRecords(basis: Basis) {
+  const { url, users } = basis;
+  const lives = sampleLives(basis);
+  return {
+    /** The rooms of the main service. */
+    liveRooms: activityRooms(url, users),
+    lives,
+    liveCategories: { 1: categories(url, SHOP_TAGS), 2: categories(url, CATEGORIES) },
+    liveGifts: GIFTS.map(([name, price], at) => ({
+      ...{ id: at + 1, name, price },
+      images: `${url}/pictures/gift/${at + 1}.svg`,
+    })),
+    giftOrders: sampleGiftOrders(basis),
+    /** By the anchor's id. */
+    anchorShops: sampleShops(lives),
+    /** When somebody applied to be certified, by their id. */
+    certificationTimes: new Map<number, number>(),
+    guests: new Set<Guest>(),
+  };
+}

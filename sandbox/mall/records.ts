@@ -16,20 +16,6 @@ export const mallBanners = (url: string): MallBanner[] =>
     href: `${url}/productlist?id=${at + 1}`,
   }));
 
-const GIFTS: [name: string, price: number][] = [
-  ['玫瑰', 100],
-  ['棒棒糖', 200],
-  ['小熊', 500],
-  ['香檳', 1000],
-  ['煙花', 3000],
-  ['跑車', 9900],
-  ['遊艇', 52000],
-  ['火箭', 88800],
-];
-
-export const liveGifts = (url: string) =>
-  GIFTS.map(([name, price], at) => ({ id: at + 1, name, price, images: `${url}/pictures/gift/${at + 1}.svg` }));
-
 export const banks = [
   { code: '0103', name: '中國農業銀行' },
   { code: '0102', name: '中國工商銀行' },
@@ -49,7 +35,6 @@ export const mallRecords = (url: string) => ({
   products: products(url),
   mallBanners: mallBanners(url),
   bannerTexts,
-  liveGifts: liveGifts(url),
   banks,
   rechargeTiers,
 });

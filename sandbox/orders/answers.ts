@@ -1,6 +1,5 @@
 import type { Charge, Receiver, SelfOrder } from '#/net/contract/orders';
-import type { ShopPage } from '#/net/contract/call';
-import { acknowledge, refuse, shop } from '../service';
+import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import { STATUS } from './status';
 import { freightOf, skuOf } from '../mall/answers';
@@ -11,9 +10,6 @@ const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: S
 
 const TIME_TO_PAY = 30 * 60 * 1000;
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };
-
-const shopPage = <Item>(list: Item[], { pageNo = '1', pageSize = '10' }: Partial<Record<keyof ShopPage, string>>) =>
-  list.slice((Number(pageNo) - 1) * Number(pageSize), Number(pageNo) * Number(pageSize));
 
 const nextID = (list: { id: number }[], first = 1) => Math.max(first - 1, ...list.map(({ id }) => id)) + 1;
 

@@ -1,5 +1,6 @@
 import { banner, cover } from './cover';
 import { gift } from './gift';
+import { liveCover } from './live';
 import { portrait } from './portrait';
 import { type PaintName, product, productRow, type Thing } from './product';
 import { scene } from './scene';
@@ -22,6 +23,15 @@ const kinds: Record<string, Kind> = {
     draw: (name) => {
       const [thing, number] = name.split('-');
       return subject(thing as Subject, Number(number));
+    },
+  },
+  /** "10-3002": the anchor's place among the people, and the live. */
+  live: {
+    size: [450, 600],
+    draw: (name, { users }) => {
+      const [place = 0, live = 0] = name.split('-').map(Number);
+      const { ID, Sex } = (users[place] ?? refuse(404)).info;
+      return liveCover(ID * 2 + (Sex % 2), live);
     },
   },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },

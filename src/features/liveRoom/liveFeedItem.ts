@@ -1,18 +1,6 @@
 import { decipherAddress } from '#/features/player';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-
-/** What the feeds read of a room of the shop service. */
-interface LivePlayerRoom {
-  id: number;
-  kind: number;
-  theme: string;
-  imageUrl: string;
-  avatarUrl: string;
-  pullUrl: string;
-  userName: string;
-  userId: number;
-  status: number;
-}
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 
 /** A live room of either service, as a feed or a search list shows it. */
 export interface LiveFeedItem {

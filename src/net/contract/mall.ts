@@ -138,14 +138,6 @@ interface GatherQuery extends ShopPage {
   needFile?: string;
 }
 
-export interface LiveGift {
-  id: number;
-  name: string;
-  images: string;
-  /** Hundredths of a gold coin. */
-  price: number;
-}
-
 export interface MallCalls {
   'GET /c/gathers': QueryCall<undefined, Gather[]>;
   'GET /c/banners': QueryCall<undefined, MallBanner[]>;
@@ -155,7 +147,6 @@ export interface MallCalls {
   'GET /c/items/gatherMix': QueryCall<GatherQuery, (Sitem | TaobaoItem)[]>;
   'GET /c/items/self/one/:id': QueryCall<undefined, SelfProduct>;
 
-  'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGift[] }>;
   'GET /c/giftKinds': QueryCall<undefined, object[]>;
   'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;
 

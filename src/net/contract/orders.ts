@@ -144,7 +144,10 @@ export interface OrderCalls {
   'POST /c/withdraws/liveplayer': Call<{ money: number; bankCardId: number; channel: 'bank' }>;
   'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;
   /** `status` -1 for all. */
-  'GET /c/withdraws/liveplayer/list': QueryCall<Partial<ShopPage> & { status: number }, { data: AnchorWithdrawal[] }>;
+  'GET /c/withdraws/liveplayer/list': QueryCall<
+    (Partial<ShopPage> & { status: number }) | undefined,
+    { data: AnchorWithdrawal[] }
+  >;
 
   'POST /c/ofpay/notify': UnusedCall;
   'POST /c/withdraws': UnusedCall;

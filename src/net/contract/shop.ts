@@ -1,4 +1,5 @@
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
+import type { CertificationRecord, LiveRoomCalls } from './liveRooms';
 import type { MallCalls } from './mall';
 import type { OrderCalls } from './orders';
 
@@ -10,7 +11,7 @@ export interface ShopProfile {
   level: number;
   inviteCode: string;
   fansCount: number;
-  liveAuthentication: object | null;
+  liveAuthentication: CertificationRecord | null;
   topExpiredAt: string | null;
   isOldUser: boolean;
 }
@@ -116,4 +117,4 @@ interface UserCalls {
 }
 
 /** Every call of the shop service, keyed by method and path. */
-export type ShopCalls = UserCalls & MallCalls & OrderCalls;
+export type ShopCalls = UserCalls & LiveRoomCalls & MallCalls & OrderCalls;

@@ -8,7 +8,6 @@ export const getItemsGather = shop('GET /c/items/gather');
 export const getItemsGatherMix = shop('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 
-export const getGiftList = shop('GET /c/liveGifts');
 export const getGiftKinds = shop('GET /c/giftKinds');
 export const getGameAreas = shop('GET /c/gameAreas');
 

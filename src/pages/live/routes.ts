@@ -1,13 +1,18 @@
 import type { Routes } from '../route';
 
+/** Lists hand over the whole record of a live; the screens load it anew. */
+interface OfLive {
+  id: number | string;
+}
+
 export type LiveParams = {
-  livePlayer: object | undefined;
-  livePlayerGift: object | undefined;
-  livePlayerRecord: object | undefined;
-  livePlayerRecordGift: object | undefined;
-  liveNoticeInfo: object | undefined;
-  liveShare: object | undefined;
-  giftLive: object | undefined;
+  livePlayer: OfLive;
+  livePlayerGift: OfLive;
+  livePlayerRecord: OfLive;
+  livePlayerRecordGift: OfLive;
+  liveNoticeInfo: Partial<OfLive> | undefined;
+  liveShare: Partial<OfLive> | undefined;
+  giftLive: undefined;
 };
 
 export const liveRoutes: Routes<LiveParams> = {

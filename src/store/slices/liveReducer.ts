@@ -1,13 +1,13 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { LiveGift } from '#/net/contract/mall';
-import { getGiftList } from '#/net/endpoints/mall';
+import type { LiveGiftRecord } from '#/net/contract/liveRooms';
+import { getGiftList } from '#/net/endpoints/live';
 import { asyncAction } from '../asyncAction';
 
 export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
 
 interface LiveState {
   /** The empty text until it is loaded. */
-  giftList: LiveGift[] | '';
+  giftList: LiveGiftRecord[] | '';
 }
 
 const initialState: LiveState = { giftList: '' };

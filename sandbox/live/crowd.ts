@@ -1,0 +1,58 @@
+import { random, type Random } from '../random';
+import type { World } from '../world';
+import { announceGift, endLive, enter, pin, say } from './lives';
+import type { Live } from './records';
+import { CHATTER, CLOSING_THEME, STATUS } from './samples';
+
+const BEAT = 500;
+
+// In beats.
+const PIN_EVERY = 40;
+const CLOSE_AFTER = 60;
+
+/**
+ * Fills the rooms that somebody watches with other viewers, and plays the anchors of the sample lives.
+ * Gives the function that sends them home.
+ */
+export function startCrowd(getWorld: () => World) {
+  const dice = random(Date.now());
+  let beats = new Map<Live, number>();
+
+  const timer = setInterval(() => {
+    const world = getWorld();
+    const watched = new Set([...world.guests].map(({ live }) => live));
+    // A sample live that has closed is on again for the next visit.
+    for (const live of beats.keys())
+      if (!watched.has(live) && live.theme === CLOSING_THEME) live.status = STATUS.living;
+    beats = new Map([...watched].map((live) => [live, (beats.get(live) ?? 0) + 1]));
+
+    for (const [live, beat] of beats) {
+      if (live.status !== STATUS.living) continue;
+      playViewer(world, live, dice);
+      if (live.isSample) playAnchor(world, live, beat, dice);
+    }
+  }, BEAT);
+  return () => clearInterval(timer);
+}
+
+function playViewer(world: World, live: Live, { pick, chance, int }: Random) {
+  const present = [...world.guests].map(({ user }) => user);
+  const viewer = pick(world.users.slice(1).filter((user) => user.info.ID !== live.userId && !present.includes(user)));
+  if (chance(0.4)) live.like += int(1, 6);
+  if (chance(0.22)) say(world, live, viewer, pick(CHATTER[live.kind]));
+  else if (chance(0.12)) enter(world, live, viewer.info.NickName);
+  else if (chance(0.05)) announceGift(world, live.id, viewer, { ...pick(world.liveGifts), num: pick([1, 1, 2, 10]) });
+}
+
+function playAnchor(world: World, live: Live, beat: number, { chance }: Random) {
+  if (live.theme === CLOSING_THEME && beat === CLOSE_AFTER) return endLive(world, live);
+  const { sitemIds } = live;
+  if (!sitemIds.length || beat % PIN_EVERY) return;
+  const productAt = (turn: number) => sitemIds[turn % sitemIds.length];
+  const turn = beat / PIN_EVERY;
+  pin(
+    world,
+    live,
+    chance(0.2) ? {} : { current: productAt(turn), next: chance(0.5) ? productAt(turn + 1) : undefined },
+  );
+}

@@ -1,0 +1,102 @@
+import type { RoomEvents } from '#/net/contract/liveChannel';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { publicUser, userOf } from '../account/users';
+import { toSitem } from '../mall/products';
+import { refuse, shopPage, type Visit } from '../service';
+import type { User, World } from '../world';
+import type { Live } from './records';
+import { STATUS } from './samples';
+
+export const liveOf = (world: World, id: number | string | undefined) =>
+  world.lives.find((live) => live.id === Number(id)) ?? refuse(404, '直播不存在');
+
+export function ownLive(world: World, user: User, id: number | string | undefined) {
+  const live = liveOf(world, id);
+  return live.userId === user.info.ID ? live : refuse(403, '這不是你的直播');
+}
+
+export const shelfProducts = (world: World, ids: number[]) =>
+  ids.flatMap((id) => world.products.filter((product) => product.id === id)).map(toSitem);
+
+const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
+
+/** A live as the visitor sees it. Every stream and recording is the sample film. */
+export function showLive(world: World, live: Live, visitor: User | undefined): LivePlayerRoom {
+  const { id, kind, status, theme, imageUrl, userId, popularValue, like } = live;
+  const anchor = userOf(world, userId);
+  const { NickName, Portrait, Fans, AttentionStatus } = publicUser(anchor, visitor);
+  const { Sex: sex, BornTime } = anchor.info;
+  const film = `${world.url}/media/film`;
+  return {
+    ...{ id, kind, status, theme, imageUrl, userId, popularValue, like },
+    ...{ userName: NickName, avatarUrl: Portrait, level: anchor.shop.level, fanCount: Fans },
+    attentionStatus: AttentionStatus,
+    isFollow: visitor?.following.includes(userId) ? 1 : 0,
+    liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
+    streamId: `live-${id}`,
+    pullUrl: status === STATUS.living ? `${film}/index.m3u8` : '',
+    recordUrl: status === STATUS.replay ? [`${film}/720p.m3u8`, `${film}/480p.m3u8`] : [],
+    predictTime: timeText(live.predictTime),
+    beginTime: timeText(live.beginTime),
+    goodsInfos: shelfProducts(world, live.sitemIds),
+  };
+}
+
+export const pageOfLives = (lives: Live[], { world, visitor, query }: Pick<Visit, 'world' | 'visitor' | 'query'>) => ({
+  data: shopPage(lives, query).map((live) => showLive(world, live, visitor)),
+  count: lives.length,
+});
+
+/** Sends an event to everybody in a room. */
+export function tellRoom<Event extends keyof RoomEvents>(
+  world: World,
+  liveId: number,
+  event: Event,
+  payload: RoomEvents[Event],
+) {
+  for (const { live, socket } of world.guests) if (live.id === liveId) socket.emit<string>(event, payload);
+}
+
+export const countsOf = ({ like, popularValue }: Live) => ({ likeNum: like, popularValue });
+
+export const showPins = ({ pins: { current, next } }: Live) => ({
+  current: current ? { id: current } : {},
+  next: next ? { id: next } : {},
+});
+
+export function pin(world: World, live: Live, pins: Live['pins']) {
+  live.pins = pins;
+  tellRoom(world, live.id, 'productChangeNoticeMessage', { content: JSON.stringify(showPins(live)) });
+}
+
+const HISTORY_LENGTH = 30;
+
+export function say(world: World, live: Live, { info }: User, message: string) {
+  const line = { userId: info.ID, name: info.NickName, message };
+  live.history = [line, ...live.history].slice(0, HISTORY_LENGTH);
+  tellRoom(world, live.id, 'massSend', { ...line, ...countsOf(live) });
+}
+
+export function enter(world: World, live: Live, name: string) {
+  live.popularValue += 1;
+  tellRoom(world, live.id, 'enterNoticeMessage', { name, ...countsOf(live) });
+}
+
+export function announceGift(
+  world: World,
+  liveId: number,
+  { info }: User,
+  giftObj: { name: string; images: string; num: number },
+) {
+  const User = { id: info.ID, name: info.NickName, avatarUrl: info.Portrait };
+  tellRoom(world, liveId, 'giveGiftNoticeMessage', { content: JSON.stringify({ User, giftObj }) });
+}
+
+export const CLOSED = { state: -9, reason: '直播間已關閉', message: '直播間已關閉' };
+
+/** What was broadcast stays as a replay. */
+export function endLive(world: World, live: Live) {
+  if (live.status !== STATUS.living) return;
+  live.status = STATUS.replay;
+  tellRoom(world, live.id, 'failureMessage', CLOSED);
+}

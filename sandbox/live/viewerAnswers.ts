@@ -1,0 +1,49 @@
+import { fansOf, follow, publicUser, userOf } from '../account/users';
+import { acknowledge, shop, shopPage } from '../service';
+import type { World } from '../world';
+import { liveOf, pageOfLives, showLive } from './lives';
+import { STATUS } from './samples';
+
+const HOT = '2';
+
+const listed = (world: World) => world.lives.filter(({ status }) => ![STATUS.ready, STATUS.ended].includes(status));
+
+shop('GET /c/livePlayer', (visit) => {
+  const { theme = '', focus, ...query } = visit.query;
+  const found = listed(visit.world).filter(
+    (live) =>
+      live.theme.includes(theme) &&
+      (['kind', 'categoryId', 'status', 'userId'] as const).every((key) => !query[key] || live[key] === +query[key]),
+  );
+  if (focus === HOT) found.sort((one, other) => other.popularValue - one.popularValue);
+  return pageOfLives(found, visit);
+});
+
+shop('GET /c/livePlayer/info/:id', ({ params, visitor, world }) => showLive(world, liveOf(world, params.id), visitor));
+
+shop('GET /c/livePlayer/follow/live', (visit) =>
+  pageOfLives(
+    listed(visit.world).filter(({ userId }) => visit.visitor?.following.includes(userId)),
+    visit,
+  ),
+);
+
+shop('GET /c/livePlayer/fans', ({ query, visitor, world }) => {
+  const fans = fansOf(world, Number(query.followId));
+  return { data: shopPage(fans, query).map((fan) => publicUser(fan, visitor)), count: fans.length };
+});
+
+shop('PUT /c/liveFollow', ({ body, user, world }) => {
+  follow(user, userOf(world, body.followId));
+  return {};
+});
+
+shop('GET /c/liveAnchor/:id', ({ params, world }) => {
+  const { ID, NickName, Portrait, Fans } = userOf(world, Number(params.id)).info;
+  const isPlaying = world.lives.some(({ userId, status }) => userId === ID && status === STATUS.living);
+  return { name: NickName, avatarUrl: Portrait, fanCount: Fans, isPlaying: Number(isPlaying) };
+});
+
+shop('GET /c/liveCategories', ({ query, world }) => world.liveCategories[query.kind === '1' ? 1 : 2]);
+
+acknowledge('GET /c/livePlayer/follow');
