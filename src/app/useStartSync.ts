@@ -6,7 +6,6 @@ import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/network';
 import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
-import { getUserMessageCount, setUserMessageCount } from '#/store/slices/messageReducer';
 import { setMicroVideoTabs } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
@@ -55,11 +54,6 @@ export function useStartSync() {
   useEffect(() => {
     if (networkType === 'unknown') return;
     toInitPreRequest(isLogin, dispatch);
-    if (isLogin) {
-      getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
-    } else {
-      dispatch(setUserMessageCount(0));
-      dispatch(getUserMessageCount({}));
-    }
+    if (isLogin) getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
   }, [isLogin, networkType, dispatch]);
 }

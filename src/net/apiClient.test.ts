@@ -1,7 +1,7 @@
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from './apiClient';
 import { fetchRequest } from './fetchRequest';
-import { connectClient, shopAuth } from './session';
+import { connectClient, LoginEndedError, shopAuth } from './session';
 
 const baseURL = 'http://service.test';
 
@@ -9,6 +9,7 @@ const baseURL = 'http://service.test';
 let answer: { status?: number; body: unknown } | undefined;
 let seen: { method: string; url: string; headers: Record<string, string>; body: string };
 
+let token: string | undefined;
 const forceLogout = jest.fn();
 
 global.fetch = async (target, init) => {
@@ -24,7 +25,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   answer = { body: {} };
   shopAuth.token = undefined;
-  connectClient({ getToken: () => undefined, forceLogout });
+  token = 'first';
+  connectClient({ getToken: () => token, forceLogout });
   connectNotices({ ...notices, showError: jest.fn(), alert: jest.fn() });
 });
 
@@ -89,6 +91,7 @@ test('an answer that is no JSON, or none in time, fails the call in silence', as
 });
 
 test('a request carries its fields and the logins that are held', async () => {
+  token = undefined;
   await apiClient.put(
     '/c/order/:id/x',
     { params: { id: 'a/b' }, query: { q: '中', none: undefined }, body: { n: 1 } },
@@ -103,7 +106,7 @@ test('a request carries its fields and the logins that are held', async () => {
   expect(seen.headers).not.toHaveProperty('token');
   expect(seen.headers).not.toHaveProperty('authorization');
 
-  connectClient({ getToken: () => 'main', forceLogout });
+  token = 'main';
   shopAuth.token = 'shop';
   await ask();
   expect(seen.headers).toMatchObject({ token: 'main', authorization: 'Bearer shop' });
@@ -123,8 +126,44 @@ describe('the older road', () => {
 
   test('ends the login when the account is used elsewhere', async () => {
     answer = { body: { Code: 20202, Msg: 'not this' } };
-    await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
+    await expect(askOlder()).rejects.toBeInstanceOf(LoginEndedError);
+    // Whatever the caller shows now is replaced by the reason.
+    expect(notices.showError).not.toHaveBeenCalled();
+    await new Promise((resolve) => setTimeout(resolve));
     expect(notices.showError).toHaveBeenCalledWith('您的帳號在另一地點登錄');
     expect(forceLogout).toHaveBeenCalled();
+  });
+});
+
+describe.each([
+  ['the client', () => ask()],
+  ['the older road', () => fetchRequest('/any', 'POST')],
+])('%s', (_, request) => {
+  test('lets no null through', async () => {
+    answer = { body: { Code: 1000, List: null, Data: [null, { Skus: null, name: 'null', count: 0 }] } };
+    await expect(request()).resolves.toStrictEqual({ Code: 1000, Data: [{ name: 'null', count: 0 }] });
+  });
+
+  test.each([
+    { body: { Code: 1000, UserInfo: { ID: 1 } } },
+    { body: { Code: 20202 } },
+    { body: { Code: 1001 } },
+    { status: 401, body: { Code: 401 } },
+  ])('keeps the late answer $body from the next user', async (given) => {
+    answer = given;
+    const late = request();
+    token = 'second';
+    await expect(late).rejects.toBeInstanceOf(LoginEndedError);
+    expect(forceLogout).not.toHaveBeenCalled();
+    expect(notices.showError).not.toHaveBeenCalled();
+  });
+
+  test("ends no login over a visitor's request", async () => {
+    token = undefined;
+    answer = { body: { Code: 20202 } };
+    const late = request();
+    token = 'first';
+    await expect(late).rejects.toBeDefined();
+    expect(forceLogout).not.toHaveBeenCalled();
   });
 });

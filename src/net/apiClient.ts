@@ -2,8 +2,8 @@ import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
-import { dealWithReturnCode, wordsOf } from './returnCodes';
-import { mainHeaders, session, shopAuth } from './session';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, wordsOf } from './returnCodes';
+import { currentLogin, type Login, shopAuth } from './session';
 
 export interface RequestOptions {
   /** Values for the path's segments that begin with a colon. */
@@ -24,31 +24,32 @@ type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 const fillPath = (path: string, params: RequestOptions['params'] = {}) =>
   path.replace(/\/:(\w+)/g, (_, name: string) => `/${encodeURIComponent(params[name] ?? '')}`);
 
-async function beforeFetch() {
+async function beforeFetch(login: Login) {
   return {
     ...(__DEV__ && { 'Cache-Control': 'no-cache' }),
     ...(shopAuth.token && { Authorization: `Bearer ${shopAuth.token}` }),
-    ...(await mainHeaders()),
+    ...(await login.headers()),
   };
 }
 
 /** Lets successes pass. The shop service's answers carry no `Code`. */
-function afterFetch<Answer>(body: Answer, showError: boolean) {
+function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
   const code = envelope.Code;
   if (!code || code === 1000) return body;
-  if (showError) notices.showError(wordsOf(envelope) || envelope.message || dealWithReturnCode(code));
-  if (code === 20202) session.forceLogout();
+  const reason = showError ? wordsOf(envelope) || envelope.message || dealWithReturnCode(code) : undefined;
+  if (code === SIGNED_IN_ELSEWHERE) login.end(reason);
+  else if (reason) notices.showError(reason);
   throw body;
 }
 
 const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存在', 500: '服務器異常錯誤' };
 
 /** Failed requests: `Code` of the answer's body decides, not its HTTP status. */
-function errorFetch(error: unknown, showError: boolean): never {
+function errorFetch(error: unknown, showError: boolean, login: Login): never {
   const envelope: ApiEnvelope = (error instanceof HttpError && error.response?.data) || {};
   const fault = serverFaults[envelope.Code ?? 0];
-  if (envelope.Code === 401) session.forceLogout();
+  if (envelope.Code === 401) login.end();
   else if (showError && fault && (envelope.Msg || envelope.message))
     notices.alert('系統提示', fault, [{ text: '關閉提示' }]);
   throw error;
@@ -61,11 +62,12 @@ async function onFetch<Answer>(
   { baseURL = buildConfig.API_URL, timeout = 15000 }: Overrides = {},
 ) {
   const address = baseURL + fillPath(path, params);
-  const headers = await beforeFetch();
-  const answer = await requestJson({ method, address, query, body, headers, timeout }).catch((error: unknown) =>
-    errorFetch(error, showError),
-  );
-  return afterFetch(answer as Answer, showError);
+  const login = currentLogin();
+  const headers = await beforeFetch(login);
+  const answer = await requestJson({ method, address, query, body, headers, timeout })
+    .finally(login.expectCurrent)
+    .catch((error: unknown) => errorFetch(error, showError, login));
+  return afterFetch(answer as Answer, showError, login);
 }
 
 const as =

@@ -1,20 +1,20 @@
-import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
-import { dealWithReturnCode } from './returnCodes';
-import { mainHeaders, session } from './session';
+import { parseAnswer } from './parseAnswer';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './returnCodes';
+import { currentLogin, LoginEndedError } from './session';
 
-/** The main service's older road: completes with every answer, whatever its `Code`, and the caller tests it. */
+/** The main service's older road: completes with every answer while its login lasts, and the caller tests `Code`. */
 export async function fetchRequest<Answer>(path: string, method: string, body?: unknown) {
+  const login = currentLogin();
   const response = await fetch(buildConfig.API_URL_TT + path, {
     method,
-    headers: { ...(await mainHeaders()), 'Content-Type': 'application/json;charset=utf-8' },
+    headers: { ...(await login.headers()), 'Content-Type': 'application/json;charset=utf-8' },
     body: body ? JSON.stringify(body) : undefined,
   });
-  const answer = (await response.json()) as Answer & ApiEnvelope;
-  if (answer.Code === 20202) {
-    notices.showError(dealWithReturnCode(answer.Code));
-    session.forceLogout();
-  }
-  return answer;
+  const answer = (parseAnswer(await response.text()) ?? {}) as Answer & ApiEnvelope;
+  login.expectCurrent();
+  if (answer.Code !== SIGNED_IN_ELSEWHERE) return answer;
+  login.end(dealWithReturnCode(answer.Code));
+  throw new LoginEndedError('The account is used elsewhere');
 }

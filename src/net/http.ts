@@ -1,3 +1,5 @@
+import { parseAnswer } from './parseAnswer';
+
 /** A request that never was answered, or whose answer is a refusal or no JSON. */
 export class HttpError extends Error {
   constructor(
@@ -25,7 +27,7 @@ function searchOf(query: object = {}) {
 
 function parse(text: string) {
   try {
-    return { data: text ? JSON.parse(text) : undefined, isJson: true };
+    return { data: text ? parseAnswer(text) : undefined, isJson: true };
   } catch {
     return { data: text, isJson: false };
   }

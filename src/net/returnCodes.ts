@@ -1,6 +1,8 @@
 import { i18n } from '#/utils/i18n';
 import type { ApiEnvelope } from './contract/call';
 
+export const SIGNED_IN_ELSEWHERE = 20202;
+
 const texts: Partial<Record<number, string>> = {
   1000: 'success',
   1001: i18n('paramsWrong'),
@@ -17,7 +19,7 @@ const texts: Partial<Record<number, string>> = {
   10003: i18n('smsCodeError'),
   11002: i18n('needRegistry'),
   11007: i18n('existedUsername'),
-  20202: '您的帳號在另一地點登錄',
+  [SIGNED_IN_ELSEWHERE]: '您的帳號在另一地點登錄',
 };
 
 /** The text shown to the user for a `Code` of the main service. */

@@ -1,10 +1,6 @@
-import { connectClient } from '#/net/session';
+import { connectClient, shopAuth } from '#/net/session';
 import { ignoreError } from '#/utils/ignoreError';
 import { reduxLogout } from './slices/authReducer';
-import { cleanMessages } from './slices/messageReducer';
-import { cleanUserLists, reduxClearUserInfoKestro } from './slices/omuReducer';
-import { clearAuth, clearUser } from './slices/userReducer';
-import { handleWalletUserReduxClean } from './slices/walletReducer';
 import { store } from './store';
 
 interface Neighbours {
@@ -26,13 +22,7 @@ export function connectSession({ logoutOfChat }: Neighbours) {
 }
 
 /** Drops the login and all that the next user must not see. */
-export async function endLogin() {
-  const { dispatch } = store;
-  const ended = [dispatch(reduxLogout()), dispatch(reduxClearUserInfoKestro())];
-  dispatch(clearAuth());
-  dispatch(clearUser());
-  dispatch(cleanMessages());
-  dispatch(cleanUserLists());
-  dispatch(handleWalletUserReduxClean());
-  await Promise.all(ended);
+export function endLogin() {
+  shopAuth.token = undefined;
+  store.dispatch(reduxLogout());
 }

@@ -15,6 +15,17 @@ export interface ApiEnvelope {
   message?: string;
 }
 
+type ListNames<Answer> = {
+  [Name in keyof Answer]-?: Answer[Name] extends readonly unknown[] ? Name : never;
+}[keyof Answer];
+
+/** An answer as it arrives: a list in it may be absent. */
+export type Received<Answer> = Answer extends readonly unknown[]
+  ? Answer
+  : [ListNames<Answer>] extends [never]
+    ? Answer
+    : Omit<Answer, ListNames<Answer>> & Partial<Pick<Answer, ListNames<Answer>>>;
+
 /** A page of a main-service list, counted from 1. */
 export interface MainPage {
   Offset: number;

@@ -1,6 +1,6 @@
 import { apiClient, type RequestOptions } from '../apiClient';
 import { buildConfig } from '#/config/buildConfig';
-import type { ApiEnvelope, Call } from '../contract/call';
+import type { ApiEnvelope, Call, Received } from '../contract/call';
 import type { MainCalls } from '../contract/main';
 import type { ShopCalls } from '../contract/shop';
 
@@ -22,7 +22,7 @@ type Options<Path, Row extends Call<unknown, unknown, unknown>> = Pick<RequestOp
 /** What a row of the tables gives: it takes the fields that its contract names and completes with the answer. */
 export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = ((
   ...[options]: object extends Options<Path, Row> ? [options?: Options<Path, Row>] : [options: Options<Path, Row>]
-) => Promise<Row['answer'] & ApiEnvelope>) & {
+) => Promise<Received<Row['answer']> & ApiEnvelope>) & {
   /** Without the method; also the type of the store's actions that carry this call. */
   path: Path extends `${string} ${infer Address}` ? Address : Path;
 };
@@ -40,3 +40,9 @@ export const main = <Path extends keyof MainCalls>(path: Path, timeout?: number)
 
 /** A call of the shop service. */
 export const shop = <Path extends keyof ShopCalls>(path: Path): Operation<Path, ShopCalls[Path]> => send(path);
+
+/** A call of the shop service whose whole answer is a list; none counts as empty. */
+export function shopList<Path extends keyof ShopCalls>(path: Path): Operation<Path, ShopCalls[Path]> {
+  const operation = send(path);
+  return Object.assign(async (options?: RequestOptions) => (await operation(options)) ?? [], { path: operation.path });
+}

@@ -1,15 +1,15 @@
-import { shop } from './endpoint';
+import { shop, shopList } from './endpoint';
 
-export const getBanner = shop('GET /c/banners');
-export const getGatherList = shop('GET /c/gathers');
+export const getBanner = shopList('GET /c/banners');
+export const getGatherList = shopList('GET /c/gathers');
 export const getHomeActivities = shop('GET /c/home/activities');
 export const getCategories = shop('GET /c/categories');
 export const getItemsGather = shop('GET /c/items/gather');
 export const getItemsGatherMix = shop('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 
-export const getGiftKinds = shop('GET /c/giftKinds');
-export const getGameAreas = shop('GET /c/gameAreas');
+export const getGiftKinds = shopList('GET /c/giftKinds');
+export const getGameAreas = shopList('GET /c/gameAreas');
 
 export const getCarts = shop('GET /c/shopCar/query');
 export const getCartProList = shop('POST /c/skus/self');

@@ -1,9 +1,9 @@
 import { ignoreError } from '#/utils/ignoreError';
-import { shop } from './endpoint';
+import { shop, shopList } from './endpoint';
 
 export const submitOrder = shop('POST /c/orders/self');
 export const postPaySelfOrders = shop('POST /c/orders/self/pay');
-export const getUserOrderList = shop('GET /c/orders/self');
+export const getUserOrderList = shopList('GET /c/orders/self');
 export const getOrderDetail = shop('GET /c/order/:id');
 export const getExpressDetail = shop('GET /c/order/:id/delivery');
 export const cancelSelfOrder = shop('POST /c/orders/self/cancel');
@@ -11,7 +11,7 @@ export const deleteSelfOrder = shop('POST /c/orders/self/delete');
 export const confirmSelfOrder = shop('POST /c/orders/self/sign');
 export const putOrderReceiver = shop('PUT /c/orders/receivers');
 
-export const getAddress = shop('GET /c/receivers');
+export const getAddress = shopList('GET /c/receivers');
 export const newAddress = shop('POST /c/receivers');
 export const updateAddress = shop('PUT /c/receivers/:id');
 const removeAddress = shop('DELETE /c/receivers/:id');
@@ -20,14 +20,14 @@ export const deleteAddress = (request: Parameters<typeof removeAddress>[0]) =>
   removeAddress(request).catch(ignoreError);
 export const getRegions = shop('GET /c/regions/all');
 
-export const getRechargeConfig = shop('GET /c/recharge/config');
+export const getRechargeConfig = shopList('GET /c/recharge/config');
 export const postRechargeBalance = shop('POST /c/recharge/balance');
 export const postRechargePay = shop('POST /c/recharge/pay');
 
-export const getBankCardsList = shop('GET /c/bankCard');
+export const getBankCardsList = shopList('GET /c/bankCard');
 export const postCreateBankCard = shop('POST /c/bankCard');
 export const deleteBankCard = shop('DELETE /c/bankCard/:id');
-export const getBanksList = shop('GET /c/banks');
+export const getBanksList = shopList('GET /c/banks');
 export const postWithdraw = shop('POST /c/withdraws/liveplayer');
 export const getWithdrawFee = shop('GET /c/withdraw/withdrawalFee');
 export const getWithdrawList = shop('GET /c/withdraws/liveplayer/list');

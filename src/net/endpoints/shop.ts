@@ -1,4 +1,4 @@
-import { shop } from './endpoint';
+import { shop, shopList } from './endpoint';
 
 export const postToken2Token = shop('POST /c/tt/token2token');
 export const getMyInfo = shop('GET /c/my/info');
@@ -8,9 +8,9 @@ export const getShopConfig = shop('GET /c/sysconfigs/all');
 export const getUpdates = shop('GET /c/updates');
 
 export const getUserDeduction = shop('GET /c/deduction/details');
-export const getUserDeductionDetail = shop('GET /c/deduction/list');
+export const getUserDeductionDetail = shopList('GET /c/deduction/list');
 export const getUserHomePollen = shop('GET /c/home/pollen');
-export const getUserPollenDetail = shop('GET /c/pollens');
+export const getUserPollenDetail = shopList('GET /c/pollens');
 export const getUserHoneyInfo = shop('GET /c/home/honey');
 export const getUserHomeFans = shop('GET /c/home/fan');
 

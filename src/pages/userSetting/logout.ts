@@ -3,27 +3,12 @@ import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImL
 import { ChatLoginStatus } from '#/platform/chat';
 import { appStorage } from '#/store/appStorage';
 import { endLogin } from '#/store/session';
-import { reduxCleanChatUserData } from '#/store/slices/authReducer';
-import { setHallDetailCacheClean } from '#/store/slices/hallReducer';
-import { handleShortPlayReduxClean } from '#/store/slices/microReducer';
-import { setHistorySearch } from '#/store/slices/persistReducer';
 import { store } from '#/store/store';
 
 const { dispatch } = store;
 
 /** Lets the user see that something is done. */
 const FAREWELL = 1000;
-
-/** Removes every trace of the user from this phone. */
-async function handleCleanCache() {
-  await endLogin();
-  dispatch(handleShortPlayReduxClean());
-  dispatch(setHallDetailCacheClean());
-  dispatch(setHistorySearch([]));
-  await appStorage.clear();
-  // The store writes its persisted part again at this change, now without a login.
-  dispatch(reduxCleanChatUserData());
-}
 
 async function handleLogoutIM() {
   const { data: status } = await getTencentImLoginStatus();
@@ -35,7 +20,8 @@ async function handleLogoutIM() {
 /** Signs the user out; `onDone` leaves the screen. */
 export async function logout(onDone: () => void) {
   Toast.showLoading();
-  await handleCleanCache();
+  endLogin();
+  await appStorage.clear();
   await handleLogoutIM();
   setTimeout(() => {
     Toast.hide();

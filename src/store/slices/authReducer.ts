@@ -12,7 +12,8 @@ export interface AuthSession {
 }
 
 export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => answer);
-export const reduxLogout = asyncAction('REDUX_LOGOUT', () => '');
+/** The end of a login, for whatever reason: every slice answers it by dropping what was the user's. */
+export const reduxLogout = createAction('REDUX_LOGOUT');
 export const reduxSaveChatUserData = createAction<ChatIdentity>('USER_CHAT_IM_DATA');
 export const reduxCleanChatUserData = createAction('USER_CHAT_IM_DATA_CLEAN');
 
@@ -21,7 +22,7 @@ const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: 
 export const authReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(reduxLogin.fulfilled, (state, { payload }) => ({ ...state, tokenObj: payload, isLogin: true }))
-    .addCase(reduxLogout.fulfilled, (state) => ({ ...state, tokenObj: '', isLogin: false }))
+    .addCase(reduxLogout, () => initialState)
     .addCase(reduxSaveChatUserData, set('chatUserData'))
     .addCase(reduxCleanChatUserData, (state) => ({ ...state, chatUserData: {} })),
 );

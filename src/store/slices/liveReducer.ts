@@ -13,5 +13,5 @@ interface LiveState {
 const initialState: LiveState = { giftList: '' };
 
 export const liveReducer = createReducer(initialState, (builder) =>
-  builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => ({ ...state, giftList: payload.data })),
+  builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => ({ ...state, giftList: payload.data ?? [] })),
 );

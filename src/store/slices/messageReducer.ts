@@ -5,6 +5,7 @@ import { getUserMessageStat } from '#/net/endpoints/messages';
 import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
 import { ignoreError } from '#/utils/ignoreError';
 import { merge, set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 /** A chat message with what the app adds to it. `elemType` 11 is the app's own time divider. */
 export interface ImMessage extends ChatMessage {
@@ -104,8 +105,6 @@ export const setMessageDownload = createAction<{ msgID: string; progress: number
 export const setSelectedPerson = createAction<{ data?: SelectedPerson[]; isClean?: boolean; isInit?: boolean }>(
   'USER_MESSAGE_CHAT_SELECT_PERSON',
 );
-/** Nothing of one user's chats may meet the next one. */
-export const cleanMessages = createAction('USER_MESSAGE_CLEAN');
 
 /** All that waits for the user: chat messages and notices. */
 export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initialState) =>
@@ -211,5 +210,5 @@ export const messageReducer = createReducer(initialState, (builder) =>
       const selected = isAdding ? unite([...state.selectedData, ...data]) : data;
       state.selectedData = isClean ? [] : selected;
     })
-    .addCase(cleanMessages, () => initialState),
+    .addCase(reduxLogout, () => initialState),
 );

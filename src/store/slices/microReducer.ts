@@ -3,6 +3,7 @@ import type { CommentRecord } from '#/net/contract/comments';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 export const USER_WALLET_BALANCE = 'USER_WALLET_BALANCE';
 
@@ -139,7 +140,6 @@ export const setVideoLikeNumType = createAction<State['likeNumAndTypes']>('MICRO
 export const setVideoSingleCommentPageItems = createAction<State['videoCommentPageItems']>(
   'MICRO_VIDEO_COMMENT_PAGE_ITEMS',
 );
-export const handleShortPlayReduxClean = createAction('MICRO_VIDEO_CLEAN_CACHE');
 
 const saveFollows = createAction<State['userFollows']>('MICRO_VIDEO_USER_FOLLOW');
 const saveCommentTotals = createAction<State['commentVideoItem']>('MICRO_VIDEO_COMMENT_TOTAL_COUNT');
@@ -187,8 +187,11 @@ export const microReducer = createReducer(initialState, (builder) =>
       // Gold coins go by two names.
       if (payload.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
     })
-    .addCase(handleShortPlayReduxClean, (state) => ({
+    .addCase(reduxLogout, (state) => ({
       ...initialState,
+      batteryLevel: state.batteryLevel,
+      isFull: state.isFull,
+      microVideoPageFocused: state.microVideoPageFocused,
       commentVideoItem: state.commentVideoItem,
       comments: state.comments,
       secondComments: state.secondComments,

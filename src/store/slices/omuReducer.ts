@@ -9,6 +9,7 @@ import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
 import { getBeeLevelConfigs } from '#/net/endpoints/tasks';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 export const OMU_BEE_LEVEL_CONFIG = 'OMU_BEE_LEVEL_CONFIG';
 
@@ -30,7 +31,6 @@ interface OmuState {
 }
 
 export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, () => postGetUserInfo({ body: { UserID: 0 } }));
-export const reduxClearUserInfoKestro = asyncAction('REDUX_CLEAR_USER', () => '');
 export const reduxGetAttentions = asyncAction(postAttentions.path, () =>
   postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
 );
@@ -46,8 +46,6 @@ export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (fi
 export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
 export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
 export const toSaveBeeLevelConfig = createAction<BeeLevel[]>(OMU_BEE_LEVEL_CONFIG);
-/** Drops what belongs to the user who has logged out. */
-export const cleanUserLists = createAction('OMU_CLEAN_USER_LISTS');
 
 export async function getBeeLevelConfig(dispatch: Dispatch) {
   const { Code, Data } = await getBeeLevelConfigs({ body: {} });
@@ -66,12 +64,11 @@ const initialState: OmuState = {
 export const omuReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(reduxUserInfoKestro.fulfilled, (state, { payload }) => ({ ...state, userInfo: payload.UserInfo ?? {} }))
-    .addCase(reduxClearUserInfoKestro.fulfilled, (state) => ({ ...state, userInfo: {} }))
     .addCase(reduxGetAttentions.fulfilled, (state, { payload }) => ({
       ...state,
       attentions: payload.AttentionsList ?? [],
     }))
-    .addCase(reduxGetSysConfig.fulfilled, (state, { payload }) => ({ ...state, sysConfig: payload.Data }))
+    .addCase(reduxGetSysConfig.fulfilled, (state, { payload }) => ({ ...state, sysConfig: payload.Data ?? [] }))
     .addCase(reduxAppVersion.fulfilled, (state, { payload: { Data } }) => ({
       ...state,
       appVersion: Data && (Data[0] ?? false),
@@ -85,5 +82,5 @@ export const omuReducer = createReducer(initialState, (builder) =>
     .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
     .addCase(reduxCloudFilesFinish.fulfilled, (state, { payload }) => ({ ...state, cloudFilesFinish: payload }))
     .addCase(toSaveBeeLevelConfig, set('beeLevelConfig'))
-    .addCase(cleanUserLists, (state) => ({ ...state, attentions: [], cloudFiles: [], cloudInfo: undefined })),
+    .addCase(reduxLogout, ({ sysConfig, appVersion }) => ({ ...initialState, sysConfig, appVersion })),
 );

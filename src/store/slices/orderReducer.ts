@@ -3,7 +3,7 @@ import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orde
 import { getAddress, getBankCardsList, getBanksList, getRegions } from '#/net/endpoints/orders';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
-import { cleanUserLists } from './omuReducer';
+import { reduxLogout } from './authReducer';
 
 /** The user's lists are the empty text until they are loaded. */
 interface OrderState {
@@ -21,7 +21,7 @@ export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCards
 /** The app lists the regions in the reverse of the server's order. */
 export const listAllRegions = asyncAction(getRegions.path, async () => {
   const answer = await getRegions();
-  return { ...answer, Children: [...answer.Children].reverse() };
+  return { ...answer, Children: [...(answer.Children ?? [])].reverse() };
 });
 
 const initialState: OrderState = {
@@ -38,5 +38,5 @@ export const orderReducer = createReducer(initialState, (builder) =>
     .addCase(getBankCardList.fulfilled, set('bankList'))
     .addCase(getBankCard.fulfilled, set('myBank'))
     .addCase(listAllRegions.fulfilled, set('regions'))
-    .addCase(cleanUserLists, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
+    .addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
 );

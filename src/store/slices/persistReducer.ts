@@ -4,6 +4,7 @@ import { getGameAreas } from '#/net/endpoints/mall';
 import { getBanksList } from '#/net/endpoints/orders';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 export const setHistorySearch = createAction<string[]>('SET_HISTORY_SEARCH');
 export const getAreas = asyncAction('/c/gameAreas?id=1', () => getGameAreas({ query: { id: 1 } }));
@@ -16,5 +17,6 @@ export const persistReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setHistorySearch, set('historySearch'))
     .addCase(getAreas.fulfilled, set('areas'))
-    .addCase(reduxSupportBanks.fulfilled, set('supportBanks')),
+    .addCase(reduxSupportBanks.fulfilled, set('supportBanks'))
+    .addCase(reduxLogout, (state) => ({ ...state, historySearch: [] })),
 );

@@ -3,7 +3,7 @@ import type { Cart, Gather } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
-import { cleanUserLists } from './omuReducer';
+import { reduxLogout } from './authReducer';
 
 interface ProductState {
   demo: unknown[];
@@ -41,5 +41,5 @@ export const productReducer = createReducer(initialState, (builder) =>
     .addCase(getGathers.fulfilled, set('gathers'))
     .addCase(getCartsRedux.fulfilled, set('cartList'))
     .addCase(updateCartNumberRedux.fulfilled, set('cartList'))
-    .addCase(cleanUserLists, (state) => ({ ...state, cartList: {} })),
+    .addCase(reduxLogout, (state) => ({ ...state, cartList: {} })),
 );

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 export const PUBLISH_MICRO_VIDEO_STATUS = 'PUBLISH_MICRO_VIDEO_STATUS';
 export const PUBLISH_NEWS_STATUS = 'PUBLISH_NEWS_STATUS';
@@ -23,5 +24,6 @@ export const publishReducer = createReducer(initialState, (builder) =>
     .addCase(updateMicroVideoPublishStatus, set('publishMicroVideoStatus'))
     .addCase(updateNewsPublishStatus, set('publishNewsStatus'))
     .addCase(updateMicroHeadlinePushStatus, set('publishMicroHeadlinesStatus'))
-    .addCase(toRestorePublishStatus, () => initialState),
+    .addCase(toRestorePublishStatus, () => initialState)
+    .addCase(reduxLogout, () => initialState),
 );

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
+import { reduxLogout } from './authReducer';
 import {
   type ImMessage,
   messageReducer,
@@ -11,7 +12,6 @@ import {
 import {
   handleFollowUserAction,
   handleSaveUserWalletBalance,
-  handleShortPlayReduxClean,
   handleVideoCommentAction,
   microReducer,
   setMicroVideoTabs,
@@ -87,7 +87,7 @@ test('gold coins follow their other name, and a logout keeps only what is no one
   expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
   expect(state.userFollows).toEqual({ 1: true, 2: false });
 
-  dispatch(handleShortPlayReduxClean());
+  dispatch(reduxLogout());
   expect(state).toMatchObject({
     microVideoTabs: tabs,
     commentVideoItem: { '57-903': 5 },

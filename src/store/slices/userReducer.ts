@@ -7,6 +7,7 @@ import { ignoreError } from '#/utils/ignoreError';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 /** The user's profile in the shop service, with the statistics merged over it. */
 export type ShopUserData = Partial<ShopProfile & ShopStats>;
@@ -26,11 +27,9 @@ type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
 const loadProfile = asyncAction(getMyInfo.path, () => getMyInfo());
 const loadStats = asyncAction(getMyStats.path, () => getMyStats());
 const markLogin = createAction<{ token: string }>('SAVE_AUTH');
-const markLogout = createAction('CLEAR_AUTH');
 
 export const getAccountStats = asyncAction(getStats.path, () => getStats());
 export const getSysconfigs = asyncAction(getShopConfig.path, () => getShopConfig());
-export const clearUser = createAction('CLEAR_USER');
 export const updatePollen = createAction<number>('UPDATE_POLLEN');
 export const updateHoney = createAction<number>('UPDATE_HONEY');
 export const updateMoney = createAction<number>('UPDATE_MONEY');
@@ -50,11 +49,6 @@ export const saveAuth =
     dispatch(loadStats()).catch(ignoreError);
     return dispatch(markLogin({ token }));
   };
-
-export const clearAuth = () => (dispatch: Dispatch) => {
-  shopAuth.token = undefined;
-  return dispatch(markLogout());
-};
 
 export const getUser = () => (dispatch: Dispatch) => {
   dispatch(loadStats()).catch(ignoreError);
@@ -78,7 +72,6 @@ const withProfile = (state: UserState, more: ShopUserData): UserState => ({
 export const userReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(markLogin, (state) => ({ ...state, isLogin: true }))
-    .addCase(markLogout, (state) => ({ ...state, isLogin: false }))
     .addCase(loadProfile.pending, (state) => ({ ...state, fetching: true }))
     .addCase(loadProfile.rejected, (state) => ({ ...state, fetching: false }))
     .addCase(loadProfile.fulfilled, (state, { payload }) => ({
@@ -87,7 +80,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       fetching: false,
     }))
     .addCase(loadStats.fulfilled, (state, { payload }) => withProfile(state, payload))
-    .addCase(clearUser, (state) => ({ ...state, userData: '', isVip: '', accountStats: '' }))
+    .addCase(reduxLogout, ({ sysconfigs }) => ({ ...initialState, sysconfigs }))
     .addCase(getSysconfigs.fulfilled, set('sysconfigs'))
     .addCase(getAccountStats.fulfilled, set('accountStats'))
     .addCase(updatePollen, (state, { payload }) => withProfile(state, { pollen: payload }))

@@ -9,6 +9,7 @@ import type {
   YuebaoTotal,
 } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
+import { reduxLogout } from './authReducer';
 
 export const WALLET_USER_BANKS = 'WALLET_USER_BANKS';
 export const WALLET_USER_WALLET_ADDRESS = 'WALLET_USER_WALLET_ADDRESS';
@@ -17,7 +18,6 @@ export const WALLET_USER_GOLD_COIN = 'WALLET_USER_GOLD_COIN';
 export const WALLET_USER_COIN_TOTAL = 'WALLET_USER_COIN_TOTAL';
 export const WALLET_USER_COIN_RECHARGE_INFO = 'WALLET_USER_COIN_RECHARGE_INFO';
 export const WALLET_USER_TOKEN_SECOND_DETAILS = 'WALLET_USER_TOKEN_SECOND_DETAILS';
-export const WALLET_USER_CLEAN_REDUX = 'WALLET_USER_CLEAN_REDUX';
 
 interface WalletState {
   userBanks: BankCard[];
@@ -41,7 +41,6 @@ export const toSaveGoldCoinList = createAction<Bill[]>(WALLET_USER_GOLD_COIN);
 export const toSaveCoinStat = createAction<Partial<CoinTotal>>(WALLET_USER_COIN_TOTAL);
 export const toSaveCoinRechargeInfo = createAction<Partial<CoinRechargeInfo>>(WALLET_USER_COIN_RECHARGE_INFO);
 export const saveTokenSecondItems = createAction<CoinBill>(WALLET_USER_TOKEN_SECOND_DETAILS);
-export const handleWalletUserReduxClean = createAction(WALLET_USER_CLEAN_REDUX);
 
 const initialState: WalletState = {
   userBanks: [],
@@ -69,5 +68,5 @@ export const walletReducer = createReducer(initialState, (builder) =>
     .addCase(toSaveCoinStat, merge('coinTotal'))
     .addCase(toSaveCoinRechargeInfo, set('coinRechargeInfo'))
     .addCase(saveTokenSecondItems, set('tokenSecondItems'))
-    .addCase(handleWalletUserReduxClean, () => initialState),
+    .addCase(reduxLogout, () => initialState),
 );

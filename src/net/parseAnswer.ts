@@ -1,0 +1,6 @@
+function withoutNull(_name: string, value: unknown) {
+  return Array.isArray(value) ? value.filter((entry) => entry !== undefined) : (value ?? undefined);
+}
+
+/** The services write `null` for an empty list or a missing record. Here it becomes absence, so that defaults apply. */
+export const parseAnswer = (text: string): unknown => JSON.parse(text, text.includes('null') ? withoutNull : undefined);
