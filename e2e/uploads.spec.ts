@@ -28,12 +28,14 @@ test('picked photos are stored, shown and removed; those without room are left o
 
   const stored = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
   expect(stored).toHaveLength(4);
+  const shown = () =>
+    region.locator('img').evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
+  // The uploads run side by side, so they are stored in any order.
+  const before = await shown();
+  expect(new Set(before)).toEqual(new Set(stored.map((key) => `${sandbox.url}/cos/${key}`)));
   await region.getByRole('button', { name: '刪除圖片 2' }).click();
   await expect(region.getByRole('status')).toHaveText('3 張');
-  const shown = await region
-    .locator('img')
-    .evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
-  expect(shown).toEqual([0, 2, 3].map((index) => `${sandbox.url}/cos/${stored[index]}`));
+  expect(await shown()).toEqual(before.toSpliced(1, 1));
 });
 
 test('a photo is cut to the asked proportions', async ({ page, sandbox }) => {

@@ -12,6 +12,8 @@ const workbench = {
   navigate: (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params)),
   push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
   route: () => navigationRef.getCurrentRoute(),
+  /** How many screens lie on the root stack; the tabs count as one. */
+  depth: () => navigationRef.getRootState()?.routes.length,
   state: () => store.getState(),
   storage: TencentCosToken,
   broker: new MqttEntity(),

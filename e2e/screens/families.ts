@@ -1,0 +1,33 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import type { Route } from '#/pages/route';
+
+const PAGES = join(__dirname, '../../src/pages');
+const load = createRequire(__filename);
+
+function screensOf(family: string) {
+  const [routes, examples] = ['routes.ts', 'examples.ts'].map((name) => {
+    const file = join(PAGES, family, name);
+    return existsSync(file) ? load(file) : {};
+  });
+  return Object.entries<Route>(routes[`${family}Routes`] ?? {}).map(([name, route]) => ({
+    name,
+    isBuilt: !!route.screen,
+    params: sourceOf(examples.examples?.[name]),
+  }));
+}
+
+/** Params travel to the page as code, since they may hold functions; those cannot use names from outside themselves. */
+function sourceOf(value: unknown): string {
+  if (value === undefined || typeof value === 'function') return String(value);
+  if (Array.isArray(value)) return `[${value.map(sourceOf)}]`;
+  if (value instanceof Date) return `new Date(${value.getTime()})`;
+  if (value === null || typeof value !== 'object') return JSON.stringify(value);
+  return `{${Object.entries(value).map(([key, field]) => `${JSON.stringify(key)}: ${sourceOf(field)}`)}}`;
+}
+
+/** Every folder of `src/pages` with its routes and their example params. */
+export const families = readdirSync(PAGES, { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => ({ family: name, screens: screensOf(name) }));

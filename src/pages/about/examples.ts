@@ -1,0 +1,6 @@
+import type { Examples } from '../route';
+import type { AboutParams } from './routes';
+
+export const examples: Examples<AboutParams> = {
+  about: undefined,
+};

@@ -1,0 +1,6 @@
+import type { Examples } from '../route';
+import type { FavoritesParams } from './routes';
+
+export const examples: Examples<FavoritesParams> = {
+  FavoritePage: undefined,
+};

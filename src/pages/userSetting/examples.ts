@@ -1,0 +1,6 @@
+import type { Examples } from '../route';
+import type { UserSettingParams } from './routes';
+
+export const examples: Examples<UserSettingParams> = {
+  UserSetting: undefined,
+};

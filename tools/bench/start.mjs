@@ -1,0 +1,62 @@
+// The code that is loaded before the first tab shows and the time until it shows, beside an empty React Native page
+// that is built alike.
+import { brotliCompressSync } from 'node:zlib';
+import { buildWeb, builds } from '../project.mjs';
+
+const ROUNDS = 15;
+
+const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+async function startOnce({ page, slowDown }, url) {
+  await slowDown();
+  await page.goto(url, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(() => document.body?.innerText.includes('首頁') && performance.now());
+  const time = await shown.jsonValue();
+  const painted = await page.waitForFunction(
+    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
+  );
+  const paint = await painted.jsonValue();
+  const scripts = await page.evaluate(
+    (until) =>
+      performance
+        .getEntriesByType('resource')
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < until)
+        .map(({ name }) => name),
+    time,
+  );
+  await page.close();
+  return { time, paint, scripts };
+}
+
+async function summarise(rounds) {
+  const scripts = new Set(rounds.flatMap((round) => round.scripts));
+  const bodies = await Promise.all([...scripts].map(async (url) => (await fetch(url)).arrayBuffer()));
+  return {
+    code: bodies.reduce((sum, body) => sum + brotliCompressSync(body).length, 0),
+    time: median(rounds.map(({ time }) => time)),
+    paint: median(rounds.map(({ paint }) => paint)),
+  };
+}
+
+export default async function measureStart({ sandbox, openPhone }) {
+  const { startSandbox } = await import('../../sandbox/server');
+  const emptyPage = await startSandbox({ port: 0, app: await buildWeb(builds.emptyPage) });
+  const rounds = { app: [], empty: [] };
+  // In turns, so that other load on the machine slows both alike.
+  for (let round = 0; round < ROUNDS; round += 1) {
+    rounds.app.push(await startOnce(await openPhone(), sandbox.url));
+    rounds.empty.push(await startOnce(await openPhone(), emptyPage.url));
+  }
+  const [app, empty] = await Promise.all([rounds.app, rounds.empty].map(summarise));
+  await emptyPage.close();
+
+  const row = (name, { code, time }) =>
+    `${name.padEnd(12)}${(code / 1000).toFixed(0).padStart(6)} KB${time.toFixed(0).padStart(8)} ms`;
+  return [
+    `Until the first tab shows (brotli; median of ${ROUNDS})`,
+    row('Kestro', app),
+    row('Empty page', empty),
+    `Ratio of the times: ${(app.time / empty.time).toFixed(2)} (goal: at most 1.9; code at most 240 KB)`,
+    `Ratio until something is drawn: ${(app.paint / empty.paint).toFixed(2)} (goal: at most 1.0)`,
+  ];
+}
