@@ -70,3 +70,27 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([true]);
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });
 });
+
+test('a lost answer is neither success nor failure, and the balance is loaded again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount);
+  await app.signIn();
+  await expect.poll(balance).toBeGreaterThan(0);
+  const before = await balance();
+  await page.route('**/UserHandler/Payment', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'balance' }).click();
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await expect(page.getByText('支付失敗')).toBeHidden();
+  await expect.poll(balance).toBeLessThan(before);
+  await page.getByRole('button', { name: '知道了' }).click();
+  await expect(example.getByRole('status')).toHaveText('pending');
+  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+});

@@ -2,7 +2,7 @@ import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
-import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, wordsOf } from './returnCodes';
+import { refusalMessage, SIGNED_IN_ELSEWHERE } from './returnCodes';
 import { currentLogin, type Login, shopAuth } from './session';
 
 export interface RequestOptions {
@@ -37,7 +37,7 @@ function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
   const code = envelope.Code;
   if (!code || code === 1000) return body;
-  const reason = showError ? wordsOf(envelope) || envelope.message || dealWithReturnCode(code) : undefined;
+  const reason = showError ? refusalMessage(envelope) : undefined;
   if (code === SIGNED_IN_ELSEWHERE) login.end(reason);
   else if (reason) notices.showError(reason);
   throw body;

@@ -26,7 +26,11 @@ const texts: Partial<Record<number, string>> = {
 export const dealWithReturnCode = (code?: number) => texts[Number(code)] ?? 'undefined error';
 
 /** What the main service itself says about a refusal. */
-export const wordsOf = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg);
+export const serviceMessage = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg);
+
+/** The best words there are for a refusal. */
+export const refusalMessage = (envelope: ApiEnvelope) =>
+  serviceMessage(envelope) || envelope.message || dealWithReturnCode(envelope.Code);
 
 /** Lets an answer through that says 1000; the client also passes those that say nothing. */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {

@@ -76,15 +76,15 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
   return (
     <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
-      <View style={styles.side}>{drawSlot(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{drawSlot(centerComponent, i18n('mainTitle'))}</View>
-      <View style={[styles.side, styles.right]}>{drawSlot(rightComponent)}</View>
+      <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, i18n('mainTitle'))}</View>
+      <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );
 }
 
 /** `title` stands in the middle slot unless its settings have a text. */
-function drawSlot(slot: Slot, title?: string) {
+function renderHeaderPart(slot: Slot, title?: string) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
   const { text = title, style, icon, color = themeMap.$BlackS, size = 21, onPress, accessibilityLabel } = slot;

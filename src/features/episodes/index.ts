@@ -7,4 +7,5 @@ export {
   handleGoldCoinConsumption,
   handleGoldCoinPayment,
   handleVipPayment,
+  spendGoldCoins,
 } from './payToWatch';

@@ -1,3 +1,4 @@
+import { type PaymentOptions, type PaymentOutcome, spend, whenPaid } from '#/features/payment';
 import { notices } from '#/utils/notices';
 import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
@@ -29,11 +30,33 @@ export function handleGoldCoinPayment({ under, price, description }: CoinQuestio
   return ask(description || message, under ? '充值金幣' : '確認消耗');
 }
 
-/** Spends gold coins on an episode, a whole short play or both; the service knows the price. */
-export async function handleGoldCoinConsumption({ VideoID, ResourceID }: { VideoID?: number; ResourceID?: number }) {
-  const bought = { ...(VideoID && { VideoID }), ...(ResourceID && { ResourceID }) };
-  expectSuccess(await postPayment({ body: { Kind: 12, Channel: 'balance', ...bought } }));
+interface Purchase {
+  VideoID?: number;
+  ResourceID?: number;
 }
+
+const purchasesUnderWay = new Map<string, Promise<PaymentOutcome>>();
+
+/**
+ * Spends gold coins on an episode, a whole short play or both; the service knows the price. Asked again before the
+ * answer, it pays once.
+ */
+export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
+  const key = `${ResourceID}-${VideoID}`;
+  const body = {
+    Kind: 12,
+    Channel: 'balance',
+    ...(VideoID && { VideoID }),
+    ...(ResourceID && { ResourceID }),
+  } as const;
+  const request = async () => expectSuccess(await postPayment({ body, showError: false }));
+  const purchase = purchasesUnderWay.get(key) ?? spend(request, options).finally(() => purchasesUnderWay.delete(key));
+  purchasesUnderWay.set(key, purchase);
+  return purchase;
+}
+
+export const handleGoldCoinConsumption = (...args: Parameters<typeof spendGoldCoins>) =>
+  whenPaid(spendGoldCoins(...args));
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data);

@@ -1,16 +1,9 @@
 export { ActionSheetPay } from './ActionSheetPay';
-export { handleChargeImmediatePayment } from './handleChargeImmediatePayment';
 export { ModalPayPassword } from './ModalPayPassword';
-export {
-  AliPay,
-  getAliPayInstalled,
-  handleGoToDownload,
-  handlePay,
-  handlePaypal,
-  handlePayProduct,
-  handlePayRechange,
-  WxPay,
-} from './payment';
+export { type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './outcome';
+export { handleChargeImmediatePayment, payForVideo } from './payForVideo';
+export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payOrders, payRecharge } from './payment';
+export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';
 export {
   getCoinInfo,
   getCoinTotal,

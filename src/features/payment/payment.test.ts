@@ -1,14 +1,16 @@
+import { buildConfig } from '#/config/buildConfig';
+import { HttpError } from '#/net/http';
 import { payByAlipay } from '#/platform/alipay';
 import { canOpenAddress } from '#/platform/links';
 import { wechat } from '#/platform/wechat';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from '#/net/apiClient';
-import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
+import { handlePay, handlePayProduct, handlePayRechange, handlePaypal, pay, payOrders } from './payment';
 
 jest.mock('#/platform/alipay', () => ({ payByAlipay: jest.fn() }));
 jest.mock('#/platform/links', () => ({ canOpenAddress: jest.fn() }));
-jest.mock('#/platform/wechat', () => ({ wechat: { isInstalled: jest.fn(), pay: jest.fn() } }));
-jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
+jest.mock('#/platform/wechat', () => ({ wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), pay: jest.fn() } }));
+jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 
 const post = jest.mocked(apiClient.post);
 const sent = () => post.mock.calls.map(([path, options]) => [path, options?.body]);
@@ -26,9 +28,11 @@ async function outcomeOf(payment: Promise<unknown>) {
     () => (outcome = 'paid'),
     () => (outcome = 'failed'),
   );
-  await new Promise((resolve) => setImmediate(resolve));
+  await jest.runAllTimersAsync();
   return outcome;
 }
+
+jest.useFakeTimers();
 
 beforeEach(() => {
   jest.resetAllMocks();
@@ -67,18 +71,54 @@ test.each([
   expect(await outcomeOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(outcome);
   expect(sent()).toEqual([['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }]]);
   expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));
+  expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_PAY_APPID, expect.anything());
   expect(notices.showError).toHaveBeenCalledTimes(errCode ? 1 : 0);
 });
 
 test.each([
-  ['is lost', () => post.mockRejectedValue(new Error('no answer')), 1],
-  ['cannot be read', () => post.mockResolvedValue({ Code: 1000, Data: '<html>' }), 1],
-  ['refuses, which the client tells', () => post.mockRejectedValue({ Code: 3001, Msg: '餘額不足' }), 0],
-])('an answer that %s fails the payment', async (_, answer, messages) => {
+  ['is lost', () => post.mockRejectedValue(new Error('no answer'))],
+  ['cannot be read', () => post.mockResolvedValue({ Code: 1000, Data: '<html>' })],
+  ['holds no credentials', () => post.mockResolvedValue({ Code: 1000, Data: 'null' })],
+  ['refuses', () => post.mockRejectedValue({ Code: 3001, Msg: '餘額不足' })],
+])('an answer that %s fails a payment before its app opens', async (_, answer) => {
   answer();
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
   expect(await outcomeOf(handlePay('wechat', { Kind: 1 }))).toBe('failed');
-  expect(notices.showError).toHaveBeenCalledTimes(messages);
+  expect(notices.showError).toHaveBeenCalledTimes(1);
+});
+
+const answered = (status: number, data?: object) => new HttpError('', { status, data });
+
+test.each([
+  ['is lost', new HttpError('no answer'), 'unknown', undefined],
+  ['comes from a gateway', answered(504), 'unknown', undefined],
+  ['cannot be read', answered(200), 'unknown', undefined],
+  ['is a refusal of the shop', answered(400, { message: '餘額不足' }), 'refused', '餘額不足'],
+  ['is a refusal of the main service', { Code: 3001, Msg: '餘額不足' }, 'refused', '餘額不足'],
+])('when the answer to a payment from the balance %s', async (_, failure, status, toast) => {
+  post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
+  const reload = jest.fn();
+  await expect(payOrders('balance', { orderIds: [7] }, { reload })).resolves.toMatchObject({ status });
+  const doubts = toast ? 0 : 1;
+  expect(jest.mocked(notices.showError).mock.calls).toEqual(toast ? [[toast]] : []);
+  expect(notices.alert).toHaveBeenCalledTimes(doubts);
+  expect(reload).toHaveBeenCalledTimes(doubts);
+  expect(sent().filter(([path]) => path === '/UserHandler/AmountStat')).toHaveLength(doubts);
+});
+
+test('of a result that is not known the caller hears neither success nor failure', async () => {
+  post.mockRejectedValue(new HttpError('no answer'));
+  expect(await outcomeOf(handlePay('balance', { Kind: 1 }))).toBe('none');
+});
+
+test.each([
+  ['6001', 'cancelled'],
+  ['8000', 'unknown'],
+])('Alipay answers %s: the payment ends as %s', async (resultStatus, status) => {
+  install('alipay');
+  post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
+  jest.mocked(payByAlipay).mockResolvedValue({ resultStatus });
+  await expect(pay('alipay', { Kind: 1 })).resolves.toEqual({ status });
 });
 
 test('the balance pays at once, after its recharge order exists', async () => {

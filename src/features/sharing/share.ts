@@ -1,4 +1,4 @@
-import { buildConfig } from '#/config/buildConfig';
+import { registerWeChat } from '#/features/wechat';
 import { shareToApp } from '#/platform/appShare';
 import { getUniqueId } from '#/platform/device';
 import type { WeChatCard } from '#/platform/standIns';
@@ -20,10 +20,8 @@ interface ShareRequest {
 
 const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 
-async function shareToWeChat(card: WeChatCard, universalLink = buildConfig.WX_UNIVERSAL_LINK) {
-  void wechat.registerApp(buildConfig.WX_APPID, universalLink);
-  // The kit takes no share before it has registered, which it does not report.
-  await new Promise((resolve) => setTimeout(resolve, 100));
+async function shareToWeChat(card: WeChatCard, universalLink?: string) {
+  await registerWeChat('social', universalLink);
   await wechat.share(card);
 }
 

@@ -112,7 +112,7 @@ export function WebViewCore({
     postBase64: send('postBase64'),
   }));
 
-  function obey(text: string, from: string) {
+  function runPageCommand(text: string, from: string) {
     const message = trustedOrigins.includes(originOf(from)) && readPageMessage(text);
     if (!message) return;
     const { command, payload } = message;
@@ -145,7 +145,7 @@ export function WebViewCore({
         source={source}
         injectedJavaScript={watchHistory}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
-        onMessage={obey}
+        onMessage={runPageCommand}
         onNavigationStateChange={remember}
         onLoadStart={() => setIsLoading(true)}
         onLoadEnd={() => setIsLoading(false)}

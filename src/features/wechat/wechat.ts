@@ -1,3 +1,4 @@
+import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import type { WeChatCard, WeChatOrder } from '#/platform/standIns';
 import { wechat } from '#/platform/wechat';
@@ -6,12 +7,22 @@ import { notices } from '#/utils/notices';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
 
+/** The kit takes no call before it has registered, which it does not report. */
+const REGISTRATION_TIME = 100;
+
+/** The company has one WeChat app for payments and one for all else; the kit acts as the one registered last. */
+export async function registerWeChat(purpose: 'payment' | 'social', universalLink = buildConfig.WX_UNIVERSAL_LINK) {
+  void wechat.registerApp(purpose === 'payment' ? buildConfig.WX_PAY_APPID : buildConfig.WX_APPID, universalLink);
+  await new Promise((resolve) => setTimeout(resolve, REGISTRATION_TIME));
+}
+
 export async function WXLogin(
   onResult: (answer: SignInAnswer) => void,
   _: unknown,
   onError: (message: string) => void,
 ) {
   if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
+  await registerWeChat('social');
   const answer = await wechat.signIn('snsapi_userinfo').catch(ignoreError);
   if (answer) onResult(answer);
 }
@@ -19,6 +30,7 @@ export async function WXLogin(
 /** Shares a link card to a chat or to moments. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
   if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
+  await registerWeChat('social');
   const answer = await wechat.share({ ...card, scene: target === 'timeline' ? 1 : 0 }).catch(ignoreError);
   if (answer?.errCode === 0) onDone?.();
 }

@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
-import { dealWithReturnCode, wordsOf } from '#/net/returnCodes';
+import { dealWithReturnCode, serviceMessage } from '#/net/returnCodes';
 import { requestSaveAuth } from '#/features/account';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
@@ -10,7 +10,7 @@ import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
-import { findGap, NewPasswordFields } from './components/NewPasswordFields';
+import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';
 import { useLoginFollowUp } from './useLoginFollowUp';
 import { useVerifyCode } from './useVerifyCode';
@@ -26,8 +26,8 @@ export default function AuthSignScreen() {
   useLoginFollowUp(followUp);
 
   async function handleSubmit() {
-    const gap = findGap(form);
-    if (gap) return openToastShow(gap);
+    const complaint = complaintAbout(form);
+    if (complaint) return openToastShow(complaint);
     Toast.showLoading();
     const { verifyCode, password, areaCode, contact } = form;
     const User = {
@@ -48,7 +48,7 @@ export default function AuthSignScreen() {
       if (navigation.isFocused()) navigation.navigate('home');
     } catch (failure) {
       const { Code } = failure as ApiEnvelope;
-      const message = wordsOf(failure as ApiEnvelope);
+      const message = serviceMessage(failure as ApiEnvelope);
       if (message) Toast.showInfo(message);
       else if (Code) openToastShow(dealWithReturnCode(Code));
     }

@@ -3,7 +3,7 @@ import { postForgetPassword } from '#/net/endpoints/account';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
-import { findGap, NewPasswordFields } from './components/NewPasswordFields';
+import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';
 import { useVerifyCode } from './useVerifyCode';
 
@@ -14,8 +14,8 @@ export default function ForgetPasswordScreen() {
   const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
 
   async function handleSubmit() {
-    const gap = findGap(form);
-    if (gap) return openToastShow(gap);
+    const complaint = complaintAbout(form);
+    if (complaint) return openToastShow(complaint);
     Toast.showLoading();
     const { verifyCode, password, contact } = form;
     const { Code } = await postForgetPassword({

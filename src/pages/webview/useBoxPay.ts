@@ -1,25 +1,22 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Toast } from '#/components';
-import { handlePay } from '#/features/payment';
+import { pay } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;
 
-/** Two asks of a page within this time are one double tap, not two orders. */
-const DOUBLE_TAP = 500;
-
 /** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
 export function useBoxPay(tellPage: () => void) {
-  const lastAsk = useRef(0);
+  // A page's taps also arrive under the loading layer, and two of them are one order.
+  const isPaying = useRef(false);
 
-  function onPayResult() {
+  async function onPayResult() {
     Toast.showLoading();
-    setTimeout(() => {
-      tellPage();
-      Toast.hide();
-    }, BOOKING_TIME);
+    await new Promise((resolve) => setTimeout(resolve, BOOKING_TIME));
+    tellPage();
+    Toast.hide();
   }
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
@@ -29,13 +26,13 @@ export function useBoxPay(tellPage: () => void) {
   });
   useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
 
-  return function handleBoxPay(payload: unknown) {
-    const now = Date.now();
-    if (now - lastAsk.current < DOUBLE_TAP) return;
-    lastAsk.current = now;
+  return async function handleBoxPay(payload: unknown) {
+    if (isPaying.current) return;
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    // The payment service tells the user what went wrong.
-    handlePay(way, { BoxesId, Kind: 3 }).then(onPayResult, () => {});
+    isPaying.current = true;
+    const { status } = await pay(way, { BoxesId, Kind: 3 });
+    if (status === 'paid') await onPayResult();
+    isPaying.current = false;
   };
 }

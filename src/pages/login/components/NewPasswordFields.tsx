@@ -29,7 +29,7 @@ export function NewPasswordFields({ form, verify, passwordText, confirmationText
 }
 
 /** What is missing before the form can be sent. */
-export function findGap({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
+export function complaintAbout({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
   if (!account) return contactRequest;
   if (!verifyCode) return '請輸入驗證碼';
   if (!password) return '請輸入登錄密碼';

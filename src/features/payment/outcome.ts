@@ -1,0 +1,75 @@
+import { answerMessage } from '#/net/answerMessage';
+import type { ApiEnvelope } from '#/net/contract/call';
+import { HttpError } from '#/net/http';
+import { refusalMessage } from '#/net/returnCodes';
+import { LoginEndedError, shopAuth } from '#/net/session';
+import { getAccountStats } from '#/store/slices/userReducer';
+import { store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { notices } from '#/utils/notices';
+import { getUserWalletBalance } from './wallet';
+
+/** How a payment ended. Of all but a success the user has been told, so callers add no message. */
+export type PaymentOutcome<Answer = unknown> =
+  | { status: 'paid'; answer: Answer }
+  /** The user backed out, or the payment app was left unpaid. */
+  | { status: 'cancelled' }
+  | { status: 'refused'; reason?: unknown }
+  /** The money may be gone or not. */
+  | { status: 'unknown' };
+
+export interface PaymentOptions {
+  /** Loads what was to be bought again when the result is not known. */
+  reload?: () => unknown;
+}
+
+const REQUEST_TIMEOUT = 408;
+
+/** What a service said when it refused; nothing when a failure leaves open what the service has done. */
+function refusalOf(failure: unknown) {
+  if (failure instanceof HttpError) {
+    const status = failure.response?.status ?? 0;
+    const isRefusal = status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
+    return isRefusal ? answerMessage(failure) || '支付失敗' : undefined;
+  }
+  const envelope = failure as ApiEnvelope | undefined;
+  return envelope?.Code ? refusalMessage(envelope) : undefined;
+}
+
+/** Ends a payment of which it is certain that no money has moved. */
+export function endAsRefused(reason: unknown): PaymentOutcome<never> {
+  if (!(reason instanceof LoginEndedError)) notices.showError(refusalOf(reason) ?? '支付失敗');
+  return { status: 'refused', reason };
+}
+
+/** Ends a payment without claiming success or failure, and loads what will tell. */
+export function endAsUnknown({ reload }: PaymentOptions): PaymentOutcome<never> {
+  notices.hide();
+  notices.alert('系統提示', '暫時無法確認支付結果，請先查看餘額或訂單，避免重複支付', [{ text: '知道了' }]);
+  getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
+  if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
+  Promise.resolve().then(reload).catch(ignoreError);
+  return { status: 'unknown' };
+}
+
+/** Makes a request that takes money from a balance. Always ends, and never rejects. */
+export async function spend<Answer>(
+  request: () => Promise<Answer>,
+  options: PaymentOptions = {},
+): Promise<PaymentOutcome<Answer>> {
+  try {
+    return { status: 'paid', answer: await request() };
+  } catch (failure) {
+    // Whoever holds the phone now has nothing to do with this payment.
+    if (failure instanceof LoginEndedError) return { status: 'unknown' };
+    return refusalOf(failure) ? endAsRefused(failure) : endAsUnknown(options);
+  }
+}
+
+/** For callers that go on after a success alone: a refusal rejects, and all else leaves them waiting. */
+export async function whenPaid<Answer>(payment: Promise<PaymentOutcome<Answer>>) {
+  const outcome = await payment;
+  if (outcome.status === 'paid') return outcome.answer;
+  if (outcome.status === 'refused') throw outcome.reason;
+  return new Promise<never>(() => {});
+}

@@ -1,0 +1,92 @@
+import { buildConfig } from '#/config/buildConfig';
+import { getWXPayParams, registerWeChat } from '#/features/wechat';
+import type { Charge, WechatCharge } from '#/net/contract/orders';
+import { payByAlipay } from '#/platform/alipay';
+import { device } from '#/platform/device';
+import { canOpenAddress, openAddress } from '#/platform/links';
+import type { WeChatOrder } from '#/platform/standIns';
+import { wechat } from '#/platform/wechat';
+import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
+import { ignoreError } from '#/utils/ignoreError';
+import { notices } from '#/utils/notices';
+import type { PaymentOutcome } from './outcome';
+
+const ALIPAY_PAID = 9000;
+/** Still being processed, and not known to Alipay itself. */
+const ALIPAY_UNDECIDED = [8000, 6004];
+
+export const AliPay = payByAlipay;
+
+export async function WxPay(order: WeChatOrder) {
+  await registerWeChat('payment');
+  return wechat.pay(order);
+}
+
+/** Opens the store page of WeChat or Alipay. */
+export async function handleGoToDownload({ type }: { type: PaymentWay }) {
+  const app = buildConfig.PAYMENT_APPS[type === WECHAT ? WECHAT : ALIPAY];
+  const address =
+    device.os === 'ios' ? `https://apps.apple.com/app/id${app.appStoreId}` : `market://details?id=${app.package}`;
+  if (await canOpenAddress(address)) await openAddress(address);
+  else notices.showError('無法在您的設備上打開應用商店');
+}
+
+function offerDownload(type: PaymentWay, name: string) {
+  notices.alert('系統提示', `請先安裝${name}客戶端`, [
+    { text: '取消', style: 'cancel' },
+    { text: '去下載', onPress: () => void handleGoToDownload({ type }) },
+  ]);
+}
+
+/** 0 no Alipay app, 1 the mainland one, 2 the one of Hong Kong, 3 both. */
+export async function getAliPayInstalled() {
+  try {
+    const hasMainland = (await canOpenAddress('alipay://')) || (await canOpenAddress('alipays://'));
+    const hasHongKong = await canOpenAddress('alipayhk://');
+    return (hasMainland ? 1 : 0) + (hasHongKong ? 2 : 0);
+  } catch {
+    return 0;
+  }
+}
+
+/** What the services call a way to pay; nothing when the phone cannot pay that way. */
+export async function getChannel(way: PaymentWay) {
+  if (way === BALANCE) return 'balance';
+  if (way === WECHAT) {
+    if (await wechat.isInstalled().catch(ignoreError)) return 'eft_wechat_hk';
+    offerDownload(way, '微信');
+  }
+  if (way === ALIPAY) {
+    const installed = await getAliPayInstalled();
+    if (installed) return installed === 1 ? 'eft_alipay_cn' : 'eft_alipay_hk';
+    offerDownload(way, '支付寶');
+  }
+  return undefined;
+}
+
+type Status = Exclude<PaymentOutcome['status'], 'refused'>;
+
+async function payInWeChat(charge: WechatCharge): Promise<Status> {
+  const answer = await WxPay(getWXPayParams(charge)).catch(ignoreError);
+  if (answer?.errCode === 0) {
+    notices.showSuccess('支付成功');
+    return 'paid';
+  }
+  notices.showError('支付失敗');
+  return 'cancelled';
+}
+
+async function payInAlipay(order: string): Promise<Status> {
+  try {
+    const status = Number((await AliPay(order)).resultStatus);
+    if (status === ALIPAY_PAID) return 'paid';
+    if (ALIPAY_UNDECIDED.includes(status)) return 'unknown';
+    notices.showError('沒有完成支付');
+  } catch (error) {
+    notices.showError(`支付异常：${error instanceof Error ? error.message : error}`);
+  }
+  return 'cancelled';
+}
+
+/** Opens the app that the credentials are for. */
+export const payInApp = (charge: Charge) => (typeof charge === 'string' ? payInAlipay(charge) : payInWeChat(charge));
