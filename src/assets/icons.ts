@@ -22,6 +22,7 @@ const heart =
   'M12 20.2C8 17.3 3.2 13.6 3.2 9.2A4.9 4.9 0 0 1 8 4.2c1.7 0 3.1.8 4 2.2.9-1.4 2.3-2.2 4-2.2a4.9 4.9 0 0 1 4.8 5c0 4.4-4.8 8.1-8.8 11z';
 const thumb =
   'M7.5 10.5 11 3.5a2.8 2.8 0 0 1 2.8 3.2l-.4 2.8h5.2a2 2 0 0 1 2 2.4l-1.4 7a2 2 0 0 1-2 1.6H5a1.5 1.5 0 0 1-1.5-1.5v-7A1.5 1.5 0 0 1 5 10.5z';
+const star = 'M12 3.6l2.6 5.3 5.9.9-4.3 4.1 1 5.9-5.2-2.8-5.2 2.8 1-5.9-4.3-4.1 5.9-.9z';
 const bag = 'M6.7 8h10.6a1.8 1.8 0 0 1 1.8 1.6l.9 8.9a2 2 0 0 1-2 2.2H6a2 2 0 0 1-2-2.2l.9-8.9A1.8 1.8 0 0 1 6.7 8z';
 const screen = box(3, 4, 18, 16.5, 4);
 const head = circle(12, 7.5, 4);
@@ -36,6 +37,7 @@ const drawings = {
   left: { line: 'M14.5 6l-6 6 6 6' },
   right: { line: 'M9.5 6l6 6-6 6' },
   down: { line: 'M6 9.5l6 6 6-6' },
+  up: { line: 'M6 14.5l6-6 6 6' },
   'double-right': { line: 'M5.5 6l6 6-6 6M12.5 6l6 6-6 6' },
 
   // Actions
@@ -104,6 +106,12 @@ const drawings = {
   },
   'thumb-up': { line: thumb + 'M7.5 10.5v10' },
   'thumb-up-filled': { line: thumb, fill: thumb },
+  'thumb-down': {
+    line: 'M7.5 13.5 11 20.5a2.8 2.8 0 0 0 2.8-3.2l-.4-2.8h5.2a2 2 0 0 0 2-2.4l-1.4-7a2 2 0 0 0-2-1.6H5A1.5 1.5 0 0 0 3.5 5v7A1.5 1.5 0 0 0 5 13.5zM7.5 13.5v-10',
+  },
+  star: { line: star },
+  'star-filled': { line: star, fill: star },
+  pencil: { line: 'M4 20l1-4.6L15.7 4.7a2.1 2.1 0 0 1 3 0l.6.6a2.1 2.1 0 0 1 0 3L8.6 19zM14 6.5l3.5 3.5M13.5 20H20' },
   heart: { line: heart },
   'heart-filled': { fill: heart },
   play: { fill: 'M7 5.3v13.4a1.5 1.5 0 0 0 2.3 1.3l10.4-6.7a1.5 1.5 0 0 0 0-2.6L9.3 4A1.5 1.5 0 0 0 7 5.3z' },

@@ -14,6 +14,7 @@ export { ImageGroup } from './images/ImageGroup';
 export { ImageZoomView } from './images/ImageZoomView';
 export { MenuOption } from './images/MenuOption';
 export { TextLabel } from './images/TextLabel';
+export { DotIndicator } from './lists/DotIndicator';
 export { Empty } from './lists/Empty';
 export { FlatList } from './lists/FlatList';
 export { FlatListPro } from './lists/FlatListPro';

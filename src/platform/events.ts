@@ -5,6 +5,9 @@ export interface AppEvents {
   live: string;
   tv: string;
   updateTVList: void;
+  COMMENT_LIKED: { ID: number; liked: boolean };
+  /** With a `CommentID` other than 0 it is a reply to that comment. */
+  COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
   CLOUD_UPLOAD_EVENT: void;
   CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
   CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };

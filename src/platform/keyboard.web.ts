@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -12,6 +12,11 @@ export function putCursorAtEnd(field: unknown) {
   field.setSelectionRange(field.value.length, field.value.length);
   field.scrollTop = field.scrollHeight;
 }
+
+/** A browser tells nothing of its keyboard. */
+export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
+
+export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
 function subscribe(onChange: () => void) {
   // While focus moves, no element has it; ask when it has arrived.

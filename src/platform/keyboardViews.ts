@@ -1,6 +1,11 @@
 import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 
-export { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+export {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardProvider,
+  KeyboardStickyView,
+} from 'react-native-keyboard-controller';
 
 /** Whether Android moves the whole window up for the keyboard or makes it smaller, as it does at first. */
 export function setKeyboardPans(isPanning: boolean) {

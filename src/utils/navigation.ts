@@ -1,4 +1,10 @@
-import { createNavigationContainerRef, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type RouteProp,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
 /** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
@@ -10,6 +16,11 @@ export const navigationRef = createNavigationContainerRef<RootParams>();
 /** Opens a route from outside of any screen; does nothing before the container is ready. */
 export function toNavigate(name: keyof RootParams, params: object = {}) {
   if (navigationRef.isReady()) (navigationRef.navigate as (name: string, params: object) => void)(name, params);
+}
+
+/** The same, but always as a further screen, also when the one in front has that name. */
+export function toPush<Name extends keyof RootParams>(name: Name, params: RootParams[Name]) {
+  if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
 export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();

@@ -19,12 +19,14 @@ export interface FlatListProps<Item>
   data?: readonly Item[];
   /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
   stickyHeaderIndicesPro?: readonly number[];
+  /** For a header with content of its own: the list is not built anew when its first rows come. */
+  keepsPlace?: boolean;
   ref?: Ref<PlatformFlatList<Item>>;
 }
 
-export function FlatList<Item>(props: FlatListProps<Item>) {
+export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
   // Back to the top whenever the first rows come or the last ones go.
-  return <List key={props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'} {...props} />;
+  return <List key={keepsPlace || props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'} {...props} />;
 }
 
 function List<Item>({

@@ -1,0 +1,120 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PressView, TextInput, type TextInputHandle } from '#/components';
+import { growsWithText, onKeyboard } from '#/platform/keyboard';
+import { KeyboardStickyView } from '#/platform/keyboardViews';
+import { i18n } from '#/utils/i18n';
+import { scaleStyle } from '#/utils/theme';
+
+export interface CommentContainerHandle {
+  showContentInput(): void;
+}
+
+export interface CommentContainerProps {
+  /** Answers whether the text has gone out; if not, it stays in the field. */
+  onPublish: (text: string) => Promise<boolean>;
+  /** The bar that stands in its place while nothing is being written. */
+  children: (showContentInput: () => void) => ReactNode;
+  placeholder?: string;
+  publishLabel?: string;
+  /** The field grows with its text, and the button waits until there is one. */
+  multiline?: boolean;
+  /** The field has given way to the bar again. */
+  onClose?: () => void;
+  ref?: Ref<CommentContainerHandle>;
+}
+
+/** The bottom edge of whatever takes comments: a bar that gives way to a text field, which rides on the keyboard. */
+export function CommentContainer({
+  onPublish,
+  children,
+  placeholder = i18n('goodFirst'),
+  publishLabel = i18n('publish'),
+  multiline = false,
+  onClose,
+  ref,
+}: CommentContainerProps) {
+  const { bottom } = useSafeAreaInsets();
+  const field = useRef<TextInputHandle>(null);
+  const isSending = useRef(false);
+  /** None while the bar shows. */
+  const [draft, setDraft] = useState<string>();
+
+  const open = () => setDraft((text) => text ?? '');
+  useImperativeHandle(ref, () => ({
+    showContentInput() {
+      open();
+      field.current?.focus();
+    },
+  }));
+  // Android's back key hides the keyboard but leaves the focus in the field.
+  useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
+
+  function close() {
+    setDraft(undefined);
+    onClose?.();
+  }
+
+  async function publish() {
+    if (isSending.current) return;
+    isSending.current = true;
+    const isPublished = await onPublish(draft ?? '');
+    isSending.current = false;
+    if (isPublished) close();
+  }
+
+  return (
+    <KeyboardStickyView offset={{ opened: bottom }} style={[styles.edge, { paddingBottom: bottom }]}>
+      {draft === undefined ? (
+        children(open)
+      ) : (
+        <View style={styles.row}>
+          <View style={styles.box}>
+            <TextInput
+              ref={field}
+              autoFocus
+              multiline={multiline}
+              value={draft}
+              placeholder={placeholder}
+              placeholderTextColor="#9E9E9E"
+              style={[styles.field, multiline && growsWithText]}
+              onChangeText={setDraft}
+              onBlur={() => draft || close()}
+            />
+          </View>
+          {(!multiline || draft !== '') && (
+            <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.button} onPress={publish}>
+              <Text style={styles.label}>{publishLabel}</Text>
+            </PressView>
+          )}
+        </View>
+      )}
+    </KeyboardStickyView>
+  );
+}
+
+const FIELD_COLOR = '#f4f4f5';
+
+const styles = scaleStyle({
+  edge: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#ECECEC', backgroundColor: '$White' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, paddingHorizontal: 20, paddingVertical: 22 },
+  box: { flex: 1, borderRadius: 10, backgroundColor: FIELD_COLOR },
+  field: {
+    minHeight: 76,
+    maxHeight: 200,
+    paddingHorizontal: 20,
+    paddingVertical: 18,
+    fontSize: 28,
+    lineHeight: 40,
+    color: '#000',
+  },
+  button: {
+    height: 76,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: FIELD_COLOR,
+  },
+  label: { fontSize: 32, color: '$Primary' },
+});

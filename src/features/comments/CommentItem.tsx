@@ -1,0 +1,116 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import type { CommentRecord } from '#/net/contract/comments';
+import * as older from '#/net/endpoints/older/comments';
+import { emitEvent } from '#/platform/events';
+import { useAppSelector } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { ignoreError } from '#/utils/ignoreError';
+import { toNavigate } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { dealTime } from '#/utils/time';
+import { useDoublePress } from '#/utils/useDoublePress';
+import { isLiked, writerName } from './commentRules';
+import { WriterPortrait } from './WriterPortrait';
+
+interface CommentItemProps {
+  item: CommentRecord;
+  /** Marks it as the comment that the others answer. */
+  isLouZhu?: boolean;
+  goToSelfMedia?: (UserID: number) => void;
+  /** Opens its replies; without it the row offers none. */
+  showDetail?: () => void;
+}
+
+/** A comment on a page. Its list hears of a like through `useCommentChanges`. */
+export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
+  const time = <Text style={styles.time}>{dealTime(item.CommentTime)}</Text>;
+  return (
+    <View role="listitem" style={styles.row}>
+      <WriterPortrait comment={item} size={scalePx(68)} onPress={goToSelfMedia} />
+      <View style={styles.column}>
+        <View style={styles.top}>
+          <Text numberOfLines={1} style={styles.name}>
+            {writerName(item)}
+          </Text>
+          {isLouZhu && <Text style={styles.tag}>樓主</Text>}
+          <Like comment={item} />
+        </View>
+        <Text style={styles.text}>{item.Content}</Text>
+        {showDetail ? (
+          <PressView bounce={false} hitSlop={{ top: 8, bottom: 8 }} style={styles.bottom} onPress={showDetail}>
+            {time}
+            <Text style={styles.replies}>{[item.CommentCount, i18n('reply')].filter(Boolean).join(' ')}</Text>
+          </PressView>
+        ) : (
+          <View style={styles.bottom}>{time}</View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Shows at once. The service only flips the like, so after a refusal the row has to go back. */
+async function sendLike(ID: number, liked: boolean) {
+  emitEvent('COMMENT_LIKED', { ID, liked });
+  const { Code } = await older.lightCollection({ CommentID: ID });
+  if (Code && Code !== 1000) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
+  if (Code === 401) toNavigate('Login');
+}
+
+function Like({ comment }: { comment: CommentRecord }) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isDoublePress = useDoublePress();
+  const liked = isLiked(comment);
+
+  function toggle() {
+    if (!isLogin) toNavigate('Login');
+    else if (!(isDoublePress() && liked)) sendLike(comment.ID, !liked).catch(ignoreError);
+  }
+
+  return (
+    <PressView
+      accessibilityLabel={liked ? '取消點贊' : '點贊'}
+      bounce={false}
+      hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}
+      style={styles.like}
+      onPress={toggle}
+    >
+      <Text style={[styles.count, liked && styles.liked]}>{comment.LightCount ?? 0}</Text>
+      <Icon
+        name={liked ? 'thumb-up-filled' : 'thumb-up'}
+        size={scalePx(32)}
+        color={liked ? themeMap.$Primary : themeMap.$BlackL}
+      />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', gap: 20, paddingTop: 30, paddingLeft: 30, backgroundColor: '$White' },
+  column: {
+    flex: 1,
+    paddingRight: 30,
+    paddingBottom: 30,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  name: { flexShrink: 1, fontSize: 26, fontWeight: '$Medium', color: '$BlackS' },
+  tag: { fontSize: 18, color: '$BlackL' },
+  like: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
+  count: { fontSize: 26, color: '$BlackM' },
+  liked: { color: '$Primary' },
+  text: { marginTop: 10, fontSize: 28, lineHeight: 42, color: '$BlackS' },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 20, marginTop: 24 },
+  time: { fontSize: 22, color: '$BlackL' },
+  replies: {
+    paddingHorizontal: 15,
+    borderRadius: 18,
+    overflow: 'hidden',
+    fontSize: 22,
+    lineHeight: 36,
+    color: '$BlackS',
+    backgroundColor: '#F4F5F6',
+  },
+});

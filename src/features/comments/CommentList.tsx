@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react';
+import { Text, View } from 'react-native';
+import sofa from '#/assets/pictures/sofa.svg';
+import { FlatList, Image } from '#/components';
+import type { CommentRecord } from '#/net/contract/comments';
+import { i18n } from '#/utils/i18n';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { CommentItem } from './CommentItem';
+import type { PageComments } from './usePageComments';
+
+interface CommentListProps extends Partial<ComponentProps<typeof FlatList<CommentRecord>>> {
+  comments: PageComments;
+}
+
+/** The list of a page that ends in comments; all that stands above them is its header. */
+export function CommentList({ comments: { list, thread }, ...rest }: CommentListProps) {
+  const navigation = useStackNavigation();
+  const { TargetType, TargetID: id, CommentID } = thread;
+  const goToSelfMedia = (ID: number) => navigation.navigate('SelfMedia', { ID });
+  const showReplies = (item: CommentRecord) => navigation.navigate('Reply', { TargetType, id, item });
+  return (
+    <FlatList
+      {...list.listProps}
+      keepsPlace
+      ListEmptyComponent={<NoComments />}
+      renderItem={({ item }) =>
+        // Replies have no replies of their own.
+        CommentID ? (
+          <CommentItem item={item} />
+        ) : (
+          <CommentItem item={item} goToSelfMedia={goToSelfMedia} showDetail={() => showReplies(item)} />
+        )
+      }
+      {...rest}
+    />
+  );
+}
+
+export const CommentsHeading = ({ comments }: { comments: PageComments }) =>
+  comments.list.rows.length > 0 && (
+    <Text accessibilityRole="header" style={styles.heading}>
+      {i18n('allComments')}
+    </Text>
+  );
+
+const NoComments = () => (
+  <View style={styles.empty}>
+    <Image src={sofa} resizeMode="contain" style={styles.sofa} />
+    <Text style={styles.invitation}>還沒有評論，快來搶沙發</Text>
+  </View>
+);
+
+const styles = scaleStyle({
+  heading: { paddingTop: 30, paddingHorizontal: 30, fontSize: 30, fontWeight: '$Medium', color: '$BlackS' },
+  empty: { alignItems: 'center', gap: 20, paddingVertical: 200 },
+  sofa: { width: 240, height: 188 },
+  invitation: { fontSize: 26, color: '$BlackL' },
+});

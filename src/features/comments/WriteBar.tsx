@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+interface WriteBarProps {
+  invitation: string;
+  onPress: () => void;
+  /** Stand beside the box. */
+  children?: ReactNode;
+}
+
+/** The box that opens the field for a comment. */
+export const WriteBar = ({ invitation, onPress, children }: WriteBarProps) => (
+  <View style={styles.bar}>
+    <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.box} onPress={onPress}>
+      <Icon name="pencil" size={scalePx(30)} color={themeMap.$BlackL} />
+      <Text style={styles.invitation}>{invitation}</Text>
+    </PressView>
+    {children}
+  </View>
+);
+
+const styles = scaleStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 120, paddingHorizontal: 24 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 76,
+    paddingLeft: 20,
+    borderRadius: 38,
+    backgroundColor: '$PageBg',
+  },
+  invitation: { fontSize: 28, color: '$BlackL' },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { Animated, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
+import { DotIndicator, Icon, PressView } from '#/components';
+import type { CommentRecord } from '#/net/contract/comments';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { useInStep } from '../useCommentList';
+import { type Sheet, SheetRow } from './SheetRow';
+
+interface CommentSecondProps {
+  parent: CommentRecord;
+  sheet: Sheet;
+  onReply: (reply: CommentRecord) => void;
+}
+
+/** The replies under a comment, folded to their number until somebody wants to read them. */
+export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
+  const thread = { ...sheet.target, CommentID: parent.ID };
+  const [pager] = useState(() => sheet.replies.pagerOf(thread));
+  const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
+  const [isFolded, setIsFolded] = useState(true);
+  useInStep(thread, pager);
+
+  const loadNext = rows.length ? pager.loadMore : pager.reload;
+
+  function unfold() {
+    setIsFolded(false);
+    if (!rows.length) loadNext();
+  }
+
+  if (isFolded) {
+    return (
+      <Springy>
+        <View style={styles.bar}>
+          <OperationBar title={`展开${total ?? parent.CommentCount}条回复`} icon="down" onPress={unfold} />
+        </View>
+      </Springy>
+    );
+  }
+  return (
+    <Springy>
+      {rows.map((reply) => (
+        <SheetRow key={reply.ID} isReply comment={reply} sheet={sheet} onReply={() => onReply(reply)} />
+      ))}
+      <View style={styles.bar}>
+        {isLoading || isLoadingMore ? (
+          <DotIndicator />
+        ) : (
+          <>
+            {!isEnd && <OperationBar title="展開更多" icon="down" onPress={loadNext} />}
+            <OperationBar title="收起" icon="up" onPress={() => setIsFolded(true)} />
+          </>
+        )}
+      </View>
+    </Springy>
+  );
+}
+
+const OperationBar = ({ title, icon, onPress }: { title: string; icon: 'down' | 'up'; onPress: () => void }) => (
+  <PressView bounce={false} debounceTime={0} style={styles.operation} onPress={onPress}>
+    <Text style={styles.title}>{title}</Text>
+    <Icon name={icon} size={moderateScale(16)} color="rgba(0, 0, 0, 0.15)" />
+  </PressView>
+);
+
+const BAR_HEIGHT = moderateScale(30);
+
+/** Follows the height of its content with a spring. */
+function Springy({ children }: { children: ReactNode }) {
+  const [height] = useState(() => new Animated.Value(BAR_HEIGHT));
+  function follow({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    const spring = { friction: 100, tension: 100, useNativeDriver: false };
+    if (layout.height) Animated.spring(height, { toValue: layout.height, ...spring }).start();
+  }
+  return (
+    <Animated.View style={[styles.clip, { height }]}>
+      <View style={styles.content} onLayout={follow}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  clip: { overflow: 'hidden' },
+  content: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { flexDirection: 'row', gap: moderateScale(16), height: BAR_HEIGHT },
+  operation: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(2), paddingBottom: moderateScale(12) },
+  title: { fontSize: moderateScale(12), color: themeMap.$BlackL },
+});

@@ -1,0 +1,86 @@
+import { useRef, useState } from 'react';
+import { type FlatList as PlatformFlatList, StyleSheet, Text, View } from 'react-native';
+import { Empty, FlatList } from '#/components';
+import { handleCountFormat } from '#/features/sysConfig';
+import type { CommentRecord, NewComment } from '#/net/contract/comments';
+import type { InfinityList } from '#/utils/requests';
+import { moderateScale, themeMap } from '#/utils/theme';
+import type { CommentContainerHandle } from '../CommentContainer';
+import { writerName } from '../commentRules';
+import { TvCommentContainer } from '../TvCommentContainer';
+import { CommentSecond } from './CommentSecond';
+import { type Sheet, SheetRow } from './SheetRow';
+
+interface SheetContentProps {
+  sheet: Sheet;
+  list: InfinityList<CommentRecord>;
+  /** Without it there is no header. */
+  total?: number;
+  onPublish: (comment: NewComment) => Promise<boolean>;
+}
+
+/** What is being answered: a comment, or a reply under it. */
+interface Answered {
+  comment: CommentRecord;
+  reply?: CommentRecord;
+}
+
+export function SheetContent({ sheet, list, total, onPublish }: SheetContentProps) {
+  const rows = useRef<PlatformFlatList<CommentRecord>>(null);
+  const input = useRef<CommentContainerHandle>(null);
+  const [answered, setAnswered] = useState<Answered>();
+
+  function answer(comment: CommentRecord, reply?: CommentRecord) {
+    setAnswered({ comment, reply });
+    input.current?.showContentInput();
+  }
+
+  async function publish(Content: string) {
+    const to = { CommentID: answered?.comment.ID, ReplyUserID: answered?.reply?.User?.UserID };
+    const isPublished = await onPublish({ Content, ...sheet.target, ...to });
+    if (isPublished && !answered) rows.current?.scrollToOffset({ offset: 0 });
+    return isPublished;
+  }
+
+  return (
+    <View style={styles.sheet}>
+      {total !== undefined && <Text style={styles.total}>{handleCountFormat({ count: total })}條評論</Text>}
+      <FlatList
+        {...list.listProps}
+        ref={rows}
+        keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<Empty imageStyle={styles.emptyPicture} />}
+        renderItem={({ item }) => (
+          <SheetRow comment={item} sheet={sheet} onReply={() => answer(item)}>
+            {item.CommentCount > 0 && (
+              <CommentSecond parent={item} sheet={sheet} onReply={(reply) => answer(item, reply)} />
+            )}
+          </SheetRow>
+        )}
+      />
+      <TvCommentContainer
+        ref={input}
+        multiline
+        placeholder={answered && `回复 ${writerName(answered.reply ?? answered.comment)}`}
+        publishLabel="評論"
+        onPublish={publish}
+        onClose={() => setAnswered(undefined)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: themeMap.$White },
+  total: {
+    paddingTop: moderateScale(22),
+    paddingBottom: moderateScale(10),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$Divider,
+    fontSize: moderateScale(13),
+    fontWeight: '500',
+    textAlign: 'center',
+    color: themeMap.$BlackS,
+  },
+  emptyPicture: { width: moderateScale(60), height: moderateScale(60), marginTop: 0 },
+});

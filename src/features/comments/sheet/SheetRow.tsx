@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { handleCountFormat } from '#/features/sysConfig';
+import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
+import { useAppSelector } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { isLiked, timeFromNow, writerName } from '../commentRules';
+import { WriterPortrait } from '../WriterPortrait';
+import { type ReplyCache, toggleLike } from './sheetRequests';
+
+/** What all rows of one sheet share. */
+export interface Sheet {
+  target: CommentTarget;
+  authorId?: number;
+  replies: ReplyCache;
+  signIn: () => void;
+  goToWriter: (UserID: number) => void;
+}
+
+interface SheetRowProps {
+  comment: CommentRecord;
+  sheet: Sheet;
+  isReply?: boolean;
+  onReply: () => void;
+  /** Its replies. */
+  children?: ReactNode;
+}
+
+const FAINT = 'rgba(0, 0, 0, 0.25)';
+
+/** A comment of the sheet, or a reply under one. */
+export function SheetRow({ comment, sheet, isReply = false, onReply, children }: SheetRowProps) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const { User, ReplyUser, Content, CommentTime, LightCount = 0 } = comment;
+  const liked = isLogin && isLiked(comment);
+  const likeColor = liked ? themeMap.$Primary : FAINT;
+  return (
+    <View role="listitem" style={[styles.row, !isReply && styles.comment]}>
+      <WriterPortrait comment={comment} size={moderateScale(isReply ? 24 : 32, 1)} onPress={sheet.goToWriter} />
+      <View style={[styles.column, !isReply && styles.ruled]}>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.name}>
+            {writerName(comment)}
+            {isReply && ReplyUser?.NickName ? ` 回复 ${ReplyUser.NickName}` : ''}
+            {!!User && User.UserID === sheet.authorId && <Text style={styles.author}> 作者</Text>}
+          </Text>
+          <PressView
+            accessibilityLabel={liked ? '取消點贊' : '點贊'}
+            hitSlop={10}
+            style={styles.like}
+            onPress={isLogin ? () => toggleLike(comment) : sheet.signIn}
+          >
+            <Icon name={liked ? 'thumb-up-filled' : 'thumb-up'} size={moderateScale(16)} color={likeColor} />
+            <Text style={[styles.small, { color: likeColor }]}>{handleCountFormat({ count: LightCount })}</Text>
+          </PressView>
+        </View>
+        <Text selectable style={styles.text}>
+          {Content}
+        </Text>
+        <View style={[styles.line, styles.facts]}>
+          <Text style={styles.small}>{timeFromNow(CommentTime)}</Text>
+          <PressView hitSlop={10} hideKeyboard={!isLogin} onPress={isLogin ? onReply : sheet.signIn}>
+            <Text style={[styles.small, styles.reply]}>{i18n('reply')}</Text>
+          </PressView>
+        </View>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: moderateScale(10) },
+  comment: { paddingTop: moderateScale(12), paddingHorizontal: moderateScale(15) },
+  column: { flex: 1 },
+  ruled: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: themeMap.$Divider },
+  line: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(12) },
+  name: { flex: 1, fontSize: moderateScale(13), color: themeMap.$BlackL },
+  author: { fontWeight: '500', color: themeMap.$Primary },
+  like: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(3) },
+  text: {
+    marginTop: moderateScale(4),
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(21),
+    textAlign: 'justify',
+    color: themeMap.$BlackS,
+  },
+  facts: { marginTop: moderateScale(6), marginBottom: moderateScale(12) },
+  small: { fontSize: moderateScale(12), color: themeMap.$BlackL },
+  reply: { color: themeMap.$BlackM },
+});

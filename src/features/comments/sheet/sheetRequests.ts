@@ -1,0 +1,53 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import type { CommentRecord, CommentThread, NewComment } from '#/net/contract/comments';
+import { getComments, handleCreateComment, handleLightCollection } from '#/net/endpoints/comments';
+import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
+import { emitEvent } from '#/platform/events';
+import { ignoreError } from '#/utils/ignoreError';
+import { createPager } from '#/utils/pager';
+import { showToast } from '#/utils/toasts';
+import { isLiked } from '../commentRules';
+import { commentPages, idOf } from '../useCommentList';
+
+const REPLIES_PER_PAGE = 5;
+
+/** Answers whether the service has taken the comment. The client tells the user of a refusal that has a code. */
+export async function publishComment(Comment: NewComment) {
+  const answer: ApiEnvelope | undefined = await handleCreateComment({ body: { Comment } }).catch(ignoreError);
+  if (answer?.Code === 1000) emitEvent('COMMENT_PUBLISHED', Comment);
+  else if (answer) showToast(dealWithReturnCode(answer.Code));
+  return answer?.Code === 1000;
+}
+
+const likesUnderWay = new Set<number>();
+
+/** Shows once the service has agreed. It only flips the like, so a second press meanwhile is not sent. */
+export async function toggleLike(comment: CommentRecord) {
+  const { ID, User } = comment;
+  if (likesUnderWay.has(ID)) return;
+  likesUnderWay.add(ID);
+  const answer = await handleLightCollection({ body: { UserID: User?.UserID, CommentID: ID } }).catch(ignoreError);
+  likesUnderWay.delete(ID);
+  if (answer?.Code === 1000) emitEvent('COMMENT_LIKED', { ID, liked: !isLiked(comment) });
+}
+
+const createReplyPager = (Condition: CommentThread) =>
+  createPager(
+    commentPages((page) => getComments({ body: { Condition, ShowChildren: true, ...page } }).then(expectSuccess)),
+    { pageSize: REPLIES_PER_PAGE, keyOf: idOf },
+  );
+
+/** Keeps the loaded replies of each comment while its row is not drawn. */
+export function createReplyCache() {
+  const pagers = new Map<number | undefined, ReturnType<typeof createReplyPager>>();
+  return {
+    pagerOf(thread: CommentThread) {
+      const pager = pagers.get(thread.CommentID) ?? createReplyPager(thread);
+      pagers.set(thread.CommentID, pager);
+      return pager;
+    },
+    clear: () => pagers.clear(),
+  };
+}
+
+export type ReplyCache = ReturnType<typeof createReplyCache>;

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
+import { onEvent } from '#/platform/events';
+import { useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks';
+import type { FetchPage } from '#/utils/pager';
+import { type InfinityList, useInfinityList } from '#/utils/requests';
+import { targetKey, withLike, withNewReply } from './commentRules';
+
+type GetComments = CommentCalls['/CommentHandler/GetComments'];
+
+/** Asks the service for a page; rejects, after telling the user, when there is none. */
+type AskPage = (page: { Offset: number; Limit: number }) => Promise<GetComments['answer']>;
+
+export const idOf = ({ ID }: CommentRecord) => ID;
+
+export const commentPages =
+  (ask: AskPage): FetchPage<CommentRecord> =>
+  async ({ query: { pageNo, pageSize } }) => {
+    const { CommentList, TotalCount, TotalPage = 0 } = await ask({ Offset: pageNo, Limit: pageSize });
+    return { rows: CommentList, total: TotalCount, isEnd: pageNo >= TotalPage };
+  };
+
+type OnChange = (ID: number, change: (comment: CommentRecord) => CommentRecord) => void;
+
+/** Tells what becomes of a comment when the user likes it or replies to it, on whichever screen. */
+export function useCommentChanges(onChange: OnChange) {
+  const change = useEffectEvent(onChange);
+  useEffect(() => onEvent('COMMENT_LIKED', ({ ID, liked }) => change(ID, (row) => withLike(row, liked))), []);
+  useEffect(() => onEvent('COMMENT_PUBLISHED', ({ CommentID }) => CommentID && change(CommentID, withNewReply)), []);
+}
+
+const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
+
+/** Keeps the rows of a thread in step with what the user does, here or wherever else the same thread shows. */
+export function useInStep(
+  thread: CommentThread,
+  { updateRows, reload }: Pick<InfinityList<CommentRecord>, 'updateRows'> & { reload: () => void },
+) {
+  useCommentChanges((ID, change) => updateRows((row) => row.ID === ID, change));
+  const onPublished = useEffectEvent((into: CommentThread) => threadKey(into) === threadKey(thread) && reload());
+  useEffect(() => onEvent('COMMENT_PUBLISHED', onPublished), []);
+}
+
+/** The comments of a target, or the replies to one of them, page by page. */
+export function useCommentList(thread: CommentThread, ask: AskPage, enabled = true) {
+  const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
+  const reload = () => void (enabled && list.reload());
+  useInStep(thread, { updateRows: list.updateRows, reload });
+
+  // The rows say which of them the user likes. They stay on show meanwhile, and so does the reader's place.
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  useUpdateEffect(reload, [isLogin]);
+  return list;
+}

@@ -1,0 +1,59 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import type { CommentThread } from '#/net/contract/comments';
+import * as older from '#/net/endpoints/older/comments';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { emitEvent } from '#/platform/events';
+import { useAppSelector } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { ignoreError } from '#/utils/ignoreError';
+import { toNavigate } from '#/utils/navigation';
+import { showToast } from '#/utils/toasts';
+import { useCommentList } from './useCommentList';
+
+const LOGIN_LOST = 20202;
+
+/** Lets a success through; of any other answer the user hears first. */
+function accept<Answer extends ApiEnvelope>(answer: Answer, loginCodes: readonly number[] = []) {
+  const { Code } = answer;
+  if (!Code || Code === 1000) return answer;
+  if ([LOGIN_LOST, ...loginCodes].includes(Code)) toNavigate('Login');
+  else showToast(dealWithReturnCode(Code));
+  throw answer;
+}
+
+interface Options {
+  enabled?: boolean;
+  /** Further refusals of a new comment that lead to the sign-in. */
+  loginCodes?: readonly number[];
+  onPublished?: () => void;
+}
+
+/** The comments below an article, a video or another comment, and the way to add one. */
+export function usePageComments(given: CommentThread, { enabled, loginCodes, onPublished }: Options = {}) {
+  const thread = { CommentID: 0, ...given };
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const list = useCommentList(
+    thread,
+    (page) => older.getComments({ Condition: { UserID: 0, ...thread }, ...page }).then(accept),
+    enabled,
+  );
+
+  /** Answers whether the service has taken the text. */
+  async function publish(Content: string) {
+    if (!Content) showToast(i18n('publishTip'));
+    else if (!isLogin) toNavigate('Login');
+    else if (await send(Content).catch(ignoreError)) return true;
+    return false;
+  }
+
+  async function send(Content: string) {
+    accept(await older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
+    emitEvent('COMMENT_PUBLISHED', thread);
+    onPublished?.();
+    return true;
+  }
+
+  return { thread, list, publish };
+}
+
+export type PageComments = ReturnType<typeof usePageComments>;
