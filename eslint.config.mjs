@@ -102,7 +102,7 @@ export default defineConfig([
       ],
     },
   },
-  { files: ['tools/**'], languageOptions: { globals: globals.node } },
+  { files: ['tools/**', '*.config.js'], languageOptions: { globals: globals.node } },
   {
     files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'],
     rules: { 'no-restricted-imports': 'off' },

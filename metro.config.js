@@ -19,10 +19,18 @@ config.resolver.resolveRequest = (context, request, platform) =>
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
+function requireServicesOrigin() {
+  if (/^https?:\/\/[^/]+$/.test(process.env.EXPO_PUBLIC_SERVICES_ORIGIN)) return;
+  throw new Error(
+    'A phone build needs the address of its services: set EXPO_PUBLIC_SERVICES_ORIGIN (https://host), or use npm run android or npm run ios.',
+  );
+}
+
 // Modules run when they are first used, which halves the time until the first tab shows.
 const { getTransformOptions } = config.transformer;
-config.transformer.getTransformOptions = async (...about) => {
-  const options = await getTransformOptions(...about);
+config.transformer.getTransformOptions = async (entries, build, ...rest) => {
+  if (['android', 'ios'].includes(build.platform)) requireServicesOrigin();
+  const options = await getTransformOptions(entries, build, ...rest);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 

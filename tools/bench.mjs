@@ -2,7 +2,7 @@
 // Each exports a function that takes the bench below and gives the lines to print.
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { buildWeb, builds, findBrowser, installPackages, root } from './project.mjs';
+import { buildWeb, builds, findBrowser, importSandbox, installPackages, root } from './project.mjs';
 
 const SLOWDOWN = 4;
 
@@ -18,7 +18,7 @@ const executablePath = findBrowser();
 const app = await buildWeb(builds.lean);
 
 const { chromium } = await import('@playwright/test');
-const { startSandbox } = await import('../sandbox/server');
+const { startSandbox } = await importSandbox('server');
 const browser = await chromium.launch({ executablePath, args: ['--autoplay-policy=no-user-gesture-required'] });
 
 /** A blank page of a phone's size with nothing cached. */

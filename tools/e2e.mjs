@@ -3,4 +3,7 @@ import { buildWeb, builds, findBrowser, installPackages, run } from './project.m
 
 installPackages();
 const CHROMIUM_PATH = findBrowser();
-run('npx', ['playwright', 'test', ...process.argv.slice(2)], { CHROMIUM_PATH, APP_BUILD: buildWeb(builds.quick) });
+run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
+  CHROMIUM_PATH,
+  APP_BUILD: await buildWeb(builds.quick),
+});

@@ -23,9 +23,9 @@ export const builds = {
 };
 
 /** Runs a command in the project's folder; ends this process when it fails. */
-export function run(command, args, env = {}, folder = '.') {
+export function run(command, args, env = {}) {
   const { status } = spawnSync(command, args, {
-    cwd: join(root, folder),
+    cwd: root,
     stdio: 'inherit',
     env: { ...process.env, ...env },
   });
@@ -33,14 +33,35 @@ export function run(command, args, env = {}, folder = '.') {
 }
 
 /** Runs a command beside others and gives its exit code and its output. */
-export function runBeside(command, args, env = {}) {
+export function runBeside(command, args, env = {}, folder = '.') {
   return new Promise((done) => {
-    const child = spawn(command, args, { cwd: root, env: { ...process.env, ...env } });
+    const child = spawn(command, args, { cwd: join(root, folder), env: { ...process.env, ...env } });
     let output = '';
     child.stdout.on('data', (chunk) => (output += chunk));
     child.stderr.on('data', (chunk) => (output += chunk));
     child.on('close', (status) => done({ status: status ?? 1, output }));
   });
+}
+
+/** One line tells that the command is at work and for how long; its own output shows only when it fails. */
+async function runQuietly(title, ...command) {
+  const { stdout } = process;
+  const start = Date.now();
+  const seconds = () => `${Math.round((Date.now() - start) / 1000)} s`;
+  stdout.write(`${title} … `);
+  const ticker = stdout.isTTY && setInterval(() => stdout.write(`\r${title} … ${seconds()}`), 1000);
+  const { status, output } = await runBeside(...command);
+  clearInterval(ticker);
+  stdout.write(
+    `${stdout.isTTY ? `\r${title} … ` : ''}${status === 0 ? `done in ${seconds()}` : `failed\n${output}`}\n`,
+  );
+  if (status !== 0) process.exit(status);
+}
+
+/** A module of the sandbox. Its compiler is loaded only now, since a fresh clone has no packages yet. */
+export async function importSandbox(name) {
+  const { require } = await import('tsx/cjs/api');
+  return require(`../sandbox/${name}.ts`, import.meta.url);
 }
 
 export function installPackages() {
@@ -90,11 +111,12 @@ function hashOf(paths) {
 }
 
 /** Builds a page for the browser unless its build is up to date; gives its folder. */
-export function buildWeb({ folder, project, settings: env }) {
+export async function buildWeb({ folder, project, settings: env }) {
   const wanted = hashOf([
     'src',
     'public',
     'app.json',
+    'app.config.js',
     'babel.config.js',
     'metro.config.js',
     'tools',
@@ -103,7 +125,13 @@ export function buildWeb({ folder, project, settings: env }) {
   const marker = join(folder, '.built-from');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === wanted) return folder;
   rmSync(folder, { recursive: true, force: true });
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], env, project);
+  await runQuietly(
+    'Building the app',
+    'npx',
+    ['expo', 'export', '--platform', 'web', '--output-dir', folder],
+    env,
+    project,
+  );
   postponeSharedCode(join(folder, 'index.html'));
   writeFileSync(marker, wanted);
   return folder;

@@ -1,4 +1,6 @@
-import { buildWeb, builds, installPackages, run } from './project.mjs';
+import { buildWeb, builds, importSandbox, installPackages } from './project.mjs';
 
 installPackages();
-run(process.execPath, ['--import', 'tsx', 'sandbox/main.ts', buildWeb(builds.quick)]);
+const app = await buildWeb(builds.quick);
+const { openSandbox } = await importSandbox('openSandbox');
+await openSandbox(app);

@@ -15,4 +15,4 @@ for (const [name, check] of Object.entries(checks)) {
   failed ||= status !== 0;
 }
 if (failed) process.exit(1);
-run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD: buildWeb(builds.lean) });
+run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD: await buildWeb(builds.lean) });

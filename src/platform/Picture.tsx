@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
+import { toSecureAddress } from './secureAddress';
 
 /** A picture of the app itself, or one at an address. */
 export type PictureSource = number | { uri: string };
@@ -20,6 +21,7 @@ export interface PictureProps {
 
 /** Fills the view that holds it. A remote picture stays on the device and is not asked for again. */
 export function Picture({
+  source,
   fit,
   isPreload,
   cache = 'immutable',
@@ -30,6 +32,9 @@ export function Picture({
   return (
     <Image
       {...rest}
+      source={
+        Platform.OS === 'ios' && typeof source === 'object' ? { ...source, uri: toSecureAddress(source.uri) } : source
+      }
       contentFit={fit}
       cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
       priority={priority}

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { Animated, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { type Feedback, pressFeedback } from './pressFeedback';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** What it does while it is pressed. */
-  feedback: 'bounce' | 'dim' | 'none';
+  feedback: Feedback;
   /** Leaves the keyboard's focus in the text field that has it; phones do so anyway. */
   keepsFocus?: boolean;
 }
@@ -16,11 +17,9 @@ export function Touchable({ feedback, keepsFocus, style, onPressIn, onPressOut, 
   const [pressure] = useState(() => new Animated.Value(0));
   const pressTo = (toValue: number) =>
     Animated.timing(pressure, { toValue, duration: 120, useNativeDriver: true }).start();
-  const looks = {
-    bounce: { transform: [{ scale: pressure.interpolate({ inputRange: [0, 1], outputRange: [1, 0.96] }) }] },
-    dim: { opacity: pressure.interpolate({ inputRange: [0, 1], outputRange: [1, 0.5] }) },
-    none: null,
-  };
+  const looks = pressFeedback(feedback, style, (...outputRange) =>
+    pressure.interpolate({ inputRange: [0, 1], outputRange }),
+  );
   return (
     <AnimatedPressable
       {...rest}
@@ -32,7 +31,7 @@ export function Touchable({ feedback, keepsFocus, style, onPressIn, onPressOut, 
         pressTo(0);
         onPressOut?.(event);
       }}
-      style={[style, looks[feedback]]}
+      style={[style, looks]}
     />
   );
 }

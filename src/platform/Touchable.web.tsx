@@ -1,10 +1,15 @@
-import { type Insets, Pressable, StyleSheet, View } from 'react-native';
+import { type Insets, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pressFeedback } from './pressFeedback';
 import type { TouchableProps } from './Touchable';
 
 export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...rest }: TouchableProps) {
   const focus = keepsFocus && { onMouseDown: (event: Event) => event.preventDefault() };
   return (
-    <Pressable {...rest} {...focus} style={({ pressed }) => [styles.base, style, pressed && styles[feedback]]}>
+    <Pressable
+      {...rest}
+      {...focus}
+      style={({ pressed }) => [styles.base, style, pressed && pressFeedback(feedback, style, (_, value) => value)]}
+    >
       {hitSlop ? <View style={[styles.around, reach(hitSlop)]} /> : null}
       {children}
     </Pressable>
@@ -26,9 +31,6 @@ function reach(slop: Insets | number) {
 const transition = { transitionProperty: 'transform, opacity', transitionDuration: '120ms' };
 
 const styles = StyleSheet.create({
-  base: { userSelect: 'none', ...transition },
-  bounce: { transform: [{ scale: 0.96 }] },
-  dim: { opacity: 0.5 },
-  none: {},
+  base: { userSelect: 'none', ...transition } as ViewStyle,
   around: { position: 'absolute' },
 });

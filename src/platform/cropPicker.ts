@@ -27,6 +27,8 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
     height,
     cropperToolbarColor: '#000000',
     cropperToolbarWidgetColor: '#ffffff',
+    // Light icons on the black bar.
+    cropperStatusBarLight: false,
     cropperChooseText: '選擇',
     cropperCancelText: '取消',
   });

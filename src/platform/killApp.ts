@@ -1,8 +1,9 @@
 import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
+import { noteRestart } from './restart';
 
 /** iOS lets no app end itself; there `exit` does nothing. */
 export const killApp = {
   exit: () => BackHandler.exitApp(),
-  restart: () => reloadAppAsync(),
+  restart: () => noteRestart().then(() => reloadAppAsync()),
 };

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { followsRestart } from './restart';
 import { isSafeAddress } from './safeAddress';
 
 /** Opens an address in the browser, the store or the app that it belongs to. */
@@ -12,8 +13,8 @@ export const canOpenAddress = async (address: string) => isSafeAddress(address) 
 /** This app's page in the system settings. */
 export const openAppSettings = () => Linking.openSettings();
 
-/** The link that started the app. */
-export const getStartLink = () => Linking.getInitialURL();
+/** The link that started the app. The system still names it after a restart, when it has been followed long ago. */
+export const getStartLink = async () => ((await followsRestart()) ? null : Linking.getInitialURL());
 
 export function onLink(listener: (address: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));

@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 
 export interface PushNotification {
@@ -27,6 +28,22 @@ Notifications.setNotificationHandler({
   }),
 });
 
+/** The plain fields of a remote notification come with its trigger: as `payload` on iOS, as `remoteMessage` on Android. */
+function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
+  const remote = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return { ...remote?.payload, ...remote?.remoteMessage?.data, ...content.data };
+}
+
+let tokenRequest: Promise<string> | undefined;
+
+/** The kit's own function keeps a failed request for good, so its native module is asked. */
+function getToken() {
+  tokenRequest ??= requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
+    .getDevicePushTokenAsync()
+    .finally(() => (tokenRequest = undefined));
+  return tokenRequest;
+}
+
 const toPush = (
   { request }: Notifications.Notification,
   notificationEventType: PushNotification['notificationEventType'],
@@ -35,7 +52,7 @@ const toPush = (
   messageID: request.identifier,
   title: request.content.title ?? '',
   content: request.content.body ?? '',
-  extras: request.content.data ?? {},
+  extras: extrasOf(request),
   isLocal: !(request.trigger && 'type' in request.trigger && request.trigger.type === 'push'),
 });
 
@@ -43,10 +60,7 @@ export const push = {
   /** The phone's own service runs without it; a vendor's kit would take its settings here. */
   init: async (_settings: PushSettings) => {},
   /** The id under which the company's service reaches this phone. */
-  async getRegistrationID() {
-    const { data } = await Notifications.getDevicePushTokenAsync();
-    return { registerID: String(data) };
-  },
+  getRegistrationID: async () => ({ registerID: await getToken() }),
   /** The number on the app's icon. */
   setBadge: (count: number) => Notifications.setBadgeCountAsync(count),
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),

@@ -1,5 +1,6 @@
 import * as Updates from 'expo-updates';
 import type { UpdateInfo } from './hotUpdate';
+import { noteRestart } from './restart';
 
 // What was written down with the package when it was published.
 const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({
@@ -14,7 +15,8 @@ export async function check(): Promise<UpdateInfo> {
   return isAvailable ? describe(manifest) : { update: false };
 }
 
-export const getRunning = async () => (Updates.isEmbeddedLaunch ? undefined : describe(Updates.manifest));
+export const getRunning = async () =>
+  Updates.isEnabled && !Updates.isEmbeddedLaunch ? describe(Updates.manifest) : undefined;
 
 export async function download(_update: UpdateInfo, onProgress: (received: number, total: number) => void) {
   const subscription = Updates.addUpdatesStateChangeListener(({ context }) =>
@@ -27,7 +29,7 @@ export async function download(_update: UpdateInfo, onProgress: (received: numbe
   }
 }
 
-export const switchNow = () => Updates.reloadAsync();
+export const switchNow = () => noteRestart().then(() => Updates.reloadAsync());
 
 /** The newest package that has arrived is the one that starts. */
 export const switchLater = async () => {};

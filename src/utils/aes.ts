@@ -1,6 +1,7 @@
 import { cbc } from '@noble/ciphers/aes';
 import { fromBase64, toBase64 } from '#/platform/base64';
 import { device } from '#/platform/device';
+import { toSecureAddress } from '#/platform/secureAddress';
 
 const encode = (text: string) => new TextEncoder().encode(text);
 
@@ -17,5 +18,5 @@ export const decipher = (ciphertext: string, key: string) =>
 /** An enciphered address; iPhones load nothing over plain http. */
 export function decrypt_with_aes(ciphertext: string, key: string) {
   const text = decipher(ciphertext, key);
-  return device.os === 'ios' && !text.includes('https') ? text.replace('http', 'https') : text;
+  return device.os === 'ios' && !text.includes('https') ? toSecureAddress(text) : text;
 }

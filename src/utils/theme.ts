@@ -1,8 +1,11 @@
-import { Dimensions, type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Dimensions, type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 
-/** The app runs in portrait only, so the size at start holds for the whole run. */
-export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
+const startsSideways = Platform.OS !== 'web' && width > height;
+
+/** The app fills the screen in portrait, so one size holds for the whole run; a restart may find a film turned sideways. */
+export const [windowWidth, windowHeight] = startsSideways ? [height, width] : [width, height];
 
 export const themeMap = {
   $Brand: '#52a8ff',

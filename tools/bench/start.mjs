@@ -1,7 +1,7 @@
 // The code that is loaded before the first tab shows and the time until it shows, beside an empty React Native page
 // that is built alike.
 import { brotliCompressSync } from 'node:zlib';
-import { buildWeb, builds } from '../project.mjs';
+import { buildWeb, builds, importSandbox } from '../project.mjs';
 
 const ROUNDS = 15;
 
@@ -39,7 +39,7 @@ async function summarise(rounds) {
 }
 
 export default async function measureStart({ sandbox, openPhone }) {
-  const { startSandbox } = await import('../../sandbox/server');
+  const { startSandbox } = await importSandbox('server');
   const emptyPage = await startSandbox({ port: 0, app: await buildWeb(builds.emptyPage) });
   const rounds = { app: [], empty: [] };
   // In turns, so that other load on the machine slows both alike.

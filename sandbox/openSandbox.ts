@@ -1,0 +1,23 @@
+import { SAMPLE_LOGIN } from './account/people';
+import { type DevServer, startSandbox } from './server';
+
+const USUAL_PORT = 8080;
+
+/** A sandbox for people, on PORT, else on the usual port or any that is free. It tells them how to get in. */
+export async function openSandbox(app?: string | DevServer) {
+  const PORT = process.env.PORT;
+  const start = (port: number) =>
+    startSandbox({ port, app, onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`) });
+
+  const sandbox = await start(Number(PORT ?? USUAL_PORT)).catch((error) => {
+    if (error.code !== 'EADDRINUSE') throw error;
+    if (!PORT) return start(0);
+    console.error(`Port ${PORT} is taken. Choose another, or leave PORT out.`);
+    process.exit(1);
+  });
+  console.log(
+    `\n  ${sandbox.url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`,
+  );
+  console.log('  Codes for other accounts appear here.\n');
+  return sandbox;
+}

@@ -1,0 +1,60 @@
+import { Linking } from 'react-native';
+import { killApp } from './killApp';
+import { getStartLink } from './links';
+import { pressFeedback } from './pressFeedback';
+import { onPush, push } from './push';
+import { getRunning } from './updatePackages';
+
+const mockAskForToken = jest.fn();
+const mockLastResponse = jest.fn();
+
+jest.mock('expo', () => ({
+  reloadAppAsync: async () => {},
+  requireNativeModule: () => ({ getDevicePushTokenAsync: mockAskForToken }),
+}));
+jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: false }));
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
+  addNotificationReceivedListener() {},
+  addNotificationResponseReceivedListener() {},
+  clearLastNotificationResponse() {},
+  getLastNotificationResponse: () => mockLastResponse(),
+}));
+
+const fields = { Source: 'item', SourceID: '7' };
+
+test.each([
+  ['iOS', { trigger: { type: 'push', payload: fields }, content: { data: null } }],
+  ['Android', { trigger: { type: 'push', remoteMessage: { data: fields } }, content: {} }],
+  ['the app itself', { trigger: null, content: { data: fields } }],
+])('a tapped notification from %s tells what it is about', (_, request) => {
+  mockLastResponse.mockReturnValue({ notification: { request } });
+  const listener = jest.fn();
+  onPush(listener);
+  expect(listener.mock.calls[0][0]).toMatchObject({ notificationEventType: 'notificationOpened', extras: fields });
+});
+
+test('a failed request for the push token is made again; two at once are one', async () => {
+  mockAskForToken.mockRejectedValueOnce(new Error('offline')).mockResolvedValue('t');
+  await expect(push.getRegistrationID()).rejects.toThrow('offline');
+  const answers = await Promise.all([push.getRegistrationID(), push.getRegistrationID()]);
+  expect(answers).toEqual([{ registerID: 't' }, { registerID: 't' }]);
+  expect(mockAskForToken).toHaveBeenCalledTimes(2);
+});
+
+test('the start link is not opened again after a restart, but after the next start', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vazirod://a');
+  await killApp.restart();
+  expect([await getStartLink(), await getStartLink()]).toEqual([null, 'vazirod://a']);
+});
+
+test('a build without updates runs no hot update', async () => {
+  expect(await getRunning()).toBeUndefined();
+});
+
+test('a press keeps the transform and the opacity of the caller', () => {
+  const style = [{ opacity: 0.6 }, { transform: [{ rotate: '90deg' }] }];
+  const range = (...values: number[]) => values;
+  expect(pressFeedback('dim', style, range)).toEqual({ opacity: [0.6, 0.3] });
+  expect(pressFeedback('bounce', style, range)).toEqual({ transform: [{ rotate: '90deg' }, { scale: [1, 0.96] }] });
+});

@@ -1,0 +1,15 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+export type Feedback = 'bounce' | 'dim' | 'none';
+
+/** What a press adds to the caller's own transform and opacity. `between` picks a value from at rest to pressed. */
+export function pressFeedback<Value>(
+  feedback: Feedback,
+  style: StyleProp<ViewStyle>,
+  between: (atRest: number, pressed: number) => Value,
+) {
+  const { opacity = 1, transform = [] } = StyleSheet.flatten(style) ?? {};
+  if (feedback === 'dim' && typeof opacity === 'number') return { opacity: between(opacity, opacity / 2) };
+  if (feedback === 'bounce' && typeof transform !== 'string')
+    return { transform: [...transform, { scale: between(1, 0.96) }] };
+}

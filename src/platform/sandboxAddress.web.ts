@@ -1,1 +1,0 @@
-export const sandboxAddress = window.location.origin;

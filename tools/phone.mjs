@@ -1,0 +1,38 @@
+// Builds and runs the app on an emulator or a phone: node tools/phone.mjs android|ios [arguments of expo run].
+// It asks the services at EXPO_PUBLIC_SERVICES_ORIGIN; without that, a sandbox that is started here.
+import { execFile, spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { importSandbox, installPackages, root } from './project.mjs';
+
+const [platform, ...rest] = process.argv.slice(2);
+
+/** Makes this machine's port the same port of every Android device, also of one that starts or is plugged in later. */
+function lendPortToAndroid(port) {
+  const sdk = process.env.ANDROID_HOME;
+  const adb = (...args) => promisify(execFile)(sdk ? join(sdk, 'platform-tools/adb') : 'adb', args);
+  async function lend() {
+    const { stdout } = await adb('devices');
+    for (const [, serial] of stdout.matchAll(/^(\S+)\tdevice\b/gm)) {
+      await adb('-s', serial, 'reverse', `tcp:${port}`, `tcp:${port}`);
+    }
+  }
+  // Expo says so when adb is missing, and a device that is not ready gets the next turn.
+  setInterval(() => Promise.allSettled([lend()]), 2000);
+}
+
+async function startServices() {
+  const { openSandbox } = await importSandbox('openSandbox');
+  const { url } = await openSandbox();
+  // The iOS simulator shares this machine's addresses anyway.
+  if (platform === 'android') lendPortToAndroid(new URL(url).port);
+  return url;
+}
+
+installPackages();
+const EXPO_PUBLIC_SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN || (await startServices());
+spawn('npx', ['expo', `run:${platform}`, ...rest], {
+  cwd: root,
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_PUBLIC_SERVICES_ORIGIN },
+}).on('exit', (status) => process.exit(status ?? 0));

@@ -1,0 +1,13 @@
+// Sizes are computed once, at the start. On tablets and foldables Android 16 ignores the portrait lock and resizes the
+// window, unless the app asks not to. (iPads: `requireFullScreen` in app.json.)
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const KEEP_RESTRICTIONS = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+
+module.exports = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    application.$['android:resizeableActivity'] = 'false';
+    application.property = [{ $: { 'android:name': KEEP_RESTRICTIONS, 'android:value': 'true' } }];
+    return mod;
+  });
