@@ -3,6 +3,7 @@ import type { LiveChatRecord } from '#/net/contract/liveChannel';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
 import { DAY } from '../dates';
+import { LINES } from '../mall/range';
 import { random } from '../random';
 import type { Basis } from '../world';
 import { activityRooms } from './activityRecords';
@@ -52,15 +53,20 @@ const FIRST_LIVE = 3001;
 const FIRST_PRODUCT = 501;
 const MINUTE = 60_000;
 
-/** Six neighbours among the mall's first fourteen products. */
-const productsFrom = (first: number) => Array.from({ length: 6 }, (_, at) => FIRST_PRODUCT + ((first + at) % 14));
+const SHELF_LENGTH = 6;
+
+/** The product on the cover of a shop live, and those that follow it in the mall. */
+function productsOf(picture: string) {
+  const first = FIRST_PRODUCT + LINES.findIndex(({ thing }) => picture === `product/${thing}`);
+  return Array.from({ length: SHELF_LENGTH }, (_, at) => first + at);
+}
 
 const sampleLives = ({ url, users, now }: Basis) =>
   LIVES.map(([theme, status, anchor, categoryId, picture], at): Live => {
     const id = FIRST_LIVE + at;
     const { int, pick } = random(id);
     const kind = categoryId in SHOP_TAGS ? 1 : 2;
-    const sitemIds = kind === 1 ? productsFrom(anchor) : [];
+    const sitemIds = kind === 1 ? productsOf(picture) : [];
     const isNotice = status === STATUS.notice;
     const isLiving = status === STATUS.living;
     const said = () => {
@@ -69,7 +75,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     };
     return {
       ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
-      imageUrl: `${url}/pictures/${picture}-${id}.svg`,
+      imageUrl: `${url}/pictures/${picture}-${sitemIds[0] ?? id}.svg`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
         ? { predictTime: now + int(6, 140) * 30 * MINUTE }

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { useAppSelector } from '#/store/store';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { isOwnRoom } from '../goToLive';
+import { LIVE_STATUS } from '../liveStatus';
+
+const { notice, living, replay, resting } = LIVE_STATUS;
+
+const LIVING = { text: '直播中', color: themeMap.$Primary };
+
+const LABELS: Partial<Record<number, { text: string; color: string }>> = {
+  [notice]: { text: '預告', color: '#FFD600' },
+  [replay]: { text: '直播回放', color: '#FE8136' },
+  [resting]: { text: '休息中', color: 'rgba(0, 0, 0, 0.6)' },
+};
+
+const OWN_BADGES: Partial<Record<number, string>> = { [notice]: '開始直播', [living]: '繼續直播' };
+
+/** At the top left of a card's cover; `note` follows the label on its pill. */
+export function StatusLabel({ status, note }: { status: number; note?: string }) {
+  const { text, color } = LABELS[status] ?? LIVING;
+  return (
+    <View style={[styles.pill, styles.status]}>
+      <Text style={[styles.text, styles.label, { backgroundColor: color }, status === notice && styles.dark]}>
+        {text}
+      </Text>
+      {!!note && <Text style={styles.text}>{note}</Text>}
+    </View>
+  );
+}
+
+/** Tells anchors what they can do with a room of their own. `bottom` is in design px. */
+export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
+  const text = useAppSelector((state) => isOwnRoom(state, room) && OWN_BADGES[room.status]);
+  if (!text) return null;
+  return (
+    <View style={[styles.pill, { bottom: scalePx(bottom) }]}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  pill: {
+    position: 'absolute',
+    left: 14,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    borderRadius: 18,
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  status: { top: 14 },
+  text: { paddingHorizontal: 14, fontSize: 22, lineHeight: 36, color: '$White' },
+  label: { overflow: 'hidden', borderRadius: 18 },
+  dark: { color: '$BlackS' },
+});

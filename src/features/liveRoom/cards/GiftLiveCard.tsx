@@ -1,0 +1,56 @@
+import dayjs from 'dayjs';
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView } from '#/components';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { LIVE_STATUS } from '../liveStatus';
+import { Avatar } from '../overlay/Avatar';
+import { OwnBadge, StatusLabel } from './CoverLabels';
+
+interface GiftLiveCardProps {
+  item: LivePlayerRoom;
+  goToLiveDetail?: (room: LivePlayerRoom) => void;
+  /** A press on the anchor. */
+  goToIp?: (room: LivePlayerRoom) => void;
+}
+
+/** A room in the two columns of the entertainment lives. */
+export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps) {
+  const { theme, imageUrl, status, predictTime, avatarUrl, userName, popularValue } = item;
+  const start = status === LIVE_STATUS.notice && predictTime ? dayjs(predictTime).format('YYYY/MM/DD HH:mm') : '';
+  return (
+    <View style={styles.card}>
+      <PressView bounce={false} accessibilityLabel={theme} onPress={() => goToLiveDetail?.(item)}>
+        <View>
+          <Image src={imageUrl} resizeMode="stretch" backgroundColor="#E4E8EA" style={styles.cover} />
+          <StatusLabel status={status === LIVE_STATUS.resting ? LIVE_STATUS.living : status} note={start} />
+          <OwnBadge room={item} bottom={20} />
+        </View>
+        <Text numberOfLines={1} style={styles.theme}>
+          {theme}
+        </Text>
+        <View style={styles.popularity}>
+          <Icon name="eye" size={scalePx(30)} color={themeMap.$BlackL} />
+          <Text style={styles.small}>{popularValue}</Text>
+        </View>
+      </PressView>
+      <PressView bounce={false} style={styles.anchor} onPress={() => goToIp?.(item)}>
+        <Avatar src={avatarUrl} size={40} />
+        <Text numberOfLines={1} style={styles.small}>
+          {userName}
+        </Text>
+      </PressView>
+    </View>
+  );
+}
+
+const ROW = { height: 68, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 14 } as const;
+
+const styles = scaleStyle({
+  card: { width: 354, marginLeft: 14, marginTop: 14, overflow: 'hidden', borderRadius: 12, backgroundColor: '$White' },
+  cover: { width: 354, height: 563 },
+  theme: { marginTop: 14, marginHorizontal: 14, fontSize: 28, color: '$BlackS' },
+  popularity: { ...ROW, alignSelf: 'flex-end' },
+  anchor: { ...ROW, position: 'absolute', left: 0, bottom: 0, maxWidth: 230 },
+  small: { flexShrink: 1, fontSize: 22, color: '$BlackL' },
+});

@@ -1,0 +1,79 @@
+import { type RefObject, useRef } from 'react';
+import { Toast } from '#/components';
+import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
+import type { DanmuHandle } from '../danmu/Danmu';
+import { useCalmState } from '../useCalmState';
+import { readGift, readHistory, readPins, ROOM_CLOSED, toVerifyMessage } from './notices';
+import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
+
+interface Options extends RoomSocketOptions {
+  onPins?: (pinnedIds: number[]) => void;
+  onClosed: () => void;
+}
+
+const ACCEPTED = 1;
+/** The refusals of which viewers are told; the anchor is told of all. */
+const TOLD_REFUSALS = [-1, -2];
+
+/** A room's channel, for a viewer or for its anchor. Lines, entries and gifts go straight to the danmu. */
+export function useLiveChannel(danmu: RefObject<DanmuHandle | null>, { onPins, onClosed, ...options }: Options) {
+  const [counts, updateCounts] = useCalmState<RoomCounts>({ likeNum: 0, popularValue: 0 });
+  const hasHistory = useRef(false);
+
+  const takeCounts = ({ likeNum, popularValue }: Partial<RoomCounts>) =>
+    updateCounts((last) => ({ likeNum: likeNum ?? last.likeNum, popularValue: popularValue ?? last.popularValue }));
+
+  const { isConnected, socket, speaker } = useRoomSocket(options, {
+    conn(told, connected) {
+      takeCounts(told);
+      if (options.isAnchor) return;
+      connected.emit('sendEnterNotice', speaker);
+      connected.emit('getHisMessage');
+    },
+    history({ msgArr }) {
+      // It comes again after every reconnection.
+      if (hasHistory.current) return;
+      hasHistory.current = true;
+      danmu.current?.pushDanmuHistory(readHistory(msgArr));
+      danmu.current?.pushDanmuSysMsg();
+    },
+    massSend(line) {
+      if (line.message) danmu.current?.pushDanmu(line as LiveChatRecord);
+      takeCounts(line);
+    },
+    enterNoticeMessage(guest) {
+      danmu.current?.pushEnter(guest);
+      takeCounts(guest);
+    },
+    giveGiftNoticeMessage({ content }) {
+      const gift = readGift(content);
+      if (!gift) return;
+      danmu.current?.pushDanmu(gift);
+      danmu.current?.pushGift(gift);
+    },
+    productChangeNoticeMessage({ content }) {
+      const pinnedIds = readPins(content);
+      if (pinnedIds) onPins?.(pinnedIds);
+    },
+    failureMessage({ state }) {
+      if (state === ROOM_CLOSED) onClosed();
+    },
+  });
+
+  function tellRefusal({ state = ACCEPTED, reason = '' }: Partial<ChatAnswer> = {}) {
+    if (options.isAnchor && state !== ACCEPTED) Toast.showWarn(reason);
+    else if (TOLD_REFUSALS.includes(state)) Toast.showError(reason);
+  }
+
+  return {
+    isConnected,
+    ...counts,
+    /** The line shows when the service sends it back. */
+    sendChat: (message: string) =>
+      socket?.emit('sendChatMessage', { message, verifyMessage: toVerifyMessage(message), ...speaker }, tellRefusal),
+    sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),
+    closeRoom: () => socket?.emit('closeLiveRoom', {}, () => {}),
+  };
+}
+
+export type LiveChannel = ReturnType<typeof useLiveChannel>;

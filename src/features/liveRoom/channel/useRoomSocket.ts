@@ -1,0 +1,38 @@
+import { buildConfig } from '#/config/buildConfig';
+import type { Handshake, RoomEvents } from '#/net/contract/liveChannel';
+import { shopAuth } from '#/net/session';
+import { useAppSelector } from '#/store/store';
+import { useSocketIO } from './useSocketIO';
+
+export interface RoomSocketOptions {
+  liveId: number | string;
+  isAnchor?: boolean;
+  /** The socket is open while this holds. */
+  autoConnect?: boolean;
+}
+
+/** The user's socket to one live room, and the name and picture under which they speak there. */
+export function useRoomSocket(
+  { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
+  listeners: Parameters<typeof useSocketIO<RoomEvents>>[2],
+) {
+  const profile = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const account = useAppSelector(({ omuReducer }) => (isAnchor ? omuReducer.userInfo : undefined));
+  const speaker = { name: profile?.name ?? '', avatarUrl: profile?.avatarUrl ?? '' };
+  const query = (): Handshake => ({
+    token: shopAuth.token,
+    liveRoomId: liveId,
+    level: profile?.level,
+    name: speaker.name || account?.NickName || '',
+    avatarUrl: speaker.avatarUrl || account?.Portrait || '',
+    isAnchor: isAnchor ? 1 : 0,
+  });
+  // A room can open before the shop's login has arrived; the service knows a person only by the handshake.
+  const key = `${liveId} ${profile?.id}`;
+  const [isConnected, socket] = useSocketIO<RoomEvents>(
+    buildConfig.IM_PREFIX,
+    { path: '/im', query, autoConnect, key },
+    listeners,
+  );
+  return { isConnected, socket, speaker };
+}

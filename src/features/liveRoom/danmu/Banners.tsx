@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, Text, View } from 'react-native';
+import { Image } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Avatar } from '../overlay/Avatar';
+import { useCalmState } from '../useCalmState';
+import type { GiftLine } from './lines';
+
+const STAY = 2000;
+
+/** What a banner shows: each record for two seconds, unless another one takes its place. */
+export function useBanner<Told>() {
+  const [told, update] = useCalmState<Told | undefined>(undefined);
+  useEffect(() => {
+    if (!told) return;
+    const timer = setTimeout(() => update((newest) => (newest === told ? undefined : newest)), STAY);
+    return () => clearTimeout(timer);
+  }, [told, update]);
+  return [told, (next: Told) => update(() => next)] as const;
+}
+
+/** The first banner of a room slides in; later ones appear in place. */
+export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLine }) {
+  const [arrival] = useState(() => new Animated.Value(0));
+  const isShown = !!guestName || !!gift;
+  useEffect(() => {
+    if (isShown)
+      Animated.timing(arrival, { toValue: 1, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [arrival, isShown]);
+  const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
+
+  return (
+    <Animated.View pointerEvents="none" style={{ opacity: arrival, transform: [{ translateX }] }}>
+      {gift && <GiftBanner {...gift} />}
+      {!!guestName && (
+        <View style={[styles.banner, styles.entry]}>
+          <Text numberOfLines={1} style={styles.name}>{`${guestName} 來了`}</Text>
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+function GiftBanner({ name, avatarUrl, giftName, giftIcon, giftNum }: GiftLine) {
+  return (
+    <View role="status" style={[styles.banner, styles.gift]}>
+      <Avatar src={avatarUrl} size={76} />
+      <View style={styles.words}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.what}>{`送出${giftName}`}</Text>
+      </View>
+      <Image src={giftIcon} backgroundColor="transparent" resizeMode="contain" style={styles.icon} />
+      <Text style={styles.count}>{`x${giftNum}`}</Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  banner: { position: 'absolute', left: 0, maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  entry: { top: -scalePx(70), height: 50, paddingHorizontal: 20, borderRadius: 25, backgroundColor: '#F85959CC' },
+  gift: {
+    top: -scalePx(200),
+    height: 92,
+    gap: 12,
+    paddingLeft: 8,
+    paddingRight: 28,
+    borderRadius: 46,
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  words: { flexShrink: 1 },
+  name: { fontSize: 26, color: '$White' },
+  what: { fontSize: 22, color: '$Yellow' },
+  icon: { width: 72, height: 72 },
+  count: { fontSize: 48, fontWeight: 'bold', fontStyle: 'italic', color: '$Yellow' },
+});

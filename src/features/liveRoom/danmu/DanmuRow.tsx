@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { Image } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import anchorBadge from '../assets/anchorBadge.svg';
+import type { DanmuLine } from './lines';
+
+const SPACE = '\u00a0';
+
+export function DanmuRow({ line, isAnchor }: { line: DanmuLine; isAnchor: boolean }) {
+  return (
+    <View style={[styles.pill, !line.userId && styles.notice]}>
+      {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
+      <Text style={styles.text}>
+        <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>
+        {line.type === 1 ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
+      </Text>
+      {line.type === 1 && (
+        <>
+          <Image src={line.giftIcon} backgroundColor="transparent" resizeMode="contain" style={styles.icon} />
+          <Text style={[styles.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  pill: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    paddingVertical: 6,
+    paddingHorizontal: 18,
+    borderRadius: 25,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  notice: { borderRadius: 12 },
+  badge: { width: 44, height: 28, marginTop: 5, marginRight: 8 },
+  text: { flexShrink: 1, fontSize: 26, lineHeight: 38, color: '$White' },
+  name: { color: '#8CE7FF' },
+  anchor: { color: '#FFA2A2' },
+  gift: { color: '$Yellow' },
+  icon: { width: 38, height: 38 },
+  count: { flexShrink: 0 },
+});

@@ -1,0 +1,44 @@
+import { Alert, Toast } from '#/components';
+import { isValidVip } from '#/features/account';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { type RootState, store } from '#/store/store';
+import { toNavigate, toPush } from '#/utils/navigation';
+import type { LiveFeedItem } from './liveFeedItem';
+import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
+
+export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
+  !!userData && !!userId && userData.id === userId;
+
+/** Opens the notice, the running room or the replay. All that is not a shop live counts as entertainment. */
+export function goToLiveRoom(room: LivePlayerRoom) {
+  const isShop = room.kind === LIVE_KIND.shop;
+  switch (room.status) {
+    case LIVE_STATUS.notice:
+      return isShop ? toPush('liveNoticeInfo', room) : offerToStart(room);
+    case LIVE_STATUS.living:
+      return toPush(isShop ? 'livePlayer' : 'livePlayerGift', room);
+    case LIVE_STATUS.replay:
+      return toPush(isShop ? 'livePlayerRecord' : 'livePlayerRecordGift', room);
+  }
+}
+
+/** The same, and the profile of an entertainer who is resting. */
+export function goToLiveDetail(room: LivePlayerRoom) {
+  if (room.kind !== LIVE_KIND.shop && room.status === LIVE_STATUS.resting) toPush('liveAnchorUserinfo', room);
+  else goToLiveRoom(room);
+}
+
+/** Opens a room of either service from a feed or a search list; one for VIPs leads others to the membership. */
+export function handleOpenLive({ id, permission, record }: LiveFeedItem) {
+  if (Number(permission) !== 1 && !isValidVip()) toNavigate('vip');
+  else if (record) goToLiveRoom(record);
+  else toNavigate('LiveDetail', { ID: id });
+}
+
+function offerToStart(room: LivePlayerRoom) {
+  if (!isOwnRoom(store.getState(), room)) return void Toast.showWarn('敬請期待');
+  Alert.alert('提示', '確認開始直播？', [
+    { text: '取消', style: 'cancel' },
+    { text: '確認', onPress: () => toPush('livePusherGift', { liveId: room.id }) },
+  ]);
+}

@@ -1,0 +1,17 @@
+import { StyleSheet, Text } from 'react-native';
+import { ImageBackground } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+/** Takes the place of the picture when the live is over. */
+export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
+  return (
+    <ImageBackground blur src={imageUrl || undefined} style={styles.cover}>
+      <Text style={styles.text}>直播間已關閉</Text>
+    </ImageBackground>
+  );
+}
+
+const styles = scaleStyle({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
+  text: { fontSize: 36, color: '$White', textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 8 },
+});

@@ -1,0 +1,48 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { buildConfig } from '#/config/buildConfig';
+import type { LiveCategory } from '#/net/contract/liveRooms';
+import { getLiveCategories } from '#/net/endpoints/live';
+import { useRequest } from '#/utils/requests';
+import { LIVE_KIND } from '../liveStatus';
+import { CategoryChips } from './CategoryChips';
+import { LiveSquareList, type LiveSquareListHandle, type ScrollListeners } from './LiveSquareList';
+import { FOLLOWED, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
+import { SquareTabs } from './SquareTabs';
+
+export interface LiveSquareHandle extends LiveSquareListHandle {
+  /** Chooses the shop lives, also before the categories have come. */
+  handleGoProductLive(): void;
+}
+
+const SHOP_CATEGORY: LiveCategory = {
+  id: SHOP_CATEGORY_ID,
+  name: '電商',
+  extra: JSON.stringify({ images: `${buildConfig.OSS_PREFIX}/live_category/shop.png` }),
+};
+
+async function loadCategories() {
+  const categories = await getLiveCategories({ query: { kind: LIVE_KIND.entertainment } });
+  return Array.isArray(categories) ? [...categories, SHOP_CATEGORY] : [];
+}
+
+/** The live page of the news tab. */
+export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
+  const [type, setType] = useState<SquareTab>(RECOMMENDED);
+  const [chosenId, setChosenId] = useState<number>();
+  const { value: categories = [] } = useRequest(loadCategories);
+  const categoryId = categories[0] && (chosenId ?? categories[0].id);
+  const list = useRef<LiveSquareListHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    handleGoProductLive: () => setChosenId(SHOP_CATEGORY_ID),
+    handleRefresh: () => list.current?.handleRefresh(),
+  }));
+
+  const header = (
+    <>
+      <SquareTabs chosen={type} onChoose={setType} />
+      {type !== FOLLOWED && <CategoryChips categories={categories} chosenId={categoryId} onChoose={setChosenId} />}
+    </>
+  );
+  return <LiveSquareList ref={list} type={type} categoryId={categoryId} header={header} {...listeners} />;
+}

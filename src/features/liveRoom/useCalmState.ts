@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+/** Milliseconds between two redraws. */
+const PACE = 200;
+
+function createThrottle<Value>(value: Value, show: (value: Value) => void) {
+  let shown = value;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  function flush() {
+    timer = undefined;
+    if (value === shown) return;
+    shown = value;
+    show(value);
+    timer = setTimeout(flush, PACE);
+  }
+
+  return {
+    update(change: (value: Value) => Value) {
+      value = change(value);
+      if (!timer) flush();
+    },
+    stop() {
+      clearTimeout(timer);
+      timer = undefined;
+    },
+  };
+}
+
+/** State that a busy room changes a hundred times a second: a single change shows at once, a flood at a calm pace. */
+export function useCalmState<Value>(initial: Value) {
+  const [value, setValue] = useState(initial);
+  const [{ update, stop }] = useState(() => createThrottle(initial, setValue));
+  useEffect(() => stop, [stop]);
+  return [value, update] as const;
+}

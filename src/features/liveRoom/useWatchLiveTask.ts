@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+import { onUserBehavior } from '#/features/behaviour';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { getLiveTaskCacheStatus } from '#/features/tasks';
+import { useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+
+const DEFAULT_MINUTES = 3;
+
+/** Counts the seconds towards the daily task of watching lives, and reports them once. A break keeps the count. */
+export function useWatchLiveTask(isWatching: boolean) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const navigation = useStackNavigation();
+  const progress = useRef({ seconds: 0, isReported: false });
+
+  useEffect(() => {
+    if (!isWatching || !isLogin || progress.current.isReported) return;
+    let timer: ReturnType<typeof setInterval> | undefined;
+    let isOver = false;
+
+    function tick() {
+      const minutes = Number(getSysConfigValueByKey('watchLiveDuration')) || DEFAULT_MINUTES;
+      progress.current.seconds += 1;
+      if (progress.current.seconds < minutes * 60) return;
+      clearInterval(timer);
+      progress.current.isReported = true;
+      void onUserBehavior({ watchLiveDuration: minutes, navigation });
+    }
+
+    getLiveTaskCacheStatus().then((isTaskOpen) => {
+      if (isTaskOpen && !isOver) timer = setInterval(tick, 1000);
+    }, ignoreError);
+    return () => {
+      isOver = true;
+      clearInterval(timer);
+    };
+  }, [isWatching, isLogin, navigation]);
+}

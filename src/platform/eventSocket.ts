@@ -1,0 +1,45 @@
+import io from 'socket.io-client';
+
+export interface EventSocket {
+  emit(event: string, ...args: unknown[]): void;
+  close(): void;
+}
+
+interface EventSocketOptions {
+  path: string;
+  query: object;
+}
+
+interface Listeners {
+  onConnection: (isConnected: boolean) => void;
+  events: string[];
+  onEvent: (event: string, payload: unknown) => void;
+}
+
+const UP = ['connect', 'reconnect'];
+const DOWN = ['connect_error', 'connect_timeout', 'disconnect', 'error', 'reconnect_error', 'reconnect_failed'];
+
+/** A Socket.IO connection of its own, which comes back by itself until it is closed. */
+export function openEventSocket(
+  address: string,
+  { path, query }: EventSocketOptions,
+  { onConnection, events, onEvent }: Listeners,
+): EventSocket {
+  const socket = io(address, {
+    path,
+    // The client would send the word "undefined".
+    query: Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined)),
+    transports: ['websocket'],
+    forceNew: true,
+  });
+  UP.forEach((event) => socket.on(event, () => onConnection(true)));
+  DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
+  events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, payload)));
+  return {
+    emit: (event, ...args) => void socket.emit(event, ...args),
+    close() {
+      socket.removeAllListeners();
+      socket.close();
+    },
+  };
+}
