@@ -6,6 +6,7 @@ import './content/answers';
 import './creator/answers';
 import './hall/answers';
 import './live/answers';
+import './live/stream';
 import './mall/answers';
 import './messages/answers';
 import './orders/answers';

@@ -29,6 +29,8 @@ const head = circle(12, 7.5, 4);
 const house =
   'M10.2 3.9 4.2 8.6A3 3 0 0 0 3 11v6.5A3 3 0 0 0 6 20.5h12a3 3 0 0 0 3-3V11a3 3 0 0 0-1.2-2.4l-6-4.7a3 3 0 0 0-3.6 0z';
 const shoulders = 'M4 18.3c0-3.2 3.6-4.9 8-4.9s8 1.7 8 4.9c0 1.4-1 2.3-2.4 2.3H6.4C5 20.6 4 19.7 4 18.3z';
+const padlock = box(4.5, 10.5, 15, 10, 2.5) + 'M12 14.5v2';
+const speaker = 'M3 9h3.5l6-4.5v15l-6-4.5H3z';
 const playTriangle = 'M10 8.9v6.2a.8.8 0 0 0 1.2.7l5-3.1a.8.8 0 0 0 0-1.4l-5-3.1a.8.8 0 0 0-1.2.7z';
 
 const drawings = {
@@ -116,6 +118,27 @@ const drawings = {
   'heart-filled': { fill: heart },
   play: { fill: 'M7 5.3v13.4a1.5 1.5 0 0 0 2.3 1.3l10.4-6.7a1.5 1.5 0 0 0 0-2.6L9.3 4A1.5 1.5 0 0 0 7 5.3z' },
   pause: { fill: box(6, 4.5, 4.2, 15, 1.3) + box(13.8, 4.5, 4.2, 15, 1.3) },
+
+  // Players
+  next: {
+    fill:
+      'M5 6.2v11.6a1.2 1.2 0 0 0 1.9 1l8.6-5.8a1.2 1.2 0 0 0 0-2L6.9 5.2A1.2 1.2 0 0 0 5 6.2z' +
+      box(17.2, 5, 2.4, 14, 1.2),
+  },
+  'size-fullscreen': { line: 'M3.5 9V3.5H9M15 3.5h5.5V9M20.5 15v5.5H15M9 20.5H3.5V15' },
+  'size-actual': { line: 'M9 3.5V9H3.5M20.5 9H15V3.5M15 20.5V15h5.5M3.5 15H9v5.5' },
+  cast: { line: box(2.8, 4, 18.4, 13, 2.5) + 'M8 20.5h8M12 17v3.5' },
+  lock: { line: padlock + 'M8 10.5v-3a4 4 0 0 1 8 0v3' },
+  'lock-open': { line: padlock + 'M8 10.5v-3a4 4 0 0 1 7.8-1.3' },
+  moon: { line: 'M20 14.5A8.3 8.3 0 1 1 9.5 4a6.8 6.8 0 0 0 10.5 10.5z' },
+  sun: {
+    line: circle(12, 12, 4) + 'M12 3v2M12 19v2M3 12h2M19 12h2M5.6 5.6 7 7M17 17l1.4 1.4M5.6 18.4 7 17M17 7l1.4-1.4',
+  },
+  'volume-off': { line: 'M16 9.5l5 5M21 9.5l-5 5', fill: speaker },
+  'volume-down': { line: 'M15.5 9a4.2 4.2 0 0 1 0 6', fill: speaker },
+  'volume-up': { line: 'M15.5 9a4.2 4.2 0 0 1 0 6M18.3 6a8.5 8.5 0 0 1 0 12', fill: speaker },
+  wifi: { line: 'M3 9.5a13 13 0 0 1 18 0M6.5 13.3a8 8 0 0 1 11 0', fill: circle(12, 17.5, 1.8) },
+  cellular: { fill: box(4, 14, 3.6, 6, 1) + box(10.2, 9, 3.6, 11, 1) + box(16.4, 4, 3.6, 16, 1) },
 
   // Home tabs, each with its selected form
   home: { line: house + 'M9 16.5h6' },

@@ -2,6 +2,8 @@ export { CheckBox } from './forms/CheckBox';
 export { EditInfoContainer } from './forms/EditInfoContainer';
 export { FormItem } from './forms/FormItem';
 export { GradientButton } from './forms/GradientButton';
+export { KestroSlider } from './forms/KestroSlider';
+export { PureSwitch } from './forms/PureSwitch';
 export { RequiredField } from './forms/RequiredField';
 export { SubmitButton } from './forms/SubmitButton';
 export { TextInput, type TextInputHandle } from './forms/TextInput';
@@ -56,6 +58,7 @@ export { BounceTouchable, type BounceTouchableHandle } from './pressables/Bounce
 export { Button } from './pressables/Button';
 export { LinearGradient } from './pressables/LinearGradient';
 export { PressView } from './pressables/PressView';
+export { type Drag, useDrag } from './pressables/useDrag';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';
 export { chooseRows } from './sheets/chooseRows';
 export { DislikeReasonSheet } from './sheets/DislikeReasonSheet';

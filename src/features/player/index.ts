@@ -10,3 +10,6 @@ export {
   type VideoQualityOption,
 } from './playAddress';
 export { VideoDefaultProgress } from './VideoDefaultProgress';
+export { AnimHeart } from './AnimHeart';
+export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { moderateScale, primaryColor } from '#/utils/theme';
+import { move } from '../overlays/motion';
+
+interface PureSwitchProps {
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
+  accessibilityLabel: string;
+  disabled?: boolean;
+  /** Short words within the bar, beside the circle. */
+  activeText?: string;
+  inActiveText?: string;
+  /** The bar's width in circles. */
+  switchWidthMultiplier?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const SIZE = 30;
+const RIM = 2;
+
+/** Shows the value that its owner gives; a press only asks for the other one. */
+export function PureSwitch({
+  value = false,
+  onValueChange,
+  accessibilityLabel,
+  disabled = false,
+  activeText,
+  inActiveText,
+  switchWidthMultiplier = 2,
+  containerStyle,
+}: PureSwitchProps) {
+  const [progress] = useState(() => new Animated.Value(Number(value)));
+  useEffect(() => move(progress, value ? 1 : 0, 150).start(), [progress, value]);
+
+  const width = SIZE * switchWidthMultiplier;
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - SIZE] });
+  const text = value ? activeText : inActiveText;
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={value}
+      aria-label={accessibilityLabel}
+      disabled={disabled}
+      onPress={() => onValueChange?.(!value)}
+      style={[styles.bar, { width }, containerStyle]}
+    >
+      <Animated.View style={[styles.active, { opacity: progress }]} />
+      {text ? <Text style={[styles.text, value ? styles.leftOfCircle : styles.rightOfCircle]}>{text}</Text> : null}
+      <Animated.View style={[styles.circle, { transform: [{ translateX }] }]} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: SIZE, justifyContent: 'center', borderRadius: SIZE / 2, backgroundColor: '#CDCDCD' },
+  active: { ...StyleSheet.absoluteFill, borderRadius: SIZE / 2, backgroundColor: primaryColor },
+  circle: {
+    width: SIZE - 2 * RIM,
+    height: SIZE - 2 * RIM,
+    margin: RIM,
+    borderRadius: SIZE,
+    backgroundColor: '#ffffff',
+  },
+  text: { position: 'absolute', fontSize: moderateScale(11), textAlign: 'center', color: '#fff' },
+  leftOfCircle: { left: 2 * RIM, right: SIZE - RIM },
+  rightOfCircle: { left: SIZE - RIM, right: 2 * RIM },
+});

@@ -1,0 +1,168 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image } from '#/components';
+import { useAppState } from '#/platform/appState';
+import { useUpdateEffect } from '#/utils/hooks';
+import { getControlBarHeight } from './constants';
+import { BackButton, FullScreenButton, PlayButton } from './controls/BarButton';
+import { ControlBar } from './controls/ControlBar';
+import { LoadingCover } from './controls/covers';
+import { SeekRow } from './controls/SeekRow';
+import { TapLayer } from './controls/TapLayer';
+import { useAutoHide } from './controls/useAutoHide';
+import { VideoLockScreen } from './controls/VideoLockScreen';
+import { FullScreenGuard, turnScreen, useFullScreen, useLandscapeSize } from './fullScreen';
+import { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
+import { usePlayback } from './usePlayback';
+import { useRetry } from './useRetry';
+
+export interface TXViewSuperHandle {
+  startSuper(): void;
+  /** Both free the player until `startSuper` or a new source; unmounting always frees it. */
+  stopSuper(): void;
+  destroyView(): void;
+}
+
+interface TXViewSuperProps {
+  ref?: Ref<TXViewSuperHandle>;
+  source?: string;
+  poster?: string;
+  pause?: boolean;
+  /** 0 fills the box and crops the picture, 1 fits all of it in. */
+  setRenderMode?: 0 | 1;
+  /** Offers no seeking, even in a stream that tells a length. */
+  setIsLivePlay?: boolean;
+  /** With this and both of the next off, it is a bare picture that takes no touches. */
+  disableDoubleClick?: boolean;
+  disableFullScreenBtn?: boolean;
+  disableBackBtn?: boolean;
+  disableLockBtn?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Once for each source, and again after `startSuper`. */
+  onTXViewSuperPlayStart?: () => void;
+  onTXViewSuperPlayStateEnd?: () => void;
+  onTXViewSuperClickSmallReturnBtn?: () => void;
+  /** It turns the app and covers the window from its parent's corner; the owner clears the way on every system. */
+  onTXViewSuperStartFullScreenPlay?: () => void;
+  onTXViewSuperStopFullScreenPlay?: () => void;
+}
+
+/** The player of live streams, their replays and television. A stream that breaks off is joined again. */
+export function TXViewSuper({
+  ref,
+  source = '',
+  poster,
+  pause = false,
+  setRenderMode = 1,
+  setIsLivePlay,
+  disableDoubleClick,
+  disableFullScreenBtn,
+  disableBackBtn,
+  disableLockBtn,
+  style,
+  ...on
+}: TXViewSuperProps) {
+  const view = useRef<VodViewHandle>(null);
+  const [stopped, setStopped] = useState<string>();
+  const [isUserPaused, setUserPaused] = useState(false);
+  const isPaused = useAppState() !== 'active' || pause || isUserPaused;
+  const address = stopped === source ? '' : source;
+
+  const hasStarted = useRef(false);
+  useUpdateEffect(() => {
+    hasStarted.current = false;
+    if (address) setStopped(undefined);
+  }, [address]);
+  const { position, duration, isLoading, hasFailed, hasEnded, speed, update, events } = usePlayback(address, 0, {
+    onVodPlayBegin() {
+      if (!hasStarted.current) on.onTXViewSuperPlayStart?.();
+      hasStarted.current = true;
+    },
+    onVodPlayEnd: on.onTXViewSuperPlayStateEnd,
+  });
+  const isLive = setIsLivePlay || duration === 0;
+  useRetry(hasFailed && !isPaused, () => view.current?.seek(isLive ? 0 : position));
+
+  const stop = () => setStopped(source);
+  useImperativeHandle(ref, () => ({ startSuper: () => setStopped(undefined), stopSuper: stop, destroyView: stop }));
+
+  const isFull = useFullScreen((full) =>
+    full ? on.onTXViewSuperStartFullScreenPlay?.() : on.onTXViewSuperStopFullScreenPlay?.(),
+  );
+  const landscape = useLandscapeSize();
+  const insets = useSafeAreaInsets();
+  const margin = isFull ? Math.max(insets.left, insets.right) : 0;
+  const [slideTime, setSlideTime] = useState<number>();
+  const [areBarsShown, showBars] = useAutoHide(!disableFullScreenBtn, slideTime !== undefined);
+  const hasControls = !(disableDoubleClick && disableFullScreenBtn && disableBackBtn);
+
+  function seek(seconds: number) {
+    setSlideTime(undefined);
+    setUserPaused(false);
+    update({ position: seconds });
+    view.current?.seek(seconds);
+  }
+  const togglePlay = () => (hasEnded ? seek(0) : setUserPaused(!isUserPaused));
+
+  return (
+    <View style={[styles.box, style, isFull && [styles.full, landscape]]}>
+      {poster ? (
+        <Image src={poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
+      ) : null}
+      <TencentVodPlayerView
+        {...events}
+        ref={view}
+        source={{ url: address }}
+        paused={isPaused}
+        renderMode={setRenderMode}
+        style={StyleSheet.absoluteFill}
+      />
+      {address !== '' && (isLoading || hasFailed) && !isPaused && <LoadingCover speed={speed} />}
+      {hasControls && (
+        <>
+          <TapLayer onTap={() => showBars(!areBarsShown)} onDoubleTap={() => disableDoubleClick || togglePlay()} />
+          <ControlBar
+            edge="bottom"
+            isShown={areBarsShown}
+            height={getControlBarHeight(isFull)}
+            style={[styles.footer, { paddingHorizontal: margin }]}
+          >
+            <PlayButton isFull={isFull} isPlay={!isPaused && !hasEnded} onPress={togglePlay} />
+            {!isLive && (
+              <SeekRow
+                isFull={isFull}
+                currentTime={slideTime ?? position}
+                duration={duration}
+                onSlide={setSlideTime}
+                onSeek={seek}
+              />
+            )}
+            {disableFullScreenBtn ? (
+              <View style={styles.gap} />
+            ) : (
+              <FullScreenButton isFull={isFull} onPress={() => turnScreen(!isFull)} />
+            )}
+          </ControlBar>
+        </>
+      )}
+      {(isFull ? areBarsShown : !disableBackBtn) && (
+        <BackButton
+          isFull={isFull}
+          onPress={isFull ? () => turnScreen(false) : on.onTXViewSuperClickSmallReturnBtn}
+          style={[styles.back, { left: margin }]}
+        />
+      )}
+      {isFull && !disableLockBtn && <VideoLockScreen barControlShow={areBarsShown} betweenDistance={margin} />}
+      {isFull && <FullScreenGuard onLeave={() => turnScreen(false)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden', backgroundColor: '#000' },
+  full: { position: 'absolute', top: 0, left: 0, zIndex: 10 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between' },
+  gap: { width: 12 },
+  back: { position: 'absolute', top: 0 },
+});

@@ -1,0 +1,18 @@
+import { moderateScale } from '#/utils/theme';
+
+/** How long the bars stay before they hide by themselves, and how long they slide, in ms. */
+export const controlDismissTime = 5000;
+export const animatedDuration = 300;
+
+/** The height of a row of controls, and the side of its square buttons. */
+export const getControlBarHeight = (isFull: boolean) => moderateScale(isFull ? 45 : 35);
+
+export const maximumTrackTintColor = 'rgba(255, 255, 255, 0.35)';
+
+/** Keeps white text readable on any picture. */
+export const textOverVideo = {
+  color: '#fff',
+  textShadowColor: 'rgba(0, 0, 0, 0.35)',
+  textShadowOffset: { width: 1, height: 1 },
+  textShadowRadius: 1,
+};

@@ -1,0 +1,54 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { IconName } from '#/assets/icons';
+import { Icon } from '#/components';
+import { moderateScale } from '#/utils/theme';
+import { getControlBarHeight } from '../constants';
+
+interface BarButtonProps {
+  icon: IconName;
+  label: string;
+  isFull: boolean;
+  iconSize?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** A square button as high as a row of controls. */
+export function BarButton({ icon, label, isFull, iconSize, color = '#fff', style, onPress }: BarButtonProps) {
+  const side = getControlBarHeight(isFull);
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.button, { width: side, height: side }, style]}
+    >
+      <Icon name={icon} size={moderateScale(iconSize ?? (isFull ? 22 : 17))} color={color} />
+    </Pressable>
+  );
+}
+
+interface SwitchProps {
+  isFull: boolean;
+  onPress?: () => void;
+}
+
+export const PlayButton = ({ isPlay, ...rest }: SwitchProps & { isPlay: boolean }) => (
+  <BarButton {...rest} icon={isPlay ? 'pause' : 'play'} label={isPlay ? '暫停' : '播放'} />
+);
+
+export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
+  <BarButton
+    icon={isFull ? 'size-actual' : 'size-fullscreen'}
+    label={isFull ? '退出全屏' : '全屏'}
+    isFull={isFull}
+    onPress={onPress}
+  />
+);
+
+export const BackButton = (props: SwitchProps & Pick<BarButtonProps, 'style'>) => (
+  <BarButton {...props} icon="back" label="返回" iconSize={25} />
+);
+
+const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });

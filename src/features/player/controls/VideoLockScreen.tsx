@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { useUpdateEffect } from '#/utils/hooks';
+import { getControlBarHeight } from '../constants';
+import { BarButton } from './BarButton';
+import { useAutoHide } from './useAutoHide';
+import { usePresence } from './usePresence';
+
+/** The lock of full screen. It comes and goes with the bars; locked, it swallows every touch on the player. */
+export function VideoLockScreen({
+  barControlShow,
+  betweenDistance,
+}: {
+  barControlShow: boolean;
+  betweenDistance: number;
+}) {
+  const [isLocked, setLocked] = useState(false);
+  const [isShown, setShown] = useAutoHide(barControlShow);
+  useUpdateEffect(() => setShown(barControlShow), [barControlShow]);
+  const { isDrawn, progress } = usePresence(isShown);
+
+  return (
+    <>
+      {isLocked && (
+        <Pressable
+          role="button"
+          aria-label="屏幕已鎖定"
+          onPress={() => setShown(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {isDrawn && (
+        <Animated.View style={[styles.button, { left: betweenDistance, opacity: progress }]}>
+          <BarButton
+            isFull
+            icon={isLocked ? 'lock' : 'lock-open'}
+            label={isLocked ? '解鎖' : '鎖定'}
+            iconSize={25}
+            onPress={() => setLocked(!isLocked)}
+          />
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: '50%', marginTop: -getControlBarHeight(true) / 2 },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import errorPicture from '#/assets/pictures/error.svg';
+import emptyPicture from '#/assets/pictures/empty.svg';
+import { Image } from '#/components';
+import { convertSpeed } from '#/utils/counts';
+import { moderateScale } from '#/utils/theme';
+import { textOverVideo } from '../constants';
+
+/** A shade over the whole picture, which lets touches through. */
+export function BlockItem({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+  return <View style={[styles.shade, styles.untouchable, style]}>{children}</View>;
+}
+
+interface LoadingCoverProps {
+  speed?: number;
+  fontSize?: number;
+  isShaded?: boolean;
+}
+
+export function LoadingCover({ speed, fontSize = 12, isShaded }: LoadingCoverProps) {
+  return (
+    <BlockItem style={!isShaded && styles.clear}>
+      <ActivityIndicator aria-label="視頻加載中" color="#fff" size={moderateScale(24)} />
+      {speed ? <Text style={[styles.speed, { fontSize: moderateScale(fontSize) }]}>{convertSpeed(speed)}</Text> : null}
+    </BlockItem>
+  );
+}
+
+function Notice({ picture, text }: { picture: typeof errorPicture; text: string }) {
+  return (
+    <>
+      <Image src={picture} resizeMode="contain" style={styles.picture} />
+      <Text style={styles.notice}>{text}</Text>
+    </>
+  );
+}
+
+export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
+  <Pressable role="button" accessibilityHint="重試" onPress={onRetry} style={styles.shade}>
+    <Notice picture={errorPicture} text="播放出錯了" />
+  </Pressable>
+);
+
+export const NoSourceCover = () => (
+  <View style={styles.shade}>
+    <Notice picture={emptyPicture} text="暫無播放資源" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  shade: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  untouchable: { pointerEvents: 'none' },
+  clear: { backgroundColor: 'transparent' },
+  speed: { ...textOverVideo, marginTop: moderateScale(10) },
+  picture: { width: moderateScale(80), height: moderateScale(80) },
+  notice: { fontSize: moderateScale(14), color: '#E3544F' },
+});

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { animatedDuration } from '../constants';
+
+/** For what slides or fades: `progress` runs between 0, away, and 1; it is drawn until it is quite away. */
+export function usePresence(isShown: boolean, duration = animatedDuration) {
+  const [progress] = useState(() => new Animated.Value(Number(isShown)));
+  const [isDrawn, setDrawn] = useState(isShown);
+  if (isShown && !isDrawn) setDrawn(true);
+
+  useEffect(() => {
+    if (!isDrawn) return;
+    const toValue = Number(isShown);
+    const animation = Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+    animation.start(({ finished }) => finished && setDrawn(isShown));
+    return () => animation.stop();
+  }, [isShown, isDrawn, duration, progress]);
+
+  const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  return { isDrawn, progress, from };
+}

@@ -1,0 +1,57 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StatusBar, useWindowDimensions } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
+import { setNavigationBarHidden } from '#/platform/navigationBar';
+import { lockLandscape, lockPortrait } from '#/platform/orientation';
+import { onOrientationLock } from '#/platform/orientationLock';
+import { ignoreError } from '#/utils/ignoreError';
+
+/** Turns the app on its side without Android's navigation bar, or back. */
+export async function turnScreen(isFull: boolean) {
+  setNavigationBarHidden(isFull);
+  // Tablets that share their screen refuse to turn; the player still takes all the room it has.
+  await (isFull ? lockLandscape() : lockPortrait()).catch(ignoreError);
+}
+
+/** Whether the app has turned to landscape while this screen was in front. It turns back when the caller goes. */
+export function useFullScreen(onChange?: (isFull: boolean) => void) {
+  const navigation = useNavigation();
+  const [isFull, setFull] = useState(false);
+  const follow = useEffectEvent((isLandscape: boolean) => {
+    if (isLandscape === isFull || (isLandscape && !navigation.isFocused())) return;
+    setFull(isLandscape);
+    onChange?.(isLandscape);
+  });
+  const turnBack = useEffectEvent(() => void (isFull && turnScreen(false)));
+
+  useEffect(() => () => turnBack(), []);
+  useEffect(() => onOrientationLock((isLandscape) => follow(isLandscape)), []);
+  return isFull;
+}
+
+/** The window as it lies in landscape, also while it is still turning. */
+export function useLandscapeSize() {
+  const { width, height } = useWindowDimensions();
+  return { width: Math.max(width, height), height: Math.min(width, height) };
+}
+
+/** Stands in a player during full screen: hides the status bar, and leaves on the back key or with its screen. */
+export function FullScreenGuard({ onLeave }: { onLeave: () => void }) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const leave = useEffectEvent(onLeave);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const stopListening = onBackKey(() => {
+      leave();
+      return true;
+    });
+    return () => {
+      stopListening();
+      if (!navigation.isFocused()) leave();
+    };
+  }, [isFocused, navigation]);
+  return <StatusBar hidden animated showHideTransition="slide" />;
+}

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNetworkType } from '#/platform/network';
+
+export const RETRY_TIME = 3000;
+
+/** Tries again and again for as long as it is needed and the phone is connected. */
+export function useRetry(isNeeded: boolean, retry: () => void) {
+  const network = useNetworkType();
+  const isDue = isNeeded && network !== 'none' && network !== 'unknown';
+  const tryAgain = useEffectEvent(retry);
+
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setInterval(() => tryAgain(), RETRY_TIME);
+    return () => clearInterval(timer);
+  }, [isDue]);
+}

@@ -1,0 +1,76 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { bufferedEnd, load, play } from './browserVideo';
+import type { VideoProps } from './Video';
+
+/** Browsers wait for an instant at every seek and every round of a loop, which is not worth a spinner. */
+const NOTICEABLE_WAIT = 250;
+
+export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, ...on }: VideoProps) {
+  const element = useRef<HTMLVideoElement>(null);
+  const [isWaiting, setWaiting] = useState(false);
+  const [isSoundRefused, setSoundRefused] = useState(false);
+  const start = () => element.current && play(element.current, () => setSoundRefused(true));
+
+  const reportSpeed = useEffectEvent(on.onSpeed);
+  const reportError = useEffectEvent(on.onError);
+  const reportWaiting = useEffectEvent(on.onWaiting);
+  const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
+
+  useEffect(
+    () => load(element.current!, { url, isHls, onSpeed: (speed) => reportSpeed(speed), onError: () => reportError() }),
+    [url, isHls],
+  );
+  useEffect(() => void follow(), [paused, url, isSoundRefused]);
+  useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => reportWaiting(true), NOTICEABLE_WAIT);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  useEffect(() => {
+    if (!isSoundRefused) return;
+    const allow = () => setSoundRefused(false);
+    window.addEventListener('click', allow, true);
+    return () => window.removeEventListener('click', allow, true);
+  }, [isSoundRefused]);
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      if (element.current) element.current.currentTime = seconds;
+    },
+    play: start,
+  }));
+
+  return (
+    <video
+      ref={element}
+      playsInline
+      disablePictureInPicture
+      preload="auto"
+      muted={muted || isSoundRefused}
+      loop={loop}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit, pointerEvents: 'none' }}
+      onLoadedMetadata={({ currentTarget: video }) => {
+        if (startTime) video.currentTime = startTime;
+        if (!paused) start();
+      }}
+      onLoadedData={({ currentTarget: { duration } }) => on.onPrepared(Number.isFinite(duration) ? duration : 0)}
+      onPlaying={({ currentTarget: video }) => video.paused || on.onPlaying()}
+      onTimeUpdate={({ currentTarget: video }) => {
+        if (video.readyState >= video.HAVE_CURRENT_DATA && !video.seeking) {
+          on.onProgress(video.currentTime, bufferedEnd(video));
+        }
+      }}
+      onWaiting={() => setWaiting(true)}
+      onCanPlay={() => {
+        setWaiting(false);
+        on.onWaiting(false);
+      }}
+      onResize={({ currentTarget: video }) => on.onResize({ width: video.videoWidth, height: video.videoHeight })}
+      onEnded={() => on.onEnd()}
+      onError={() => {
+        setWaiting(false);
+        on.onError();
+      }}
+    />
+  );
+}

@@ -1,0 +1,18 @@
+import type { GestureResponderEvent } from 'react-native';
+import type { Point } from './touch';
+
+/** As in index.html: in an upright window a landscape app lies on its side, while touches keep the window's axes. */
+const isTurned = () =>
+  document.documentElement.classList.contains('landscape') && matchMedia('(orientation: portrait)').matches;
+
+export function pointOnScreen({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Point {
+  return isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
+}
+
+export function pointInView(event: GestureResponderEvent): Point {
+  const { left, top, right } = (event.currentTarget as unknown as Element).getBoundingClientRect();
+  const { pageX, pageY } = event.nativeEvent;
+  return isTurned() ? { x: pageY - top, y: right - pageX } : { x: pageX - left, y: pageY - top };
+}
+
+export const keepsDrags = { touchAction: 'none', userSelect: 'none' };
