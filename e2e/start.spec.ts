@@ -39,14 +39,14 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
     .poll(() => paths)
     .toEqual([
       ...ofTheTabs,
-      '/UserHandler/GetUserInfo',
       '/UserHandler/TaskReward',
-      ...ofTheShell,
+      '/UserHandler/GetUserInfo',
+      '/c/tt/token2token',
       '/UserHandler/AmountStat',
+      ...ofTheShell,
       '/UserHandler/GetUserMessageStat',
       '/UserHandler/UpdateJgID',
       '/UserHandler/GetChatUserSign',
-      '/c/tt/token2token',
       '/c/my/info',
       '/c/stats/my',
       '/c/sysconfigs/all',

@@ -186,8 +186,8 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
 
 /** Everybody the sample data speaks of. The first is the sample login; what is theirs alone is in `sample.ts`. */
 export function createPeople(url: string): User[] {
-  const { int, chance } = random(1);
   return PEOPLE.map(([NickName, Sex, Detail], at) => {
+    const { int, chance } = random(FIRST_ID + at);
     const about: Partial<UserInfo> = {
       NickName,
       Detail,

@@ -9,6 +9,7 @@ import { InterceptStack } from './InterceptStack';
 import { prefetchScreens } from './prefetchScreens';
 import { routes } from './routes';
 import { upcomingScreen } from './upcomingScreen';
+import { useAccount } from './useAccount';
 import { useBackExit } from './useBackExit';
 import { useBatteryLevel } from './useBatteryLevel';
 import { useChat } from './useChat';
@@ -16,7 +17,7 @@ import { useLiveTask } from './useLiveTask';
 import { useLongAbsence } from './useLongAbsence';
 import { useMessagePoll } from './useMessagePoll';
 import { usePushMessages } from './usePushMessages';
-import { useStartSync } from './useStartSync';
+import { useTabMenus } from './useTabMenus';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
@@ -50,7 +51,8 @@ const screens = Object.entries(routes).map(([name, route]) => (
 export function RootNavigator() {
   useEffect(prefetchScreens, []);
   useLiveTask();
-  useStartSync();
+  useAccount();
+  useTabMenus();
   useBatteryLevel();
   usePushMessages();
   useChat();

@@ -1,4 +1,5 @@
 import { kitNotices } from '#/components';
+import { requestSaveAuth } from '#/features/account';
 import { setChatUserSingImLogout } from '#/features/chat';
 import { connectSession } from '#/store/session';
 import { store } from '#/store/store';
@@ -7,5 +8,8 @@ import { connectNotices } from '#/utils/notices';
 /** Hands the lower layers what they need of the upper ones. */
 export function connectServices() {
   connectNotices(kitNotices);
-  connectSession({ logoutOfChat: () => setChatUserSingImLogout(store.dispatch) });
+  connectSession({
+    logoutOfChat: () => setChatUserSingImLogout(store.dispatch),
+    loginAtShop: () => store.dispatch(requestSaveAuth()),
+  });
 }

@@ -112,6 +112,18 @@ test('a request carries its fields and the logins that are held', async () => {
   expect(seen.headers).toMatchObject({ token: 'main', authorization: 'Bearer shop' });
 });
 
+test('a request that comes before the shop login is sent again with it', async () => {
+  answer = { status: 401, body: { Code: 401 } };
+  async function loginAtShop() {
+    shopAuth.token = 'shop';
+    answer = { body: { id: 1 } };
+  }
+  connectClient({ loginAtShop });
+  await expect(apiClient.get('/c/my/info')).resolves.toEqual({ id: 1 });
+  expect(seen.headers.authorization).toBe('Bearer shop');
+  expect(forceLogout).not.toHaveBeenCalled();
+});
+
 describe('the older road', () => {
   const askOlder = (body?: unknown) => fetchRequest('/any', 'POST', body);
 

@@ -3,7 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
 import { refusalMessage, SIGNED_IN_ELSEWHERE } from './returnCodes';
-import { currentLogin, type Login, shopAuth } from './session';
+import { currentLogin, type Login, session, shopAuth } from './session';
 
 export interface RequestOptions {
   /** Values for the path's segments that begin with a colon. */
@@ -20,6 +20,8 @@ interface Overrides {
 }
 
 type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+const SHOP_LOGIN_PATH = '/c/tt/token2token';
 
 const fillPath = (path: string, params: RequestOptions['params'] = {}) =>
   path.replace(/\/:(\w+)/g, (_, name: string) => `/${encodeURIComponent(params[name] ?? '')}`);
@@ -55,6 +57,18 @@ function errorFetch(error: unknown, showError: boolean, login: Login): never {
   throw error;
 }
 
+/** The shop's login comes a moment after the main one. A request that it refused for being early is sent again. */
+async function sendToShop(send: () => Promise<unknown>) {
+  const isEarly = session.getToken() && !shopAuth.token;
+  try {
+    return await send();
+  } catch (error) {
+    if (!isEarly || !(error instanceof HttpError) || error.response?.status !== 401) throw error;
+    if (!shopAuth.token) await session.loginAtShop();
+    return send();
+  }
+}
+
 async function onFetch<Answer>(
   method: Method,
   path: string,
@@ -63,10 +77,14 @@ async function onFetch<Answer>(
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();
-  const headers = await beforeFetch(login);
-  const answer = await requestJson({ method, address, query, body, headers, timeout })
-    .finally(login.expectCurrent)
-    .catch((error: unknown) => errorFetch(error, showError, login));
+  const send = async () =>
+    requestJson({ method, address, query, body, headers: await beforeFetch(login), timeout }).finally(
+      login.expectCurrent,
+    );
+  const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;
+  const answer = await (needsShopLogin ? sendToShop(send) : send()).catch((error: unknown) =>
+    errorFetch(error, showError, login),
+  );
   return afterFetch(answer as Answer, showError, login);
 }
 

@@ -6,11 +6,13 @@ export interface Session {
   getToken(): string | undefined;
   /** Ends the login on this phone after the service has ended it. */
   forceLogout(): void;
+  /** Completes when the login holds at the shop service, too. */
+  loginAtShop(): Promise<unknown>;
 }
 
-export const session: Session = { getToken: () => undefined, forceLogout: () => {} };
+export const session: Session = { getToken: () => undefined, forceLogout: () => {}, loginAtShop: async () => {} };
 
-export function connectClient(next: Session) {
+export function connectClient(next: Partial<Session>) {
   Object.assign(session, next);
 }
 

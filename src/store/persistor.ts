@@ -1,5 +1,71 @@
-import { persistStore } from 'redux-persist';
-import { store } from './store';
+import { secureStorage } from '#/platform/secureStorage';
+import { type KeyValueStorage, storage } from '#/platform/storage';
+import { ignoreError } from '#/utils/ignoreError';
+import { LOGIN_KEY } from './appStorage';
+import { restored } from './restored';
+import type { createAppStore, RootState } from './store';
 
-/** Brings the persisted slices back and tells when that is done. */
-export const persistor = persistStore(store);
+type Store = ReturnType<typeof createAppStore>;
+
+/** The app opens after this time without what is stored, and takes it when it comes. */
+const PATIENCE = 5000;
+const FIRST_RETRY = 500;
+
+// A stored slice is a record of its fields, each as a JSON text of its own.
+const encode = (state: object) =>
+  JSON.stringify(Object.fromEntries(Object.entries(state).map(([name, value]) => [name, JSON.stringify(value)])));
+
+function decode(text: string | null, known: object) {
+  try {
+    const fields = Object.entries<string>(JSON.parse(text ?? '{}')).filter(([name]) => name in known);
+    return Object.fromEntries(fields.map(([name, value]) => [name, JSON.parse(value)]));
+  } catch (error) {
+    ignoreError(error);
+    return {};
+  }
+}
+
+/** Reads a slice and from then on writes its changes. Completes when the first attempt to read has ended. */
+function persist(store: Store, slice: keyof RootState, key: string, place: KeyValueStorage) {
+  const current = () => store.getState()[slice];
+  const initial = encode(current());
+  let written: object | undefined;
+  let writing: Promise<unknown> = Promise.resolve();
+
+  function write() {
+    if (current() === written) return;
+    written = current();
+    const text = encode(written);
+    writing = writing.then(() => place.setItem(key, text)).catch(ignoreError);
+  }
+
+  async function read(pause: number) {
+    const text = await place.getItem(key).catch(ignoreError);
+    // Nothing is written before a read has succeeded: an empty login would replace the stored one.
+    if (text === undefined) return void setTimeout(() => read(pause * 2), pause);
+    // What the user has done while the read was late is newer.
+    if (encode(current()) === initial) {
+      store.dispatch(restored({ slice, fields: decode(text, current()) }));
+      written = current();
+    }
+    write();
+    store.subscribe(write);
+  }
+
+  return read(FIRST_RETRY);
+}
+
+/** Brings the persisted slices back and keeps them stored. Completes when the app may draw. */
+export function persistStore(store: Store) {
+  const reads = [
+    persist(store, 'persistReducer', 'root', storage),
+    persist(store, 'authReducer', LOGIN_KEY, secureStorage),
+  ];
+  return new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, PATIENCE);
+    Promise.all(reads).then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}

@@ -5,11 +5,13 @@ import { store } from './store';
 
 interface Neighbours {
   logoutOfChat(): Promise<unknown>;
+  loginAtShop(): Promise<unknown>;
 }
 
 /** Gives the clients the login that the store holds, and the way to end it. */
-export function connectSession({ logoutOfChat }: Neighbours) {
+export function connectSession({ logoutOfChat, loginAtShop }: Neighbours) {
   connectClient({
+    loginAtShop,
     getToken() {
       const { tokenObj } = store.getState().authReducer;
       return tokenObj ? tokenObj.Token : undefined;

@@ -1,13 +1,17 @@
-import { persistStore } from 'redux-persist';
 import { session, shopAuth } from '#/net/session';
+import { secureStorage } from '#/platform/secureStorage';
 import { storage } from '#/platform/storage';
-import { appStorage } from './appStorage';
+import { appStorage, LOGIN_KEY } from './appStorage';
+import { persistStore } from './persistor';
 import { connectSession } from './session';
-import { reduxLogin } from './slices/authReducer';
+import { reduxCleanChatUserData, reduxLogin, reduxSaveChatUserData } from './slices/authReducer';
 import { setC2CMessageList } from './slices/messageReducer';
+import { handleSaveUserWalletBalance, saveBatteryLevel } from './slices/microReducer';
+import { reduxCloudFilesFinish, reduxUserInfoKestro } from './slices/omuReducer';
 import { getAddressList } from './slices/orderReducer';
 import { setHistorySearch } from './slices/persistReducer';
 import { getCartsRedux } from './slices/productReducer';
+import { updateNewsPublishStatus } from './slices/publisherReducer';
 import { saveAuth } from './slices/userReducer';
 import { handleUserBanksAction } from './slices/walletReducer';
 import { createAppStore, store } from './store';
@@ -23,21 +27,14 @@ function mockKeyStore() {
 
 jest.mock('#/platform/secureStorage', () => ({ secureStorage: mockKeyStore() }));
 
-// The store gives up on a hanging storage after seconds; that timer must not hold the run.
-jest.useFakeTimers({ advanceTimers: true });
-afterAll(() => jest.useRealTimers());
+jest.useFakeTimers();
 
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settle = () => jest.advanceTimersByTimeAsync(0);
 
 /** The store as it is after a start of the app, once the gate has opened. */
 async function start() {
   const store = createAppStore();
-  const persistor = persistStore(store);
-  await new Promise<void>((resolve) => {
-    const check = () => persistor.getState().bootstrapped && resolve();
-    persistor.subscribe(check);
-    check();
-  });
+  await persistStore(store);
   return store;
 }
 
@@ -64,31 +61,69 @@ test.each(['{broken', 'null', '{"historySearch":"{"}'])('a stored record %s stil
   expect((await start()).getState().persistReducer.historySearch).toEqual([]);
 });
 
-test('a forced logout leaves nothing of the user behind', async () => {
+describe('a key store that does not answer at the start', () => {
+  const STORED = '{"tokenObj":"{\\"Token\\":\\"old\\"}","isLogin":"true","_persist":"{\\"version\\":-1}"}';
+  const late = () => new Promise<string>((resolve) => setTimeout(resolve, 8000, STORED));
+
+  async function startWith(read: () => Promise<string>) {
+    await secureStorage.setItem(LOGIN_KEY, STORED);
+    jest.spyOn(secureStorage, 'getItem').mockImplementationOnce(read);
+    const store = createAppStore();
+    const opened = jest.fn();
+    persistStore(store).then(opened);
+    store.dispatch(reduxCleanChatUserData());
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(opened).toHaveBeenCalled();
+    expect(await secureStorage.getItem(LOGIN_KEY)).toBe(STORED);
+    return store;
+  }
+
+  test.each([
+    ['fails', () => Promise.reject(new Error('locked'))],
+    ['is late', late],
+  ])('keeps the login when it %s', async (_, read) => {
+    const store = await startWith(read);
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(store.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
+  });
+
+  test('does not undo a sign-in made meanwhile', async () => {
+    const store = await startWith(late);
+    await store.dispatch(reduxLogin({ Token: 'new' }));
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(store.getState().authReducer.tokenObj).toEqual({ Token: 'new' });
+    expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
+  });
+});
+
+test('after a forced logout the state is that before the sign-in', async () => {
   const { dispatch, getState } = store;
   const logoutOfChat = jest.fn().mockRejectedValue(new Error('no chat'));
-  connectSession({ logoutOfChat });
+  connectSession({ logoutOfChat, loginAtShop: jest.fn() });
+  dispatch(saveBatteryLevel('57'));
+  const before = getState();
+
   await dispatch(reduxLogin({ Token: 'main' }));
   dispatch(saveAuth({ token: 'shop' }));
+  dispatch(reduxSaveChatUserData({ ChatUserID: 'a', ChatUserSign: 'sign' }));
   dispatch(setC2CMessageList({ chatUserId: 'a', message: [{ msgID: '1', sender: 'a', elemType: 1, timestamp: 1 }] }));
   handleUserBanksAction(dispatch, [{ ID: 1, BankCode: '0001', BankName: 'A', Card: '1' }]);
+  handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
   const address = { name: 'A', phonenum: '1', address: 'A', regionId: 1 };
   dispatch(getAddressList.fulfilled([{ id: 1, isDefault: 1, ...address }]));
   dispatch(getCartsRedux.fulfilled({ skus: { 7: 1 } }));
+  dispatch(setHistorySearch(['耳機']));
+  dispatch(updateNewsPublishStatus(true));
+  await dispatch(reduxCloudFilesFinish([]));
+  await settle();
   expect([session.getToken(), shopAuth.token]).toEqual(['main', 'shop']);
 
+  const late = dispatch(reduxUserInfoKestro());
   session.forceLogout();
-  await settle();
+  await expect(late).rejects.toBeDefined();
   expect(logoutOfChat).toHaveBeenCalled();
   expect([session.getToken(), shopAuth.token]).toEqual([undefined, undefined]);
-  expect(getState()).toMatchObject({
-    authReducer: { isLogin: false },
-    userReducer: { isLogin: false },
-    messageReducer: { c2cMessageList: {} },
-    walletReducer: { userBanks: [] },
-    orderReducer: { addressList: '' },
-    productReducer: { cartList: {} },
-  });
+  expect(getState()).toEqual(before);
 });
 
 test('an exchange answer without a token is no shop login', () => {

@@ -1,9 +1,6 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import { persistReducer as persist } from 'redux-persist';
-import { secureStorage } from '#/platform/secureStorage';
-import { storage } from '#/platform/storage';
-import { LOGIN_KEY } from './appStorage';
+import { restorable } from './restored';
 import { authReducer } from './slices/authReducer';
 import { demoReducer } from './slices/demoReducer';
 import { hallReducer } from './slices/hallReducer';
@@ -25,14 +22,13 @@ export const createAppStore = () =>
     reducer: combineReducers({
       mainReducer,
       demoReducer,
-      persistReducer: persist({ key: 'root', keyPrefix: '', storage }, persistReducer),
+      persistReducer: restorable('persistReducer', persistReducer),
       productReducer,
       userReducer,
       orderReducer,
       liveReducer,
       omuReducer,
-      // The login lies in the phone's key store.
-      authReducer: persist({ key: LOGIN_KEY, keyPrefix: '', storage: secureStorage }, authReducer),
+      authReducer: restorable('authReducer', authReducer),
       microReducer,
       walletReducer,
       mallReducer,

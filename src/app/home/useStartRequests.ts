@@ -1,18 +1,15 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
 import { useNetworkType } from '#/platform/network';
-import { requestSaveAuth } from '#/features/account';
 import { getLiveGifts } from '#/store/slices/liveReducer';
-import { reduxAppVersion, reduxGetSysConfig, reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
-import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 
 const mqttEntity = new MqttEntity();
-
-/** The clients tell the user about refusals; the store keeps what it has. */
 
 async function requestSysConfigData(dispatch: AppDispatch) {
   await dispatch(reduxGetSysConfig());
@@ -32,29 +29,12 @@ function initRequest(dispatch: AppDispatch) {
   requests.forEach((request) => request.catch(ignoreError));
 }
 
-async function requestUserInfo(dispatch: AppDispatch) {
-  await dispatch(reduxUserInfoKestro());
-  await dispatch(requestSaveAuth());
-}
-
-/**
- * Loads what the screens of all families need, once the device knows its connection and after each change of it; for
- * people who are signed in, also what belongs to them.
- */
+/** Loads what the screens of all families need, once the device knows its connection and after each change of it. */
 export function useStartRequests() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const networkType = useNetworkType();
 
   useEffect(() => {
     if (networkType !== 'unknown') initRequest(dispatch);
   }, [networkType, dispatch]);
-
-  useEffect(() => {
-    if (!isLogin || networkType === 'unknown') return;
-    requestUserInfo(dispatch)
-      .catch(ignoreError)
-      .then(() => dispatch(getSysconfigs()))
-      .catch(ignoreError);
-  }, [isLogin, networkType, dispatch]);
 }

@@ -1,5 +1,5 @@
+export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { isValidVip, useShopLevel } from './membership';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
-export { requestSaveAuth } from './shopLogin';
 export { useSendVerifyCode } from './useSendVerifyCode';

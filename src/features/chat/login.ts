@@ -55,7 +55,7 @@ let running: Promise<void> | undefined;
 export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
   const { data: status } = await getTencentImLoginStatus();
   if (isLogin && status === ChatLoginStatus.loggedOut) {
-    // The shell and the sign-in screen ask at the same time.
+    // The shell and the kit's own events may ask at the same time.
     running ??= setChatUserSingImLogout(dispatch)
       .then(() => getChatUserSingIMLogin(dispatch))
       .catch(ignoreError)

@@ -4,6 +4,7 @@ import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { shareUnderWay } from '#/utils/shareUnderWay';
 
 /** Completes when the user agrees; a refusal leaves the caller waiting. */
 const ask = (message: string, agree: string) =>
@@ -35,14 +36,13 @@ interface Purchase {
   ResourceID?: number;
 }
 
-const purchasesUnderWay = new Map<string, Promise<PaymentOutcome>>();
+const sharePurchase = shareUnderWay<PaymentOutcome>();
 
 /**
  * Spends gold coins on an episode, a whole short play or both; the service knows the price. Asked again before the
  * answer, it pays once.
  */
 export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
-  const key = `${ResourceID}-${VideoID}`;
   const body = {
     Kind: 12,
     Channel: 'balance',
@@ -50,9 +50,7 @@ export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: Paym
     ...(ResourceID && { ResourceID }),
   } as const;
   const request = async () => expectSuccess(await postPayment({ body, showError: false }));
-  const purchase = purchasesUnderWay.get(key) ?? spend(request, options).finally(() => purchasesUnderWay.delete(key));
-  purchasesUnderWay.set(key, purchase);
-  return purchase;
+  return sharePurchase(`${ResourceID}-${VideoID}`, () => spend(request, options));
 }
 
 export const handleGoldCoinConsumption = (...args: Parameters<typeof spendGoldCoins>) =>

@@ -2,20 +2,15 @@ import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
 import { dealWithReturnCode, serviceMessage } from '#/net/returnCodes';
-import { requestSaveAuth } from '#/features/account';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
 import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';
-import { useLoginFollowUp } from './useLoginFollowUp';
 import { useVerifyCode } from './useVerifyCode';
-
-const followUp = (dispatch: AppDispatch) => Promise.all([dispatch(reduxUserInfoKestro()), dispatch(requestSaveAuth())]);
 
 export default function AuthSignScreen() {
   const navigation = useStackNavigation();
@@ -23,7 +18,6 @@ export default function AuthSignScreen() {
   const openToastShow = useTopToast();
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
-  useLoginFollowUp(followUp);
 
   async function handleSubmit() {
     const complaint = complaintAbout(form);

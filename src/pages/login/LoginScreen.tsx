@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { HeaderBarButton, Image, PressView, Toast } from '#/components';
-import { requestSaveAuth, SharedLogin } from '#/features/account';
+import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
-import { setTencentIMLoginOut } from '#/features/chat';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/events';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
 import { useTopToast } from '#/utils/useTopToast';
@@ -21,7 +19,6 @@ import { Field } from './components/Field';
 import { FormButton, FormPage } from './components/FormPage';
 import { PasswordField } from './components/PasswordField';
 import { useContactForm } from './useContactForm';
-import { useLoginFollowUp } from './useLoginFollowUp';
 import { useVerifyCode } from './useVerifyCode';
 import { VerifyCodeField } from './components/VerifyCodeField';
 
@@ -29,13 +26,6 @@ const tabs = [
   { label: '賬號', icon: 'person' },
   { label: '郵箱', icon: 'envelope' },
 ] satisfies Tab[];
-
-/** One after the other; a failure ends the row. */
-async function followUp(dispatch: AppDispatch) {
-  await dispatch(reduxUserInfoKestro());
-  await dispatch(requestSaveAuth());
-  await setTencentIMLoginOut(true, dispatch);
-}
 
 export default function LoginScreen() {
   const navigation = useStackNavigation();
@@ -45,7 +35,6 @@ export default function LoginScreen() {
   const verify = useVerifyCode(form, { operation: 1, showFailure: openToastShow });
   const [isByCode, setIsByCode] = useState(false);
   const [passwordVisible, setPasswordVisible] = useState(false);
-  useLoginFollowUp(followUp);
 
   const takesAnyAccount = !form.isEmail && !isByCode;
   const accountRequest = takesAnyAccount ? '請輸入賬號' : form.contactRequest;

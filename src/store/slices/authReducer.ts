@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { ChatIdentity } from '#/net/contract/messages';
+import { session } from '#/net/session';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 
@@ -11,7 +12,11 @@ export interface AuthSession {
   chatUserData: Partial<ChatIdentity>;
 }
 
-export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => answer);
+export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => {
+  // A sign-in over another one inherits nothing.
+  if (session.getToken()) session.forceLogout();
+  return answer;
+});
 /** The end of a login, for whatever reason: every slice answers it by dropping what was the user's. */
 export const reduxLogout = createAction('REDUX_LOGOUT');
 export const reduxSaveChatUserData = createAction<ChatIdentity>('USER_CHAT_IM_DATA');

@@ -2,12 +2,11 @@ import { useEffect } from 'react';
 import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
-import { getUserWalletBalance } from '#/features/payment';
 import { useNetworkType } from '#/platform/network';
 import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
 import { setMicroVideoTabs } from '#/store/slices/microReducer';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
@@ -27,7 +26,8 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
     SelectedList = [],
     UnSelectedList = [],
   }: Answer<typeof requestHomeMenu>) => {
-    if (Code !== 1000) return;
+    // A visitor's channels may arrive after the sign-in.
+    if (Code !== 1000 || isLogin !== store.getState().authReducer.isLogin) return;
     // Only people who are signed in have channels, and an order, of their own.
     const all = [...SelectedList, ...UnSelectedList].sort((a, b) => a.ID - b.ID);
     dispatch(setHomeMenuTabList(isLogin ? SelectedList : all));
@@ -45,15 +45,13 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   requests.forEach((request) => request.catch(ignoreError));
 }
 
-/** Loads what several tabs share, anew after each change of login or network. */
-export function useStartSync() {
+/** Loads the tabs' channels, categories and banners, anew after each change of login or network. */
+export function useTabMenus() {
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const networkType = useNetworkType();
 
   useEffect(() => {
-    if (networkType === 'unknown') return;
-    toInitPreRequest(isLogin, dispatch);
-    if (isLogin) getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+    if (networkType !== 'unknown') toInitPreRequest(isLogin, dispatch);
   }, [isLogin, networkType, dispatch]);
 }

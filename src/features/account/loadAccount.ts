@@ -1,0 +1,28 @@
+import { postToken2Token } from '#/net/endpoints/shop';
+import { session } from '#/net/session';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
+import type { AppDispatch } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { shareUnderWay } from '#/utils/shareUnderWay';
+
+const shareUserInfo = shareUnderWay<unknown>();
+const shareExchange = shareUnderWay<unknown>();
+
+/** Brings the user's record up to date. After changing it, ask anew with `reduxUserInfoKestro`. */
+export const loadUserInfo = () => (dispatch: AppDispatch) =>
+  shareUserInfo(session.getToken(), () => dispatch(reduxUserInfoKestro()));
+
+/** Exchanges the login of the main service for one of the shop service. */
+export const requestSaveAuth = () => async (dispatch: AppDispatch) => {
+  const token = session.getToken();
+  if (token) await shareExchange(token, async () => dispatch(saveAuth(await postToken2Token({ body: { token } }))));
+};
+
+/** All that a login needs of both services. The clients tell the user about refusals. */
+export const loadAccount = () => async (dispatch: AppDispatch) => {
+  dispatch(loadUserInfo()).catch(ignoreError);
+  await dispatch(requestSaveAuth()).catch(ignoreError);
+  // The shop's settings depend on who asks.
+  await dispatch(getSysconfigs()).catch(ignoreError);
+};

@@ -1,0 +1,11 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+
+export const restored = createAction<{ slice: string; fields: object }>('SLICE_RESTORED');
+
+/** Lets a slice take back what the phone has stored of it. */
+export const restorable =
+  <State>(slice: string, reducer: Reducer<State>): Reducer<State> =>
+  (state, action) => {
+    const next = reducer(state, action);
+    return restored.match(action) && action.payload.slice === slice ? { ...next, ...action.payload.fields } : next;
+  };
