@@ -8,6 +8,8 @@ import './hall/answers';
 import './live/answers';
 import './live/stream';
 import './mall/answers';
+import './mall/gatherAnswers';
+import './mall/homeAnswers';
 import './messages/answers';
 import './orders/answers';
 import './outside/answers';

@@ -1,3 +1,5 @@
+import { type PosterName, posters } from '../mall/posters';
+import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { banner, cover } from './cover';
 import { gift } from './gift';
 import { liveCover } from './live';
@@ -12,6 +14,8 @@ interface Kind {
   size: [width: number, height: number];
   draw: (name: string, world: World) => string;
 }
+
+const ofPoster = (draw: (poster: Poster) => string) => (name: string) => draw(posters[name as PosterName] ?? refuse(404));
 
 /** Every picture has a number, the same number gives the same picture. */
 const kinds: Record<string, Kind> = {
@@ -43,6 +47,10 @@ const kinds: Record<string, Kind> = {
       return product(thing as Thing, Number(number), paint as PaintName | undefined);
     },
   },
+  menuIcon: { size: [200, 200], draw: ofPoster(menuIcon) },
+  activityStrip: { size: [750, 190], draw: ofPoster(activityStrip) },
+  activityTall: { size: [375, 466], draw: ofPoster(activityTall) },
+  activityTile: { size: [375, 233], draw: ofPoster(activityTile) },
   productRow: {
     size: [835, 400],
     draw: (name) => {

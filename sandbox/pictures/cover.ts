@@ -1,7 +1,7 @@
 import { random } from '../random';
 import { scene } from './scene';
 
-const FONT = `font-family="'Noto Sans CJK TC','PingFang TC',sans-serif"`;
+export const FONT = `font-family="'Noto Sans CJK TC','PingFang TC',sans-serif"`;
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
 
 const text = (value: string) => value.replace(/&/g, '&amp;').replace(/</g, '&lt;');

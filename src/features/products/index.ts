@@ -1,7 +1,15 @@
+export { CardButton } from './cards/CardButton';
+export { ListItemBest } from './cards/ListItemBest';
+export { OfferCard } from './cards/OfferCard';
+export { PriceAndBuy, type SaleState } from './cards/PriceAndBuy';
+export { ProductCard } from './cards/ProductCard';
+export { ProductListHdk } from './cards/ProductListHdk';
+export { Taobao } from './cards/Taobao';
 export { EarningsTag } from './EarningsTag';
-export { isOwnProduct, type Offer, offerOf } from './offer';
+export { isOwnProduct, offerOf } from './offer';
 export { ProfitLabel } from './ProfitLabel';
 export { calcDeduction, calcMoney, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';
 export { salesOf } from './sales';
 export { ModalSku } from './sku/ModalSku';
+export { useProductLinks } from './useProductLinks';

@@ -6,15 +6,6 @@ import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 interface ProductState {
-  demo: unknown[];
-  // Lists of the mall's home.
-  fastBuyProductList: unknown[];
-  productList: unknown[];
-  delicateShopList: unknown[];
-  homeData: unknown[];
-  couponsData: unknown[];
-  authUrl: string;
-  swiperLoadStatus: boolean;
   gathers: Gather[];
   cartList: Cart;
 }
@@ -24,14 +15,6 @@ export const getCartsRedux = asyncAction(getCarts.path, () => getCarts());
 export const updateCartNumberRedux = asyncAction(updateCartNumber.path, updateCartNumber);
 
 const initialState: ProductState = {
-  demo: [],
-  fastBuyProductList: [],
-  productList: [],
-  delicateShopList: [],
-  homeData: [],
-  couponsData: [],
-  authUrl: '',
-  swiperLoadStatus: false,
   gathers: [],
   cartList: {},
 };

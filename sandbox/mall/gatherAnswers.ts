@@ -1,0 +1,61 @@
+import type { Sitem, TaobaoItem } from '#/net/contract/mall';
+import { random } from '../random';
+import { shop, shopPage, type Visit } from '../service';
+import { gathers, isInGather } from './gathers';
+import { lineOf, toSitem } from './products';
+import { DEPARTMENTS, type Line, LINES } from './range';
+
+const departmentId = (department: Line['department']) => DEPARTMENTS.indexOf(department) + 1;
+const categoryId = (line: Line) => 101 + LINES.indexOf(line);
+
+shop('GET /c/categories', ({ world }) =>
+  DEPARTMENTS.map((name) => ({
+    id: departmentId(name),
+    name,
+    category2: LINES.filter(({ department }) => department === name).map((line) => ({
+      id: categoryId(line),
+      name: line.category,
+      extra: JSON.stringify({ image: [`${world.url}/pictures/product/${line.thing}-${categoryId(line)}.svg`] }),
+    })),
+  })),
+);
+
+function pageOfGather({ world, query, visitor }: Pick<Visit, 'world' | 'query' | 'visitor'>): Sitem[] {
+  const gatherId = Number(query.gatherId) || gathers[0]!.id;
+  const fits = (asked: string | undefined, id: number) => !asked || Number(asked) === id;
+  const found = world.products.filter(
+    ({ id }) =>
+      isInGather(gatherId, id) &&
+      fits(query.categoryId1, departmentId(lineOf(id).department)) &&
+      fits(query.categoryId2, categoryId(lineOf(id))),
+  );
+  const shelf = visitor && query.needFile?.includes('shopSitem') ? world.anchorShops.get(visitor.info.ID) : [];
+  return shopPage(found, query).map((product) => ({
+    ...toSitem(product),
+    GatherSitem: { gatherId, sitemId: product.id },
+    shopSitem: shelf?.find(({ sitemId }) => sitemId === product.id),
+  }));
+}
+
+shop('GET /c/items/gather', pageOfGather);
+
+function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
+  const { pick } = random(id);
+  return {
+    item_basic_info: { pict_url: thumbnail, title: name },
+    publish_info: { coupon_share_url: `//outside-shop.example/coupons/${id}`, click_url: `//outside-shop.example/items/${id}` },
+    price_promotion_info: {
+      final_promotion_price: (Math.round(price * 0.085) / 10).toFixed(2),
+      final_promotion_path_list: { final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }] },
+      promotion_tag_list: { promotion_tag_map_data: ['包郵', pick(['七天無理由', '退貨包運費'])].map((tag_name) => ({ tag_name })) },
+    },
+  };
+}
+
+/** In the list of the mall's home every so many places go to the outside shop. */
+const OUTSIDE_EVERY = 11;
+
+shop('GET /c/items/gatherMix', (visit) => {
+  const isHome = Number(visit.query.gatherId) === visit.world.shopConfig.gather.xcxHome;
+  return pageOfGather(visit).map((item) => (isHome && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
+});

@@ -1,0 +1,1 @@
+export { ModalAddr } from './ModalAddr';

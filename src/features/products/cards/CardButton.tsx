@@ -1,0 +1,12 @@
+import { Button, type ButtonProps } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+/** A button at the foot of a product's card; those of one row share its width. */
+export const CardButton = ({ style, textStyle, ...rest }: ButtonProps) => (
+  <Button {...rest} style={[styles.button, style]} textStyle={[styles.text, textStyle]} />
+);
+
+const styles = scaleStyle({
+  button: { flex: 1, height: 56, paddingHorizontal: 0, borderRadius: 28 },
+  text: { fontSize: 24 },
+});

@@ -1,0 +1,20 @@
+import type { Sitem } from '#/net/contract/mall';
+import { offerOf } from '../offer';
+import { ProfitLabel } from '../ProfitLabel';
+import { calcDeduction } from '../rewards';
+import { useProductLinks } from '../useProductLinks';
+import { PriceAndBuy } from './PriceAndBuy';
+import { ProductCard } from './ProductCard';
+
+/** A small card of an own product. */
+export function ListItemBest({ item }: { item: Sitem }) {
+  const { openDetail } = useProductLinks();
+  const { title, picture, price, award } = offerOf(item);
+  return (
+    <ProductCard title={title} picture={picture} onPress={() => openDetail(item)}>
+      <PriceAndBuy price={price} label="立即購買">
+        <ProfitLabel type="deduction" value={calcDeduction(award)} />
+      </PriceAndBuy>
+    </ProductCard>
+  );
+}

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { ListedProduct } from '#/net/contract/mall';
+import { calcPrice } from '#/utils/money';
+import { scaleStyle } from '#/utils/theme';
+import { type Offer, offerOf } from '../offer';
+import { ProfitLabel } from '../ProfitLabel';
+import { calcDeduction, calcPollen } from '../rewards';
+import { ProductCard, type ProductCardProps } from './ProductCard';
+
+interface OfferCardProps extends Omit<ProductCardProps, 'title' | 'picture' | 'pictureSize' | 'children'> {
+  item: ListedProduct;
+  children?: ReactNode;
+}
+
+/** A large card with a product's rewards, price and market price; the list adds its buttons. */
+export function OfferCard({ item, labels, children, ...card }: OfferCardProps) {
+  const offer = offerOf(item);
+  return (
+    <ProductCard
+      {...card}
+      title={offer.title}
+      picture={offer.picture}
+      pictureSize={280}
+      labels={
+        <View style={styles.labels}>
+          <ProfitLabel type="deduction" value={calcDeduction(offer.award)} />
+          <ProfitLabel type="pollen" value={calcPollen(offer.award)} />
+          {labels}
+        </View>
+      }
+    >
+      <PriceLine {...offer} />
+      {children}
+    </ProductCard>
+  );
+}
+
+const EN_SPACE = '\u2002';
+
+function PriceLine({ price, coupon, marketPrice }: Offer) {
+  return (
+    <Text style={styles.line}>
+      <Text style={styles.red}>
+        {coupon !== 0 && '券後價'}HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
+      </Text>
+      {EN_SPACE}
+      {marketPrice !== 0 && <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>}
+    </Text>
+  );
+}
+
+const styles = scaleStyle({
+  labels: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  line: { fontSize: 22, color: '$BlackL' },
+  red: { fontWeight: '$Medium', color: '$Red' },
+  amount: { fontSize: 38 },
+  market: { textDecorationLine: 'line-through' },
+});

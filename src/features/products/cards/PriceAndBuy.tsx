@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { LinearGradient } from '#/components';
+import { calcPrice } from '#/utils/money';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+const GRADIENTS = {
+  open: ['#FE6C07', '#F2240B'],
+  soldOut: ['#FEB583', '#F89285'],
+  upcoming: ['#FFD686', '#FFD686'],
+} as const;
+
+export type SaleState = keyof typeof GRADIENTS;
+
+interface PriceAndBuyProps {
+  /** Cents. */
+  price: number;
+  /** Design px of the whole dollars. */
+  size?: number;
+  state?: SaleState;
+  label: string;
+  /** Stands beside the price. */
+  children?: ReactNode;
+}
+
+/** The last row of a card that is pressed as a whole, its button included. */
+export function PriceAndBuy({ price, size = 40, state = 'open', label, children }: PriceAndBuyProps) {
+  const [dollars, cents] = calcPrice(price, 2, true).split('.');
+  return (
+    <View style={styles.row}>
+      <View style={styles.priceBlock}>
+        <Text style={styles.price}>
+          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>.{cents}
+        </Text>
+        {children}
+      </View>
+      <LinearGradient colors={GRADIENTS[state]} style={styles.button}>
+        <Text style={[styles.label, state === 'upcoming' && styles.onYellow]}>{label}</Text>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  priceBlock: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  price: { fontSize: 26, color: '$Red' },
+  dollars: { fontWeight: '$Medium' },
+  button: { width: 152, height: 60, alignItems: 'center', justifyContent: 'center', borderRadius: 30 },
+  label: { fontSize: 25, fontWeight: '$Medium', color: '$White' },
+  onYellow: { color: '#9a5200' },
+});

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Image, PressView, type PressViewProps } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
+  title: string;
+  picture: string | undefined;
+  /** Design px. */
+  pictureSize?: number;
+  /** Lies over the picture. */
+  mark?: ReactNode;
+  /** Stands right under the title. */
+  labels?: ReactNode;
+  /** Stands at the foot of the column. */
+  children: ReactNode;
+}
+
+/** The frame of every product in a list: its picture, and beside it the title over whatever the list adds. */
+export function ProductCard({ title, picture, pictureSize = 216, mark, labels, children, ...press }: ProductCardProps) {
+  const side = scalePx(pictureSize);
+  const content = (
+    <>
+      <View>
+        <Image src={picture || undefined} backgroundColor="#eeeeee" style={[styles.picture, { width: side, height: side }]} />
+        {mark}
+      </View>
+      <View style={[styles.column, { minHeight: side }]}>
+        <Text numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        {labels}
+        <View style={styles.foot}>{children}</View>
+      </View>
+    </>
+  );
+  return press.onPress ? (
+    <PressView accessibilityRole="link" bounce={false} {...press} style={styles.card}>
+      {content}
+    </PressView>
+  ) : (
+    <View role="group" aria-label={title} style={styles.card}>
+      {content}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 20,
+    marginHorizontal: 20,
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: '$White',
+  },
+  picture: { borderRadius: 12 },
+  column: { flex: 1, gap: 10 },
+  title: { fontSize: 28, lineHeight: 38, color: '$BlackS' },
+  foot: { marginTop: 'auto', gap: 12 },
+});

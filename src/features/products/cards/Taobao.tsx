@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { TaobaoItem } from '#/net/contract/mall';
+import { openAddress } from '#/platform/links';
+import { ignoreError } from '#/utils/ignoreError';
+import { scaleStyle } from '#/utils/theme';
+import { ProductCard } from './ProductCard';
+
+/** The outside shop sends other things than lists where it has nothing to list. */
+const listOf = <Item,>(list: Item[] | undefined) => (Array.isArray(list) ? list : []);
+
+/** A small card of an outside shop's item, which opens in that shop. */
+export function Taobao({ item }: { item: TaobaoItem }) {
+  const { item_basic_info: basics, publish_info: links, price_promotion_info: promotion } = item;
+  const steps = listOf(promotion?.final_promotion_path_list?.final_promotion_path_map_data);
+  const tags = listOf(promotion?.promotion_tag_list?.promotion_tag_map_data);
+
+  function open() {
+    const address = links?.coupon_share_url || links?.click_url;
+    if (address) openAddress(`https:${address}`).catch(ignoreError);
+  }
+
+  return (
+    <ProductCard
+      title={basics?.title ?? ''}
+      picture={basics?.pict_url}
+      labels={
+        <>
+          <Labels texts={steps.map((step) => step.promotion_title)} look="filled" />
+          <Labels texts={tags.map((tag) => tag.tag_name)} look="hollow" />
+        </>
+      }
+      onPress={open}
+    >
+      <Text style={styles.price}>
+        到手價￥<Text style={styles.amount}>{promotion?.final_promotion_price || '0.00'}</Text>
+      </Text>
+    </ProductCard>
+  );
+}
+
+function Labels({ texts, look }: { texts: string[]; look: 'filled' | 'hollow' }) {
+  if (!texts.length) return null;
+  return (
+    <View style={styles.labels}>
+      {texts.map((text, at) => (
+        <Text key={at} style={[styles.label, styles[look]]}>
+          {text}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  labels: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  label: { overflow: 'hidden', paddingHorizontal: 8, borderRadius: 6, fontSize: 20, lineHeight: 30 },
+  filled: { backgroundColor: '#ff032f', color: '$White' },
+  hollow: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#fd4a03', color: '#fd4a03' },
+  price: { fontSize: 24, color: '#ff032f' },
+  amount: { fontSize: 36, fontWeight: '$Medium' },
+});
