@@ -77,12 +77,18 @@ const drawings = {
   },
 
   // Choices
+  'check-circle': { fill: circle(12, 12, 9.4) + 'M7 12.4l3.6 3.6 6.5-6.5-1.3-1.3-5.2 5.2-2.3-2.3z' },
   'radio-button-checked': { line: circle(12, 12, 8.5), fill: circle(12, 12, 4.3) },
   'radio-button-unchecked': { line: circle(12, 12, 8.5) },
   'check-box': { line: box(3.8, 3.8, 16.4, 16.4, 4) + 'M8 12.3l2.9 2.9 5.3-5.9' },
   'check-box-empty': { line: box(3.8, 3.8, 16.4, 16.4, 4) },
 
   // Things
+  cart: {
+    line: 'M3 4h2.3l2.2 10.4a1.6 1.6 0 0 0 1.6 1.3h8.3a1.6 1.6 0 0 0 1.6-1.2l1.7-7H6.1',
+    fill: circle(9.5, 19.4, 1.5) + circle(17, 19.4, 1.5),
+  },
+  flame: { fill: 'M12.5 2.5c.5 4 6.5 6.5 6.5 12a7 7 0 0 1-14 0c0-2.3 1-4 2.5-5.5.3 1.3.8 2 1.7 2.5-.4-3.7.8-7 3.3-9z' },
   camera: {
     line:
       'M8.4 6.5l.9-1.5a2 2 0 0 1 1.7-1h2a2 2 0 0 1 1.7 1l.9 1.5H18a3 3 0 0 1 3 3V17a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3V9.5a3 3 0 0 1 3-3z' +

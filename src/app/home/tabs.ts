@@ -37,7 +37,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeShop',
     label: 'huiYuanGou',
     icon: 'mall',
-    screen: upcomingTab('huiYuanGou'),
+    screen: lazyScreen(() => import('#/pages/mall/HomeShopScreen'), { headerHide: true }),
   },
   {
     name: 'HomeMy',

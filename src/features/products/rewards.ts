@@ -2,7 +2,7 @@ import { BigNumber } from 'bignumber.js';
 import type { ProductAward } from '#/net/contract/mall';
 import { isLianSuoShopOwner, isPartner, isShopOwner } from '#/utils/shopLevel';
 
-type Award = ProductAward | null | undefined;
+type Award = ProductAward | undefined;
 
 const amountOf = (value: number | undefined) => new BigNumber(Number(value) || 0);
 

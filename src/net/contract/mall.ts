@@ -62,7 +62,7 @@ export interface Sitem {
   /** The gather in which it was listed. */
   GatherSitem?: { gatherId: number; sitemId: number };
   /** There when it stands on the shelf of the anchor who asks. */
-  shopSitem?: object | null;
+  shopSitem?: object;
 }
 
 /** A product with all that it takes to buy it. */

@@ -3,9 +3,9 @@ import { shop, shopList } from './endpoint';
 export const getBanner = shopList('GET /c/banners');
 export const getGatherList = shopList('GET /c/gathers');
 export const getHomeActivities = shop('GET /c/home/activities');
-export const getCategories = shop('GET /c/categories');
-export const getItemsGather = shop('GET /c/items/gather');
-export const getItemsGatherMix = shop('GET /c/items/gatherMix');
+export const getCategories = shopList('GET /c/categories');
+export const getItemsGather = shopList('GET /c/items/gather');
+export const getItemsGatherMix = shopList('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 
 export const getGiftKinds = shopList('GET /c/giftKinds');

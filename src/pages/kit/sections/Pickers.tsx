@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Text } from 'react-native';
 import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker } from '#/components';
 import { ModalShare } from '#/features/sharing';
 import { PAYMENT_WAY_LIST } from '#/utils/constants';
-import { Example, Tries } from '../components/Example';
+import { Asking } from '../components/Asking';
 
 const categories = ['娛樂', '電商', '教育', '遊戲', '音樂', '戶外', '美食'].map((label, index) => ({
   value: index + 1,
@@ -74,20 +73,3 @@ export default function Pickers() {
   );
 }
 
-/** Shows what the user answers, or that the user backed out. */
-function Asking({ title, questions }: { title: string; questions: Record<string, () => Promise<unknown>> }) {
-  const [answer, setAnswer] = useState<unknown>();
-  const tries = Object.entries(questions).map(([name, ask]) => [
-    name,
-    () =>
-      ask().then(
-        (value) => setAnswer(value ?? 'nothing'),
-        () => setAnswer('cancelled'),
-      ),
-  ]);
-  return (
-    <Example title={title} answer={answer}>
-      <Tries tries={Object.fromEntries(tries)} />
-    </Example>
-  );
-}

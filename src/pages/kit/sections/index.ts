@@ -11,6 +11,7 @@ export const sections = {
   Forms: lazy(() => import('./Forms')),
   Tabs: lazy(() => import('./Tabs')),
   Payments: lazy(() => import('./Payments')),
+  Mall: lazy(() => import('./Mall')),
   Sharing: lazy(() => import('./Sharing')),
   Publishing: lazy(() => import('./Publishing')),
   Uploads: lazy(() => import('./Uploads')),

@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PageView } from '#/components';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useInfinityList } from '#/utils/requests';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { PickerBar } from './components/PickerBar';
+import { PickerProductCard } from './components/PickerProductCard';
+import { keyOfProduct, ProductList } from './components/ProductList';
+import { getShelfPage } from './shelf';
+
+export default function LiveAddProductScreen() {
+  const navigation = useStackNavigation();
+  const { callBackRefresh } = useParams('liveAddProduct') ?? {};
+  const [pickedIds, setPickedIds] = useState<number[]>([]);
+  const products = useInfinityList(
+    ({ query }) => {
+      if (query.pageNo === 1) setPickedIds([]);
+      return getShelfPage({ ...query, isSale: 1 });
+    },
+    { keyOf: keyOfProduct },
+  );
+
+  const toggle = (id: number) => setPickedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+  const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
+
+  function handBack() {
+    if (!navigation.isFocused()) return;
+    callBackRefresh?.(pickedIds);
+    navigation.goBack();
+  }
+
+  return (
+    <PageView
+      headerObj={{
+        centerComponent: { text: '直播商品' },
+        rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue },
+      }}
+    >
+      <ProductList
+        {...products.listProps}
+        renderItem={({ item }) => <PickerProductCard item={item} isPicked={pickedIds.includes(item.id)} onToggle={toggle} />}
+      />
+      <PickerBar count={pickedIds.length} onConfirm={handBack} />
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({ add: { fontSize: moderateScale(12), color: themeMap.$Primary } });

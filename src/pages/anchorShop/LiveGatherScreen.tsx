@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { PageView, statusOf } from '#/components';
+import { ProductListHdk } from '#/features/products';
+import type { ProductCategory } from '#/net/contract/mall';
+import { getCategories, getItemsGather } from '#/net/endpoints/mall';
+import { useAppSelector } from '#/store/store';
+import { useParams } from '#/utils/navigation';
+import { useInfinityList, useRequest } from '#/utils/requests';
+import { CatalogueProductCard } from './components/CatalogueProductCard';
+import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
+import { keyOfProduct, ProductList } from './components/ProductList';
+
+export default function LiveGatherScreen() {
+  const categories = useRequest(() => getCategories({ query: { type: 'live' } }));
+  return (
+    <PageView headerObj={{ centerComponent: { text: '生活超市' } }} statusObj={statusOf(categories)}>
+      {categories.value && <Catalogue categories={categories.value} />}
+    </PageView>
+  );
+}
+
+function Catalogue({ categories }: { categories: ProductCategory[] }) {
+  const { isAdd, callBackRefresh } = useParams('liveGather') ?? {};
+  const gatherId = useAppSelector(({ userReducer: { sysconfigs } }) => (sysconfigs || undefined)?.homePage?.live);
+  const [choice, setChoice] = useState(() => firstChoiceIn(categories[0]));
+  const products = useInfinityList(
+    ({ query }) => getItemsGather({ query: { ...query, gatherId, needFile: 'allStock,avatars,shopSitem', ...choice } }),
+    { key: [gatherId, choice], keyOf: keyOfProduct },
+  );
+
+  function onAdded() {
+    callBackRefresh?.();
+    products.reload();
+  }
+
+  return (
+    <>
+      <CategoryBar categories={categories} choice={choice} onChoose={setChoice} />
+      <ProductList
+        {...products.listProps}
+        renderItem={({ item }) => (isAdd ? <CatalogueProductCard item={item} onAdded={onAdded} /> : <ProductListHdk item={item} />)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { useInfinityList } from '#/utils/requests';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { keyOfProduct, ProductList } from './components/ProductList';
+import { ShelfProductCard } from './components/ShelfProductCard';
+import { getShelfPage } from './shelf';
+import { useShelfSummary } from './useShelfSummary';
+
+const ON_SALE_TAB = 0;
+
+const withCount = (label: string, count: number | undefined) => (count ? `${label}(${count})` : label);
+
+export default function LiveMyShopScreen() {
+  const navigation = useStackNavigation();
+  const summary = useShelfSummary();
+  const [tab, setTab] = useState(ON_SALE_TAB);
+  const isOnSale = tab === ON_SALE_TAB;
+  const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: isOnSale ? 1 : 0 }), {
+    key: tab,
+    keyOf: keyOfProduct,
+    refreshing: true,
+  });
+
+  function reload() {
+    summary.reload();
+    products.reload();
+  }
+  const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: reload });
+
+  const addButton = (
+    <HeaderBarButton text="添加寶貝" style={styles.add} textStyle={styles.addText} onPress={openCatalogue}>
+      <Icon name="plus" size={moderateScale(13)} color={themeMap.$White} />
+    </HeaderBarButton>
+  );
+  return (
+    <PageView
+      headerObj={{ centerComponent: { text: '我的寶貝' }, rightComponent: summary.isEmpty ? null : addButton }}
+      statusObj={summary.isEmpty && { status: StateEmpty, tips: '暫無任何寶貝', button: '前往添加', style: styles.empty, onPress: openCatalogue }}
+    >
+      <TabBarSpace
+        tabs={[withCount('已上架', summary.onSaleCount), withCount('已下架', summary.offSaleCount)]}
+        activeTab={tab}
+        inactiveColor={themeMap.$BlackL}
+        tabBarHeight={moderateScale(44)}
+        lineWidth={scalePx(120)}
+        goToPage={(index) => (index === tab ? products.refresh() : setTab(index))}
+      />
+      <ProductList {...products.listProps} renderItem={({ item }) => <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={reload} />} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  add: { gap: 4, paddingHorizontal: 14, borderWidth: 0, backgroundColor: '$Primary' },
+  addText: { color: '$White' },
+  empty: { justifyContent: 'center', paddingBottom: 200 },
+});

@@ -1,0 +1,17 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { EarningsTag, OfferCard, offerOf } from '#/features/products';
+import { scaleStyle } from '#/utils/theme';
+
+/** A product as anchors see it: with what they earn by it, under the list's own buttons. */
+export const AnchorProductCard = ({ children, ...card }: ComponentProps<typeof OfferCard>) => (
+  <OfferCard {...card}>
+    {children && <View style={styles.buttons}>{children}</View>}
+    <EarningsTag award={offerOf(card.item).award} style={styles.earnings} />
+  </OfferCard>
+);
+
+const styles = scaleStyle({
+  buttons: { flexDirection: 'row', gap: 30 },
+  earnings: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,13 @@
+import type { ComponentProps } from 'react';
+import { Divider, FlatList } from '#/components';
+import { offerOf } from '#/features/products';
+import type { ListedProduct } from '#/net/contract/mall';
+
+export const keyOfProduct = (product: ListedProduct) => offerOf(product).id;
+
+const Gap = () => <Divider height={20} color="transparent" />;
+
+/** A list with a gap above each card. */
+export const ProductList = <Item,>(props: ComponentProps<typeof FlatList<Item>>) => (
+  <FlatList {...props} ListHeaderComponent={Gap} ItemSeparatorComponent={Gap} />
+);

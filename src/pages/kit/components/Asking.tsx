@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { Example, Tries } from './Example';
+
+/** Shows what the user answers, or that the user backed out. */
+export function Asking({ title, questions }: { title: string; questions: Record<string, () => Promise<unknown>> }) {
+  const [answer, setAnswer] = useState<unknown>();
+  const tries = Object.entries(questions).map(([name, ask]) => [
+    name,
+    () =>
+      ask().then(
+        (value) => setAnswer(value ?? 'nothing'),
+        () => setAnswer('cancelled'),
+      ),
+  ]);
+  return (
+    <Example title={title} answer={answer}>
+      <Tries tries={Object.fromEntries(tries)} />
+    </Example>
+  );
+}

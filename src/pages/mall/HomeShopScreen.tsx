@@ -1,0 +1,43 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { SectionList as PlatformSectionList } from 'react-native';
+import { Divider, PageView, SectionList } from '#/components';
+import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
+import type { Sitem, TaobaoItem } from '#/net/contract/mall';
+import { HomeBlocks } from './components/HomeBlocks';
+import { ListSectionBest } from './components/ListSectionBest';
+import { MallHeader } from './components/MallHeader';
+import { useMallHome } from './useMallHome';
+
+type BestItem = Sitem | TaobaoItem;
+
+/** Pages are short, so the next one is asked for this many screens before the end. */
+const LOOK_AHEAD = 2;
+
+const drawItem = ({ item }: { item: BestItem }) => (isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />);
+const Gap = () => <Divider height={20} color="transparent" />;
+
+export default function HomeShopScreen() {
+  const { activities, picks, best } = useMallHome();
+  const isFocused = useIsFocused();
+  const list = useRef<PlatformSectionList<BestItem>>(null);
+  useScrollToTop(list);
+
+  const { data, ...listProps } = best;
+  return (
+    <PageView headerHide headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content', statusBarProps: { animated: true } }}>
+      <MallHeader />
+      <SectionList
+        ref={list}
+        {...listProps}
+        sections={[{ data }]}
+        renderItem={drawItem}
+        renderSectionHeader={({ section }) => (section.data.length ? <ListSectionBest /> : null)}
+        stickySectionHeadersEnabled={false}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={<HomeBlocks activities={activities} picks={picks} />}
+        onEndReachedThreshold={LOOK_AHEAD}
+      />
+    </PageView>
+  );
+}

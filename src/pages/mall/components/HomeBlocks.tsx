@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import type { HomeActivities, Sitem } from '#/net/contract/mall';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
+import { BlockLive } from './blocks/BlockLive';
+import { GoodProductSelection } from './blocks/GoodProductSelection';
+import { HomeIconMenu } from './blocks/HomeIconMenu';
+import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
+import { ListSectionSeckill } from './sales/ListSectionSeckill';
+
+interface HomeBlocksProps {
+  activities: HomeActivities | undefined;
+  picks: Sitem[] | undefined;
+}
+
+/** All that stands above the best list. A block without records is left out. */
+export function HomeBlocks({ activities, picks }: HomeBlocksProps) {
+  const isOldUser = useAppSelector(({ userReducer: { userData } }) => !!userData && userData.isOldUser);
+  const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities ?? {};
+  return (
+    <>
+      <View style={styles.top}>
+        {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
+        <BlockLive />
+        {!!activityNewPeople?.image && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
+        {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
+        {!!activityTile?.length && <BlockTile source={activityTile} />}
+      </View>
+      {!!picks?.length && <GoodProductSelection source={picks} />}
+      {!!activitySeckill?.length && <ListSectionSeckill data={activitySeckill} />}
+      {!!activityGroupBuy?.length && <ListSectionGroupBuy data={activityGroupBuy} />}
+    </>
+  );
+}
+
+const styles = scaleStyle({ top: { backgroundColor: '$White' } });

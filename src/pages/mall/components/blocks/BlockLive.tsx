@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getLivePlayer } from '#/net/endpoints/live';
+import { useNetworkType } from '#/platform/network';
+import { useUpdateEffect } from '#/utils/hooks';
+import { useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { LiveCard } from './LiveCard';
+import { Shelf } from './Shelf';
+
+/** Recommended lives. They begin and end all the time, so they are asked for at each visit. */
+export function BlockLive() {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), { enabled: isFocused });
+  useUpdateEffect(() => {
+    if (isFocused) lives.reload();
+  }, [useNetworkType()]);
+
+  function gotoLiveTab() {
+    navigation.navigate('home', { screen: 'HomeNews' });
+  }
+
+  const rooms = lives.value?.data ?? [];
+  if (!rooms.length) return null;
+  return (
+    <Shelf title="推薦視頻直播" more="更多直播" onMore={gotoLiveTab}>
+      {rooms.map((room) => (
+        <LiveCard key={room.id} room={room} />
+      ))}
+    </Shelf>
+  );
+}

@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import { Image, PressView } from '#/components';
+import { useProductLinks } from '#/features/products';
+import type { Sitem } from '#/net/contract/mall';
+import { useAppSelector } from '#/store/store';
+import { calcPrice } from '#/utils/money';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { Shelf } from './Shelf';
+
+/** The products that the shop has picked. */
+export function GoodProductSelection({ source }: { source: Sitem[] }) {
+  const navigation = useStackNavigation();
+  const { openDetail } = useProductLinks();
+  const gatherId = useAppSelector(({ userReducer: { sysconfigs } }) => sysconfigs && sysconfigs.pickGatherId);
+
+  function openAll() {
+    if (gatherId) navigation.navigate('productList', { gatherId: String(gatherId) });
+  }
+
+  return (
+    <Shelf title="Kestro甄選" more="更多甄選" style={styles.shelf} onMore={openAll}>
+      {source.map((item) => (
+        <PressView key={item.id} accessibilityRole="link" style={styles.cell} onPress={() => openDetail(item)}>
+          <Image src={item.thumbnail} style={styles.picture} />
+          <Text numberOfLines={1} style={styles.name}>
+            {item.name}
+          </Text>
+          <Text style={styles.price}>HK$ {calcPrice(item.price, 2, true)}</Text>
+        </PressView>
+      ))}
+    </Shelf>
+  );
+}
+
+const styles = scaleStyle({
+  shelf: { marginTop: 20 },
+  cell: { width: 218 },
+  picture: { height: 236, borderRadius: 12 },
+  name: { marginTop: 12, fontSize: 24, color: '$BlackS' },
+  price: { marginTop: 4, fontSize: 28, fontWeight: '$Medium', color: '$Red' },
+});

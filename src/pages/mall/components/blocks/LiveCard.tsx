@@ -1,0 +1,75 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image, LinearGradient, PressView } from '#/components';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, themeMap } from '#/utils/theme';
+
+const [NOTICE, LIVING, REPLAY] = [0, 2, 4];
+const ENTERTAINMENT = 2;
+
+const STATES = {
+  [NOTICE]: { badge: '預告', color: themeMap.$LiveNotice, shop: 'liveNoticeInfo', gifts: 'liveNoticeInfo' },
+  [LIVING]: { badge: '直播中', color: themeMap.$LiveLiving, shop: 'livePlayer', gifts: 'livePlayerGift' },
+  [REPLAY]: { badge: '回放', color: themeMap.$LiveRecord, shop: 'livePlayerRecord', gifts: 'livePlayerRecordGift' },
+} as const;
+
+const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
+
+function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
+  if (status === NOTICE) return `${dayjs(predictTime).format('HH:mm')}开播`;
+  return `${popularValue}${status === REPLAY ? '人看过' : '人'}`;
+}
+
+export function LiveCard({ room }: { room: LivePlayerRoom }) {
+  const navigation = useStackNavigation();
+  const state = STATES[room.status];
+
+  function open() {
+    if (state) navigation.push(room.kind === ENTERTAINMENT ? state.gifts : state.shop, room);
+  }
+
+  return (
+    <PressView accessibilityRole="link" style={styles.card} onPress={open}>
+      <View style={styles.cover}>
+        <Image src={room.imageUrl} style={StyleSheet.absoluteFill} />
+        <LinearGradient colors={SHADE} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+        <View style={styles.state}>
+          {state && (
+            <View style={[styles.badge, { backgroundColor: state.color }]}>
+              <View style={styles.dot} />
+              <Text style={styles.small}>{state.badge}</Text>
+            </View>
+          )}
+          <Text numberOfLines={1} style={[styles.small, styles.count]}>
+            {countText(room)}
+          </Text>
+        </View>
+        <View style={styles.anchor}>
+          <Image src={room.avatarUrl || defaultAvatar} style={styles.avatar} />
+          <Text numberOfLines={1} style={styles.name}>
+            {room.userName}
+          </Text>
+        </View>
+      </View>
+      <Text numberOfLines={1} style={styles.theme}>
+        {room.theme}
+      </Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  card: { width: 250 },
+  cover: { height: 250, justifyContent: 'space-between', overflow: 'hidden', padding: 12, borderRadius: 12 },
+  state: { maxWidth: '100%', alignSelf: 'flex-start', flexDirection: 'row', borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  badge: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 16 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$White' },
+  small: { fontSize: 20, lineHeight: 32, color: '$White' },
+  count: { flexShrink: 1, paddingHorizontal: 10 },
+  anchor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  avatar: { width: 40, height: 40, borderRadius: 20 },
+  name: { flex: 1, fontSize: 22, color: '$White' },
+  theme: { marginTop: 12, fontSize: 24, color: '$BlackS' },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Image, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import type { Activity } from '#/net/contract/mall';
+import { getImageSize } from '#/utils/files';
+import { ignoreError } from '#/utils/ignoreError';
+import { navigateByUrl } from '#/utils/navigateByUrl';
+import { scaleStyle } from '#/utils/theme';
+
+/** The place that a strip keeps until its picture has told its own shape. */
+const USUAL_RATIO = 750 / 190;
+
+function ActivityPicture({ activity, name, style }: { activity: Activity | undefined; name: string; style: StyleProp<ViewStyle> }) {
+  if (!activity?.image) return null;
+  const { id, href, image } = activity;
+  return (
+    <PressView
+      accessibilityRole="link"
+      accessibilityLabel={name}
+      bounce={false}
+      onPress={() => navigateByUrl(href || `${buildConfig.H5_PREFIX}/activity/${id}`)}
+    >
+      <Image src={image} style={style} />
+    </PressView>
+  );
+}
+
+/** As wide as the screen, and as high as the picture's shape makes it. */
+function Strip({ activity, name }: { activity: Activity; name: string }) {
+  const [aspectRatio, setAspectRatio] = useState(USUAL_RATIO);
+  const { image } = activity;
+  useEffect(() => {
+    if (image) getImageSize(image).then(({ w, h }) => setAspectRatio(w / h || USUAL_RATIO), ignoreError);
+  }, [image]);
+  return <ActivityPicture activity={activity} name={name} style={{ aspectRatio }} />;
+}
+
+export const BlockNewPeople = ({ source }: { source: Activity }) => <Strip key={source.image} activity={source} name="新人活動" />;
+
+export const BlockCapsule = ({ source }: { source: Activity[] }) =>
+  source.map((activity, at) => <Strip key={`${at} ${activity.image}`} activity={activity} name="推廣活動" />);
+
+export const BlockTile = ({ source: [tall, upper, lower] }: { source: Activity[] }) => (
+  <View style={styles.tiles}>
+    <ActivityPicture activity={tall} name="專題活動" style={styles.tall} />
+    <View>
+      <ActivityPicture activity={upper} name="專題活動" style={styles.small} />
+      <ActivityPicture activity={lower} name="專題活動" style={styles.small} />
+    </View>
+  </View>
+);
+
+const styles = scaleStyle({
+  tiles: { flexDirection: 'row' },
+  tall: { width: 375, height: 466 },
+  small: { width: 375, height: 233 },
+});

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import { Icon, Image } from '#/components';
+import { useShopLevel } from '#/features/account';
+import { EarningsTag } from '#/features/products';
+import type { Sitem } from '#/net/contract/mall';
+import { isLianSuoShopOwner, isShopOwner } from '#/utils/shopLevel';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+/** Who has bought a product. Shop owners see fewer of them, closer together, to make room for their earnings. */
+export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>) {
+  const level = useShopLevel();
+  const count = isLianSuoShopOwner(level) ? 2 : isShopOwner(level) ? 4 : 5;
+  const following = { marginLeft: isShopOwner(level) ? -scalePx(15) : scalePx(2) };
+  return (
+    <View style={styles.row}>
+      {avatars.slice(0, count).map(({ avatarUrl }, at) => (
+        <Image key={at} src={avatarUrl} accessibilityLabel="買家" style={[styles.avatar, at > 0 && following]} />
+      ))}
+      <View style={[styles.avatar, styles.more, following]}>
+        <Icon name="more" size={scalePx(30)} color={themeMap.$White} />
+      </View>
+      <Text numberOfLines={1} style={styles.text}>
+        Ta們購買了此商品
+      </Text>
+      <EarningsTag award={award} style={styles.earnings} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 14, paddingTop: 20, borderTopWidth: 1, borderTopColor: '$Divider' },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$BlackXL' },
+  text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },
+  earnings: { flexShrink: 0 },
+});

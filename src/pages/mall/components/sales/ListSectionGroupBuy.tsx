@@ -1,0 +1,41 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ActivitySlot, Sitem } from '#/net/contract/mall';
+import { scaleStyle } from '#/utils/theme';
+import { dayOfSlot, type SlotDay } from '../../slots';
+import { ListItemGroupBuy } from './ListItemGroupBuy';
+import { SlotTab } from './SlotTab';
+import { useSlots } from './useSlots';
+
+const TABS: Record<SlotDay, { title: string; note: string }> = {
+  past: { title: '昨日團品', note: '爆款返場' },
+  today: { title: '今日團品', note: '火爆開團中' },
+  future: { title: '明日預告', note: '即將開團' },
+};
+
+/** The group buy: a row of days over the products of one of them. */
+export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
+  const { index, slot, choose } = useSlots(data);
+  return (
+    <View role="region" aria-label="團購" style={styles.section}>
+      <View role="tablist" style={styles.tabs}>
+        {data.map(({ startAt }, at) => (
+          <Fragment key={at}>
+            {at > 0 && <View style={styles.divider} />}
+            <SlotTab {...TABS[dayOfSlot(startAt)]} isSelected={at === index} style={styles.tab} onSelect={() => choose(at)} />
+          </Fragment>
+        ))}
+      </View>
+      {slot?.Sitem?.map((item, at) => (
+        <ListItemGroupBuy key={at} item={item} startAt={slot.startAt} />
+      ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  section: { gap: 20, marginTop: 20 },
+  tabs: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$White' },
+  tab: { flex: 1 },
+  divider: { width: StyleSheet.hairlineWidth, height: 56, backgroundColor: '$Divider' },
+});

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Icon } from '#/components';
+import type { ActivitySlot } from '#/net/contract/mall';
+import { scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { calSeckillStatus, type SeckillStatus, startTime } from '../../slots';
+import { ListItemSeckill } from './ListItemSeckill';
+import { SlotTab } from './SlotTab';
+import { useSlots } from './useSlots';
+
+const NOTES: Record<SeckillStatus, string> = { past: '昨日精選', started: '已開始', selling: '搶購中', upcoming: '即將開搶' };
+const TAB = { width: windowWidth / 6 };
+
+/** The flash sale: a strip of times over the products of one of them. */
+export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
+  const { index, slot, choose } = useSlots(data);
+  const strip = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+
+  function showSelected() {
+    if (!isPlaced.current) strip.current?.scrollTo({ x: Math.max(0, index - 1) * TAB.width, animated: false });
+    isPlaced.current = true;
+  }
+
+  return (
+    <View role="region" aria-label="限時秒殺" style={styles.section}>
+      <View style={styles.header}>
+        <View style={styles.name}>
+          <Text accessibilityRole="header" style={styles.title}>
+            限時秒殺
+          </Text>
+          <View style={styles.hot}>
+            <Text style={styles.hotText}>已開搶</Text>
+            <Icon name="flame" size={scalePx(26)} color={themeMap.$Orange} />
+          </View>
+        </View>
+        <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} onContentSizeChange={showSelected}>
+          {data.map((each, at) => {
+            const status = calSeckillStatus(each);
+            return (
+              <SlotTab key={at} title={startTime(each.startAt)} note={status ? NOTES[status] : ''} isSelected={at === index} style={TAB} onSelect={() => choose(at)} />
+            );
+          })}
+        </ScrollView>
+      </View>
+      {slot?.Sitem?.map((item, at) => (
+        <ListItemSeckill key={at} item={item} startAt={slot.startAt} status={calSeckillStatus(slot)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  section: { gap: 20, marginTop: 20 },
+  header: { flexDirection: 'row', backgroundColor: '$White' },
+  name: { width: 176, justifyContent: 'center', gap: 6, paddingLeft: 20, backgroundColor: '#fff4ef' },
+  title: { fontSize: 32, lineHeight: 40, fontWeight: 'bold', color: '$BlackS' },
+  hot: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  hotText: { fontSize: 22, lineHeight: 34, color: '$Orange' },
+});

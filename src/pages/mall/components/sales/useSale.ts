@@ -1,0 +1,24 @@
+import { Toast } from '#/components';
+import { isOwnProduct, type SaleState, salesOf, useProductLinks } from '#/features/products';
+import type { ListedProduct } from '#/net/contract/mall';
+
+interface Wording {
+  open: string;
+  upcoming: string;
+}
+
+/** How a limited offer stands, what its button says, and what a tap on it does. */
+export function useSale(item: ListedProduct, isUpcoming: boolean, wording: Wording) {
+  const { openDetail } = useProductLinks();
+  const sales = salesOf(item);
+  const state: SaleState = isUpcoming ? 'upcoming' : sales.isSoldOut ? 'soldOut' : 'open';
+
+  function press() {
+    if (!isOwnProduct(item)) openDetail(item);
+    else if (sales.isSoldOut) Toast.showWarn('該商品已售罄');
+    else if (isUpcoming) Toast.showWarn(`預告商品 ${wording.upcoming}`);
+    else openDetail(item);
+  }
+
+  return { ...sales, button: { state, label: { ...wording, soldOut: '已搶完' }[state] }, press };
+}

@@ -1,0 +1,26 @@
+import { BigNumber } from 'bignumber.js';
+import dayjs from 'dayjs';
+import type { ActivitySlot } from '#/net/contract/mall';
+
+export type SlotDay = 'past' | 'today' | 'future';
+
+export function dayOfSlot(startAt: string, now = dayjs()): SlotDay {
+  if (now.isAfter(startAt, 'day')) return 'past';
+  return now.isBefore(startAt, 'day') ? 'future' : 'today';
+}
+
+export type SeckillStatus = 'past' | 'started' | 'selling' | 'upcoming';
+
+const OPEN_TYPES: Partial<Record<number, SeckillStatus>> = { 1: 'started', 2: 'selling', 3: 'upcoming' };
+
+export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'startAt' | 'openType'>, now = dayjs()) =>
+  dayOfSlot(startAt, now) === 'past' ? 'past' : OPEN_TYPES[openType];
+
+export const startTime = (startAt: string) => dayjs(startAt).format('HH:mm');
+
+/** The slot that shows: the chosen one as long as it exists, else the one that the service marks; -1 for none. */
+export const shownIndex = (slots: readonly Pick<ActivitySlot, 'autoShow'>[], chosen = -1) =>
+  slots[chosen] ? chosen : slots.findIndex(({ autoShow }) => autoShow === 1);
+
+export const followersText = (count: number) =>
+  count >= 1000 ? `${new BigNumber(count).div(1e4).toFixed(1, BigNumber.ROUND_HALF_UP)}萬` : String(count);

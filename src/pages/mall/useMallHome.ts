@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { isOwnProduct } from '#/features/products';
+import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
+import { useNetworkType } from '#/platform/network';
+import { getCartsRedux } from '#/store/slices/productReducer';
+import { getSysconfigs } from '#/store/slices/userReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
+import { useInfinityList, useRequest } from '#/utils/requests';
+
+/** The app, as opposed to the shop's site. */
+const PLATFORM = 2;
+
+/** What the mall's home shows. A pull loads it anew, and so does a change of the login or the connection. */
+export function useMallHome() {
+  const dispatch = useAppDispatch();
+  const networkType = useNetworkType();
+  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const config = useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
+  const bestGatherId = config?.gather?.xcxHome;
+  const pickGatherId = config?.pickGatherId;
+
+  const activities = useRequest(() => getHomeActivities({ query: { platform: PLATFORM } }));
+  const picks = useRequest(
+    () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
+    { key: pickGatherId },
+  );
+  const best = useInfinityList(
+    ({ query }) => (config ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } }) : []),
+    { key: [!!config, bestGatherId], pageSize: 5, refreshing: true },
+  );
+
+  function refresh() {
+    if (!config) dispatch(getSysconfigs()).catch(ignoreError);
+    activities.reload();
+    picks.reload();
+    best.refresh();
+  }
+
+  /** The list's foot is the page's only way to say that something failed. */
+  function retry() {
+    if (best.rows.length) best.retry();
+    else refresh();
+  }
+
+  useUpdateEffect(() => {
+    if (networkType !== 'unknown') refresh();
+  }, [isLogin, networkType]);
+
+  useEffect(() => {
+    if (networkType !== 'unknown') dispatch(getCartsRedux()).catch(ignoreError);
+  }, [isLogin, networkType, dispatch]);
+
+  return {
+    activities: activities.value,
+    picks: picks.value?.filter(isOwnProduct),
+    best: { ...best.listProps, onRefresh: refresh, onRetry: retry },
+  };
+}
