@@ -43,11 +43,18 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
   const { pick } = random(id);
   return {
     item_basic_info: { pict_url: thumbnail, title: name },
-    publish_info: { coupon_share_url: `//outside-shop.example/coupons/${id}`, click_url: `//outside-shop.example/items/${id}` },
+    publish_info: {
+      coupon_share_url: `//outside-shop.example/coupons/${id}`,
+      click_url: `//outside-shop.example/items/${id}`,
+    },
     price_promotion_info: {
       final_promotion_price: (Math.round(price * 0.085) / 10).toFixed(2),
-      final_promotion_path_list: { final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }] },
-      promotion_tag_list: { promotion_tag_map_data: ['包郵', pick(['七天無理由', '退貨包運費'])].map((tag_name) => ({ tag_name })) },
+      final_promotion_path_list: {
+        final_promotion_path_map_data: [{ promotion_title: pick(['商品券', '官方立減', '跨店滿減']) }],
+      },
+      promotion_tag_list: {
+        promotion_tag_map_data: ['包郵', pick(['七天無理由', '退貨包運費'])].map((tag_name) => ({ tag_name })),
+      },
     },
   };
 }

@@ -6,7 +6,18 @@ import type { World } from '../world';
 import { type PosterName, posters } from './posters';
 import { toSitem } from './products';
 
-const MENU: PosterName[] = ['home', 'digital', 'wear', 'beauty', 'food', 'kitchen', 'picks', 'market', 'compare', 'all'];
+const MENU: PosterName[] = [
+  'home',
+  'digital',
+  'wear',
+  'beauty',
+  'food',
+  'kitchen',
+  'picks',
+  'market',
+  'compare',
+  'all',
+];
 const FLASH_SALE_HOURS = [0, 8, 10, 12, 14, 16, 18, 20, 22];
 const [STARTED, SELLING, UPCOMING] = [1, 2, 3];
 

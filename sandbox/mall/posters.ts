@@ -11,7 +11,13 @@ interface LinkedPoster extends Poster {
   path: string;
 }
 
-const poster = (title: string, note: string, path: string, colors: Poster['colors'], ...things: Poster['things']): LinkedPoster => ({ title, note, path, colors, things });
+const poster = (
+  title: string,
+  note: string,
+  path: string,
+  colors: Poster['colors'],
+  ...things: Poster['things']
+): LinkedPoster => ({ title, note, path, colors, things });
 
 const gather = (id: number) => `/productlist?id=${id}`;
 
@@ -28,8 +34,24 @@ export const posters = {
   compare: poster('全網比價', '', '/bijiasearch', SKY, ['phone', 'blue']),
   all: poster('全部商品', '', gather(1), MINT, ['backpack', 'yellow']),
 
-  welcome: poster('新人見面禮', '註冊即領 HK$88 紅包', gather(1), ['#ff5a4d', '#ff9a3d', '#fff'], ['jar', 'pink'], ['speaker', 'white'], ['tea', 'green']),
-  travel: poster('輕裝出遊季', '全場滿 HK$300 減 50', gather(6), ['#2563c9', '#45b1e8', '#fff'], ['camera', 'white'], ['suitcase', 'yellow'], ['cap', 'red']),
+  welcome: poster(
+    '新人見面禮',
+    '註冊即領 HK$88 紅包',
+    gather(1),
+    ['#ff5a4d', '#ff9a3d', '#fff'],
+    ['jar', 'pink'],
+    ['speaker', 'white'],
+    ['tea', 'green'],
+  ),
+  travel: poster(
+    '輕裝出遊季',
+    '全場滿 HK$300 減 50',
+    gather(6),
+    ['#2563c9', '#45b1e8', '#fff'],
+    ['camera', 'white'],
+    ['suitcase', 'yellow'],
+    ['cap', 'red'],
+  ),
   cafe: poster('把家變成咖啡館', '杯具與茶具 低至六折', gather(9), PEACH, ['mug', 'green']),
   sound: poster('好聲音專場', '耳機喇叭直降', gather(5), SKY, ['headphones', 'grey']),
   skin: poster('換季護膚', '第二件半價', gather(7), ROSE, ['bottle', 'pink']),

@@ -3,7 +3,7 @@ import { type PaintName, paintNames, paintOf } from '../pictures/product';
 import { type Random, random } from '../random';
 import { BRANDS, type Line, LINES } from './range';
 
-export type Product = SelfProduct;
+export type Product = SelfProduct & { Skus: Sku[] };
 
 const FIRST_ID = 501;
 const COUNT = 22 * LINES.length;

@@ -15,7 +15,8 @@ interface Kind {
   draw: (name: string, world: World) => string;
 }
 
-const ofPoster = (draw: (poster: Poster) => string) => (name: string) => draw(posters[name as PosterName] ?? refuse(404));
+const ofPoster = (draw: (poster: Poster) => string) => (name: string) =>
+  draw(posters[name as PosterName] ?? refuse(404));
 
 /** Every picture has a number, the same number gives the same picture. */
 const kinds: Record<string, Kind> = {

@@ -58,7 +58,6 @@ export { PickerPanel } from './pickers/PickerPanel';
 export { BounceTouchable, type BounceTouchableHandle } from './pressables/BounceTouchable';
 export { Button, type ButtonProps } from './pressables/Button';
 export { LinearGradient } from './pressables/LinearGradient';
-export { PressView } from './pressables/PressView';
 export { type Drag, useDrag } from './pressables/useDrag';
 export { PressView, type PressViewProps } from './pressables/PressView';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';

@@ -17,7 +17,12 @@ interface RegionSheetProps extends Answers<number> {
 function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps) {
   const [path, setPath] = useState(() => startPath(provinces, defaultId));
   return (
-    <PickerPanel style={styles.panel} headerStyle={styles.header} onCancel={cancel} onConfirm={() => confirm(path.at(-1)!.id)}>
+    <PickerPanel
+      style={styles.panel}
+      headerStyle={styles.header}
+      onCancel={cancel}
+      onConfirm={() => confirm(path.at(-1)!.id)}
+    >
       <View style={styles.columns}>
         {LEVELS.map((name, level) => (
           <RegionColumn
@@ -42,7 +47,9 @@ export const ModalAddr = {
   picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
     const provinces = storedProvinces();
     if (!provinces.length) return Promise.reject();
-    return askInSheet<number>(slot, (answers) => <RegionSheet provinces={provinces} defaultId={defaultId} {...answers} />);
+    return askInSheet<number>(slot, (answers) => (
+      <RegionSheet provinces={provinces} defaultId={defaultId} {...answers} />
+    ));
   },
   hide: slot.hide,
   getRegionArrayById: (id: number) => mapRegions(storedProvinces(), id),

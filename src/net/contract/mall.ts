@@ -69,7 +69,7 @@ export interface Sitem {
 export interface SelfProduct extends Sitem {
   /** JSON text of a list of `name` and `values`. */
   attrs?: string;
-  Skus: Sku[];
+  Skus?: Sku[];
   /** The first two digits of the regions that it is sent to, joined by commas. */
   receiptRegion?: string;
 }

@@ -21,7 +21,8 @@ export default function LiveAddProductScreen() {
     { keyOf: keyOfProduct },
   );
 
-  const toggle = (id: number) => setPickedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+  const toggle = (id: number) =>
+    setPickedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: products.reload });
 
   function handBack() {
@@ -39,7 +40,9 @@ export default function LiveAddProductScreen() {
     >
       <ProductList
         {...products.listProps}
-        renderItem={({ item }) => <PickerProductCard item={item} isPicked={pickedIds.includes(item.id)} onToggle={toggle} />}
+        renderItem={({ item }) => (
+          <PickerProductCard item={item} isPicked={pickedIds.includes(item.id)} onToggle={toggle} />
+        )}
       />
       <PickerBar count={pickedIds.length} onConfirm={handBack} />
     </PageView>

@@ -38,7 +38,9 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
       <CategoryBar categories={categories} choice={choice} onChoose={setChoice} />
       <ProductList
         {...products.listProps}
-        renderItem={({ item }) => (isAdd ? <CatalogueProductCard item={item} onAdded={onAdded} /> : <ProductListHdk item={item} />)}
+        renderItem={({ item }) =>
+          isAdd ? <CatalogueProductCard item={item} onAdded={onAdded} /> : <ProductListHdk item={item} />
+        }
       />
     </>
   );

@@ -37,7 +37,15 @@ export default function LiveMyShopScreen() {
   return (
     <PageView
       headerObj={{ centerComponent: { text: '我的寶貝' }, rightComponent: summary.isEmpty ? null : addButton }}
-      statusObj={summary.isEmpty && { status: StateEmpty, tips: '暫無任何寶貝', button: '前往添加', style: styles.empty, onPress: openCatalogue }}
+      statusObj={
+        summary.isEmpty && {
+          status: StateEmpty,
+          tips: '暫無任何寶貝',
+          button: '前往添加',
+          style: styles.empty,
+          onPress: openCatalogue,
+        }
+      }
     >
       <TabBarSpace
         tabs={[withCount('已上架', summary.onSaleCount), withCount('已下架', summary.offSaleCount)]}
@@ -47,7 +55,10 @@ export default function LiveMyShopScreen() {
         lineWidth={scalePx(120)}
         goToPage={(index) => (index === tab ? products.refresh() : setTab(index))}
       />
-      <ProductList {...products.listProps} renderItem={({ item }) => <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={reload} />} />
+      <ProductList
+        {...products.listProps}
+        renderItem={({ item }) => <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={reload} />}
+      />
     </PageView>
   );
 }

@@ -3,7 +3,9 @@ import { getShopProduct } from '#/net/endpoints/live';
 import { useRequest } from '#/utils/requests';
 
 function useFirstPage(filter: { isSale?: 0 | 1 }) {
-  return useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), { enabled: useIsFocused() });
+  return useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), {
+    enabled: useIsFocused(),
+  });
 }
 
 /** How much the shelf holds; asked again whenever the screen comes to the front. */

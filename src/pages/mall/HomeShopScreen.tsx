@@ -14,8 +14,9 @@ type BestItem = Sitem | TaobaoItem;
 /** Pages are short, so the next one is asked for this many screens before the end. */
 const LOOK_AHEAD = 2;
 
-const drawItem = ({ item }: { item: BestItem }) => (isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />);
-const Gap = () => <Divider height={20} color="transparent" />;
+const drawItem = ({ item }: { item: BestItem }) =>
+  isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />;
+const Gap = () => <Divider height={20} />;
 
 export default function HomeShopScreen() {
   const { activities, picks, best } = useMallHome();
@@ -25,7 +26,10 @@ export default function HomeShopScreen() {
 
   const { data, ...listProps } = best;
   return (
-    <PageView headerHide headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content', statusBarProps: { animated: true } }}>
+    <PageView
+      headerHide
+      headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content', statusBarProps: { animated: true } }}
+    >
       <MallHeader />
       <SectionList
         ref={list}

@@ -27,7 +27,8 @@ export function useMallHome() {
     { key: pickGatherId },
   );
   const best = useInfinityList(
-    ({ query }) => (config ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } }) : []),
+    ({ query }) =>
+      config ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } }) : [],
     { key: [!!config, bestGatherId], pageSize: 5, refreshing: true },
   );
 

@@ -22,7 +22,11 @@ export function ProductCard({ title, picture, pictureSize = 216, mark, labels, c
   const content = (
     <>
       <View>
-        <Image src={picture || undefined} backgroundColor="#eeeeee" style={[styles.picture, { width: side, height: side }]} />
+        <Image
+          src={picture || undefined}
+          backgroundColor="#eeeeee"
+          style={[styles.picture, { width: side, height: side }]}
+        />
         {mark}
       </View>
       <View style={[styles.column, { minHeight: side }]}>

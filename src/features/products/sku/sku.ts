@@ -27,12 +27,10 @@ export interface SkuValueState {
 /** An attribute's name as buyers read it. */
 export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 
-export function initSku({ attrs, Skus }: Partial<Pick<SelfProduct, 'attrs' | 'Skus'>>): SkuTable {
+export function initSku({ attrs, Skus = [] }: Pick<SelfProduct, 'attrs' | 'Skus'>): SkuTable {
   return {
     attrs: parseArray<SkuAttribute>(attrs).map(({ name, values }) => ({ name, values: values ?? [] })),
-    stocked: (Skus ?? [])
-      .filter(({ stock }) => stock > 0)
-      .map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
+    stocked: Skus.filter(({ stock }) => stock > 0).map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
   };
 }
 

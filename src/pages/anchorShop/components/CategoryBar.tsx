@@ -64,7 +64,15 @@ export function CategoryBar({ categories, choice, onChoose }: CategoryBarProps) 
 const styles = scaleStyle({
   bar: { backgroundColor: '$White' },
   chosenCategory: { fontWeight: '$Medium' },
-  kind: { width: 150, alignItems: 'center', gap: 10, paddingTop: 20, paddingBottom: 12, borderBottomWidth: 4, borderBottomColor: 'transparent' },
+  kind: {
+    width: 150,
+    alignItems: 'center',
+    gap: 10,
+    paddingTop: 20,
+    paddingBottom: 12,
+    borderBottomWidth: 4,
+    borderBottomColor: 'transparent',
+  },
   chosenKind: { borderBottomColor: '$Primary', backgroundColor: '#FFFDF4' },
   icon: { width: 100, height: 100, borderRadius: 12 },
   name: { fontSize: 24, color: '$BlackS' },

@@ -18,8 +18,15 @@ export function PickerBar({ count, onConfirm }: { count: number; onConfirm: () =
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <View style={styles.row}>
-        <Text style={[styles.text, !count && styles.hint]}>{count ? `已选择${count}件商品` : `最多可選${MOST}件商品`}</Text>
-        <Button title={count ? `确认(${count})` : '確認'} style={[styles.button, !count && styles.idle]} textStyle={styles.text} onPress={confirm} />
+        <Text style={[styles.text, !count && styles.hint]}>
+          {count ? `已选择${count}件商品` : `最多可選${MOST}件商品`}
+        </Text>
+        <Button
+          title={count ? `确认(${count})` : '確認'}
+          style={[styles.button, !count && styles.idle]}
+          textStyle={styles.text}
+          onPress={confirm}
+        />
       </View>
     </View>
   );
@@ -27,7 +34,13 @@ export function PickerBar({ count, onConfirm }: { count: number; onConfirm: () =
 
 const styles = scaleStyle({
   bar: { backgroundColor: '$BlackS' },
-  row: { height: 98, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
+  row: {
+    height: 98,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 30,
+  },
   text: { fontSize: 28, color: '$White' },
   hint: { color: '#F3290B' },
   button: { minWidth: 180, height: 66, borderRadius: 33 },

@@ -13,10 +13,22 @@ interface PickerProductCardProps {
 export function PickerProductCard({ item, isPicked, onToggle }: PickerProductCardProps) {
   const mark = (
     <View style={styles.mark}>
-      <Icon name={isPicked ? 'check-circle' : 'radio-button-unchecked'} size={scalePx(52)} color={isPicked ? themeMap.$Primary : themeMap.$BlackXL} />
+      <Icon
+        name={isPicked ? 'check-circle' : 'radio-button-unchecked'}
+        size={scalePx(52)}
+        color={isPicked ? themeMap.$Primary : themeMap.$BlackXL}
+      />
     </View>
   );
-  return <AnchorProductCard item={item} mark={mark} accessibilityRole="checkbox" aria-checked={isPicked} onPress={() => onToggle(item.id)} />;
+  return (
+    <AnchorProductCard
+      item={item}
+      mark={mark}
+      accessibilityRole="checkbox"
+      aria-checked={isPicked}
+      onPress={() => onToggle(item.id)}
+    />
+  );
 }
 
 const styles = scaleStyle({

@@ -5,7 +5,7 @@ import type { ListedProduct } from '#/net/contract/mall';
 
 export const keyOfProduct = (product: ListedProduct) => offerOf(product).id;
 
-const Gap = () => <Divider height={20} color="transparent" />;
+const Gap = () => <Divider height={20} />;
 
 /** A list with a gap above each card. */
 export const ProductList = <Item,>(props: ComponentProps<typeof FlatList<Item>>) => (

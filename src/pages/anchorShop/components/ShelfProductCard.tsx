@@ -14,7 +14,8 @@ interface ShelfProductCardProps {
 export function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCardProps) {
   const sitemId = offerOf(item).id;
   const move = isOnSale ? '下架' : '上架';
-  const switchSale = () => changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChanged);
+  const switchSale = () =>
+    changeShelf({ updateSitems: [{ sitemId, isSale: isOnSale ? 0 : 1 }] }, `${move}成功`, onChanged);
   const askToDelete = () =>
     Alert.alert('提示', '是否刪除這個寶貝？', [
       { text: '取消', style: 'cancel' },
@@ -23,7 +24,13 @@ export function ShelfProductCard({ item, isOnSale, onChanged }: ShelfProductCard
 
   return (
     <AnchorProductCard item={item}>
-      <CardButton type="Outline" title="刪除" style={styles.delete} textStyle={styles.deleteText} onPress={askToDelete} />
+      <CardButton
+        type="Outline"
+        title="刪除"
+        style={styles.delete}
+        textStyle={styles.deleteText}
+        onPress={askToDelete}
+      />
       <CardButton title={move} onPress={switchSale} />
     </AnchorProductCard>
   );

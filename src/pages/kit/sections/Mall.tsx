@@ -18,7 +18,10 @@ export default function Mall() {
   return (
     <>
       <SkuSheet />
-      <Asking title="ModalAddr.picker" questions={{ 'from the default': () => askForRegion(), 'from 南山區': () => askForRegion(440203) }} />
+      <Asking
+        title="ModalAddr.picker"
+        questions={{ 'from the default': () => askForRegion(), 'from 南山區': () => askForRegion(440203) }}
+      />
       <Example title="SaleProgress">
         <View style={{ gap: 8 }}>
           <SaleProgress />

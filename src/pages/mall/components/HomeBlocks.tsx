@@ -17,7 +17,8 @@ interface HomeBlocksProps {
 /** All that stands above the best list. A block without records is left out. */
 export function HomeBlocks({ activities, picks }: HomeBlocksProps) {
   const isOldUser = useAppSelector(({ userReducer: { userData } }) => !!userData && userData.isOldUser);
-  const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities ?? {};
+  const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } =
+    activities ?? {};
   return (
     <>
       <View style={styles.top}>

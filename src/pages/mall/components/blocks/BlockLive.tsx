@@ -11,7 +11,9 @@ import { Shelf } from './Shelf';
 export function BlockLive() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), { enabled: isFocused });
+  const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), {
+    enabled: isFocused,
+  });
   useUpdateEffect(() => {
     if (isFocused) lives.reload();
   }, [useNetworkType()]);

@@ -63,7 +63,13 @@ export function LiveCard({ room }: { room: LivePlayerRoom }) {
 const styles = scaleStyle({
   card: { width: 250 },
   cover: { height: 250, justifyContent: 'space-between', overflow: 'hidden', padding: 12, borderRadius: 12 },
-  state: { maxWidth: '100%', alignSelf: 'flex-start', flexDirection: 'row', borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  state: {
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    borderRadius: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$White' },
   small: { fontSize: 20, lineHeight: 32, color: '$White' },

@@ -11,7 +11,15 @@ import { scaleStyle } from '#/utils/theme';
 /** The place that a strip keeps until its picture has told its own shape. */
 const USUAL_RATIO = 750 / 190;
 
-function ActivityPicture({ activity, name, style }: { activity: Activity | undefined; name: string; style: StyleProp<ViewStyle> }) {
+function ActivityPicture({
+  activity,
+  name,
+  style,
+}: {
+  activity: Activity | undefined;
+  name: string;
+  style: StyleProp<ViewStyle>;
+}) {
   if (!activity?.image) return null;
   const { id, href, image } = activity;
   return (
@@ -36,7 +44,9 @@ function Strip({ activity, name }: { activity: Activity; name: string }) {
   return <ActivityPicture activity={activity} name={name} style={{ aspectRatio }} />;
 }
 
-export const BlockNewPeople = ({ source }: { source: Activity }) => <Strip key={source.image} activity={source} name="新人活動" />;
+export const BlockNewPeople = ({ source }: { source: Activity }) => (
+  <Strip key={source.image} activity={source} name="新人活動" />
+);
 
 export const BlockCapsule = ({ source }: { source: Activity[] }) =>
   source.map((activity, at) => <Strip key={`${at} ${activity.image}`} activity={activity} name="推廣活動" />);

@@ -28,7 +28,14 @@ export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>
 }
 
 const styles = scaleStyle({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: 14, paddingTop: 20, borderTopWidth: 1, borderTopColor: '$Divider' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 14,
+    paddingTop: 20,
+    borderTopWidth: 1,
+    borderTopColor: '$Divider',
+  },
   avatar: { width: 44, height: 44, borderRadius: 22 },
   more: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$BlackXL' },
   text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },

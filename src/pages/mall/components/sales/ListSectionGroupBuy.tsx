@@ -22,7 +22,12 @@ export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
         {data.map(({ startAt }, at) => (
           <Fragment key={at}>
             {at > 0 && <View style={styles.divider} />}
-            <SlotTab {...TABS[dayOfSlot(startAt)]} isSelected={at === index} style={styles.tab} onSelect={() => choose(at)} />
+            <SlotTab
+              {...TABS[dayOfSlot(startAt)]}
+              isSelected={at === index}
+              style={styles.tab}
+              onSelect={() => choose(at)}
+            />
           </Fragment>
         ))}
       </View>

@@ -8,7 +8,12 @@ import { ListItemSeckill } from './ListItemSeckill';
 import { SlotTab } from './SlotTab';
 import { useSlots } from './useSlots';
 
-const NOTES: Record<SeckillStatus, string> = { past: '昨日精選', started: '已開始', selling: '搶購中', upcoming: '即將開搶' };
+const NOTES: Record<SeckillStatus, string> = {
+  past: '昨日精選',
+  started: '已開始',
+  selling: '搶購中',
+  upcoming: '即將開搶',
+};
 const TAB = { width: windowWidth / 6 };
 
 /** The flash sale: a strip of times over the products of one of them. */
@@ -34,11 +39,24 @@ export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
             <Icon name="flame" size={scalePx(26)} color={themeMap.$Orange} />
           </View>
         </View>
-        <ScrollView ref={strip} horizontal role="tablist" showsHorizontalScrollIndicator={false} onContentSizeChange={showSelected}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          role="tablist"
+          showsHorizontalScrollIndicator={false}
+          onContentSizeChange={showSelected}
+        >
           {data.map((each, at) => {
             const status = calSeckillStatus(each);
             return (
-              <SlotTab key={at} title={startTime(each.startAt)} note={status ? NOTES[status] : ''} isSelected={at === index} style={TAB} onSelect={() => choose(at)} />
+              <SlotTab
+                key={at}
+                title={startTime(each.startAt)}
+                note={status ? NOTES[status] : ''}
+                isSelected={at === index}
+                style={TAB}
+                onSelect={() => choose(at)}
+              />
             );
           })}
         </ScrollView>
