@@ -57,6 +57,9 @@ export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / buildConfi
 /** Grows with the screen more slowly than design px; factor 1 follows the width fully. */
 export const moderateScale = (size: number, factor = 0.5) => size + ((size * windowWidth) / 350 - size) * factor;
 
+/** Follows the height of the screen. */
+export const verticalScale = (size: number) => (size * windowHeight) / 680;
+
 type Token = keyof typeof themeMap;
 /** Fits views, texts and pictures alike. */
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;

@@ -3,6 +3,8 @@ import { moderateScale } from '#/utils/theme';
 /** How long the bars stay before they hide by themselves, and how long they slide, in ms. */
 export const controlDismissTime = 5000;
 export const animatedDuration = 300;
+/** The short-video player's fades and slides. */
+export const quickDuration = 200;
 
 /** The height of a row of controls, and the side of its square buttons. */
 export const getControlBarHeight = (isFull: boolean) => moderateScale(isFull ? 45 : 35);

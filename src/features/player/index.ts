@@ -13,3 +13,5 @@ export { VideoDefaultProgress } from './VideoDefaultProgress';
 export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';
+export { KestroShortPlayer } from './short/KestroShortPlayer';
+export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';

@@ -14,13 +14,22 @@ interface Playback {
 
 type ViewEvents = Pick<VodViewProps, Extract<keyof VodViewProps, `onVodPlay${string}`>>;
 
+interface Listeners extends Omit<ViewEvents, 'onVodPlayProgress'> {
+  /** The position and the whole length, once that is known; at the end they are equal. */
+  onProgress?: (event: { progress: number; duration: number }) => void;
+}
+
+/** The last second counts as the end, which players seldom report exactly. */
+const shownPosition = (position: number, duration: number) =>
+  duration > 0 && Math.floor(position) === Math.floor(duration) ? duration : position;
+
 const atStart = (position: number) => ({ isLoading: true, hasFailed: false, hasEnded: false, position, buffered: 0 });
 
 /**
  * What a view has reported about its address. Give it `events`; each is also handed on to `on`.
  * The duration holds until the next address tells its own, so that the controls stay in between.
  */
-export function usePlayback(address: string, startTime: number, on: ViewEvents) {
+export function usePlayback(address: string, startTime: number, { onProgress, ...on }: Listeners) {
   const [state, setState] = useState({ ...atStart(startTime), address, duration: 0, speed: 0 });
   if (state.address !== address) setState({ ...state, ...atStart(startTime), address });
   const update = (change: Partial<Playback>) => setState((now) => ({ ...now, ...change }));
@@ -36,8 +45,10 @@ export function usePlayback(address: string, startTime: number, on: ViewEvents) 
       on.onVodPlayBegin?.();
     },
     onVodPlayProgress({ progress, buffered }) {
-      update({ position: progress, buffered });
-      on.onVodPlayProgress?.({ progress, buffered });
+      const { duration } = state;
+      const position = shownPosition(progress, duration);
+      update({ position, buffered });
+      if (duration > 0) onProgress?.({ progress: position, duration });
     },
     onVodPlayLoading() {
       update({ isLoading: true });
@@ -52,7 +63,9 @@ export function usePlayback(address: string, startTime: number, on: ViewEvents) 
       on.onVodPlayNetStatus?.({ speed });
     },
     onVodPlayEnd() {
-      update({ hasEnded: true, position: state.duration });
+      const { duration } = state;
+      update({ hasEnded: true, position: duration });
+      onProgress?.({ progress: duration, duration });
       on.onVodPlayEnd?.();
     },
     onVodPlayError() {

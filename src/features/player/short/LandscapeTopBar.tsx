@@ -1,0 +1,87 @@
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Icon, Image, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { isIPhone } from '#/utils/screen';
+import { moderateScale, primaryColor } from '#/utils/theme';
+import { quickDuration, textOverVideo } from '../constants';
+import { ControlBar } from '../controls/ControlBar';
+import { StatusRow } from './StatusRow';
+
+/** What full screen tells about a video and its author. */
+export interface LandscapeHeading {
+  title?: string;
+  userId?: number;
+  useName?: string;
+  userPortrait?: string;
+  /** Signed out, it comes once the app is upright again, where the sign-in can open. */
+  onFollow?: () => void;
+}
+
+interface LandscapeTopBarProps extends LandscapeHeading {
+  isShown: boolean;
+  onLeave: () => void;
+}
+
+const TURN_TIME = 200;
+const returnHeight = moderateScale(28, 1);
+const landScapeTopHeight = moderateScale(64) + returnHeight;
+
+export function LandscapeTopBar({ isShown, title, userId, useName, userPortrait, onFollow, onLeave }: LandscapeTopBarProps) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFollowed = useAppSelector(({ microReducer }) => Boolean(userId && microReducer.userFollows[userId]));
+
+  function follow() {
+    if (isLogin) return onFollow?.();
+    onLeave();
+    // The bar is gone by then, so this timer outlives it.
+    setTimeout(() => onFollow?.(), TURN_TIME);
+  }
+
+  return (
+    <ControlBar edge="top" isShown={isShown} height={landScapeTopHeight} duration={quickDuration} style={styles.bar}>
+      <View style={styles.status}>{isIPhone() && <StatusRow />}</View>
+      <PressView accessibilityLabel="退出全屏" onPress={onLeave} style={styles.return}>
+        <Icon name="back" size={moderateScale(25)} color="#fff" />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </PressView>
+      <View style={styles.author}>
+        <Image src={userPortrait || defaultAvatar} style={styles.avatar} />
+        <Text style={styles.name}>{useName}</Text>
+        <PressView
+          accessibilityLabel={isFollowed ? '已關注' : '關注'}
+          onPress={follow}
+          style={[styles.follow, { backgroundColor: isFollowed ? '#fff' : primaryColor }]}
+        >
+          <Icon name={isFollowed ? 'check' : 'plus'} size={moderateScale(15)} color={isFollowed ? primaryColor : '#fff'} />
+        </PressView>
+      </View>
+    </ControlBar>
+  );
+}
+
+const circle = (size: number) => ({
+  width: moderateScale(size),
+  height: moderateScale(size),
+  borderRadius: moderateScale(size) / 2,
+});
+const row = { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' } as const;
+
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: moderateScale(15) },
+  status: { height: moderateScale(26) },
+  return: { ...row, maxWidth: '100%', height: returnHeight, marginLeft: moderateScale(-4) },
+  title: { ...textOverVideo, flexShrink: 1, fontSize: moderateScale(15) },
+  author: {
+    ...row,
+    marginTop: moderateScale(8),
+    paddingRight: moderateScale(3),
+    borderRadius: moderateScale(15),
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  avatar: circle(30),
+  name: { ...textOverVideo, marginHorizontal: moderateScale(5), fontSize: moderateScale(13) },
+  follow: { ...circle(24), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,201 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type ImageProps } from '#/components';
+import type { Point } from '#/platform/touch';
+import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks';
+import { generateShortId } from '#/utils/lists';
+import { moderateScale, primaryColor } from '#/utils/theme';
+import { AnimHeart } from '../AnimHeart';
+import { LoadingCover } from '../controls/covers';
+import { TapLayer } from '../controls/TapLayer';
+import { useAutoHide } from '../controls/useAutoHide';
+import { FullScreenGuard, turnScreen } from '../fullScreen';
+import { TencentVodPlayerView } from '../TencentVodPlayerView';
+import { VideoDefaultProgress } from '../VideoDefaultProgress';
+import { CentreGlyph, FullSwitchButton } from './buttons';
+import { LandscapeBottomBar } from './LandscapeBottomBar';
+import { type LandscapeHeading, LandscapeTopBar } from './LandscapeTopBar';
+import { ProgressBar } from './ProgressBar';
+import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
+
+export interface ShortVideoPlayerHandle {
+  duration: number;
+  currentPlay: boolean;
+  setCurrentPlay(isPlaying: boolean): void;
+  /** Shows the spinner until the view reports; a new `uri` does so by itself. */
+  setLoading(isLoading: boolean): void;
+  /** Seeks and plays on. */
+  handlePlaySeek(seconds?: number): void;
+  /** Resumes or pauses the view alone; `currentPlay` stays. */
+  handlePlayStatus(isPlaying?: boolean): void;
+}
+
+interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
+  ref?: Ref<ShortVideoPlayerHandle>;
+  uri?: string;
+  /** Holds a decoder. Without `play` the video is prepared and stands at its first picture. */
+  activatePlayer?: boolean;
+  play?: boolean;
+  setLoop?: boolean;
+  /** Taps and the thin progress line. */
+  showControl?: boolean;
+  showProgress?: boolean;
+  /** The owner's own slider is showing in place of the line. */
+  showGestureSlider?: boolean;
+  /** Each change seeks there and plays. */
+  sliderChangeValue?: number;
+  isHeartAnimate?: boolean;
+  /** Shown while the video loads. */
+  poster?: { uri: string };
+  isPoster?: boolean;
+  resizePosterMode?: ImageProps['resizeMode'];
+  boxStyle?: StyleProp<ViewStyle>;
+  showFullSwitchButton?: boolean;
+  /** The user has paused or resumed. */
+  onClickPlay?: (isPlaying: boolean) => void;
+  onDoubleClick?: () => void;
+  /** The user asks for full screen or leaves it by a button. */
+  onSwitchFullScreen?: (isFull: boolean) => void;
+  /** Full screen has begun or ended in any way. */
+  onFullScreenSwitchChange?: (isFull: boolean) => void;
+}
+
+/** The light player of the short-video feeds; it fills its parent. Full screen is one flag for all of them. */
+export function ShortVideoPlayer({
+  ref,
+  uri = '',
+  activatePlayer = false,
+  play = false,
+  setLoop = true,
+  showControl = true,
+  showProgress = true,
+  showGestureSlider = false,
+  sliderChangeValue = 0,
+  isHeartAnimate = true,
+  poster,
+  isPoster = true,
+  resizePosterMode = 'contain',
+  boxStyle,
+  showFullSwitchButton = false,
+  ...props
+}: ShortVideoPlayerProps) {
+  const address = activatePlayer ? uri : '';
+  const { view, events, update, currentPlay, setCurrentPlay, handlePlaySeek, ...playback } = useShortPlayback(
+    address,
+    play,
+    props,
+  );
+  const { position, buffered, duration, isLoading, hasFailed } = playback;
+
+  const dispatch = useAppDispatch();
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  function setFull(full: boolean) {
+    dispatch(saveMicroFullSwitchStatus(full));
+    props.onFullScreenSwitchChange?.(full);
+    turnScreen(full);
+  }
+  function switchFullScreen() {
+    props.onSwitchFullScreen?.(!isFull);
+    setFull(!isFull);
+  }
+
+  const [hearts, setHearts] = useState<(Point & { key: string })[]>([]);
+  const [slideTime, setSlideTime] = useState<number>();
+  const [wantsBars, showBars] = useAutoHide(false, slideTime !== undefined);
+  const areBarsShown = isFull && wantsBars;
+
+  function togglePlay() {
+    setCurrentPlay(!currentPlay);
+    props.onClickPlay?.(!currentPlay);
+  }
+  function seek(seconds: number) {
+    setSlideTime(undefined);
+    handlePlaySeek(seconds);
+    setCurrentPlay(true);
+  }
+  function tap() {
+    if (isFull) showBars(!areBarsShown);
+    else if (!hearts.length) togglePlay();
+  }
+  function doubleTap({ x, y }: Point) {
+    if (isFull) return togglePlay();
+    if (isHeartAnimate) setHearts([...hearts, { x, y, key: generateShortId() }]);
+    props.onDoubleClick?.();
+  }
+
+  useUpdateEffect(() => seek(sliderChangeValue), [sliderChangeValue]);
+  useImperativeHandle(ref, () => ({
+    duration,
+    currentPlay,
+    setCurrentPlay,
+    setLoading: (value) => update({ isLoading: value }),
+    handlePlaySeek,
+    handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
+  }));
+
+  const hasControls = showControl && play && duration > 0 && !hasFailed;
+  const isReady = hasControls && !isLoading;
+  return (
+    <View style={[styles.box, boxStyle]}>
+      <TencentVodPlayerView
+        {...events}
+        ref={view}
+        source={{ url: address }}
+        paused={!currentPlay}
+        loop={setLoop}
+        style={StyleSheet.absoluteFill}
+      />
+      {isLoading && isPoster && poster?.uri ? (
+        <Image src={poster.uri} resizeMode={resizePosterMode} backgroundColor="transparent" style={styles.box} />
+      ) : null}
+      {/* In full screen a tap must always reach the bar that leads out of it. */}
+      {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}
+      {isReady && slideTime === undefined && (
+        <CentreGlyph
+          isShown={areBarsShown || !currentPlay}
+          isPlaying={areBarsShown && currentPlay}
+          onPress={isFull ? togglePlay : undefined}
+        />
+      )}
+      {hasControls && showProgress && !isFull && (
+        <VideoDefaultProgress
+          value={position}
+          maxValue={duration}
+          buffered={buffered}
+          height={moderateScale(2)}
+          themeColor={primaryColor}
+          disable={showGestureSlider}
+          style={styles.line}
+        />
+      )}
+      {play && !isFull && (isLoading || hasFailed) && <ProgressBar style={styles.line} />}
+      {isFull ? (
+        <>
+          <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={switchFullScreen} />
+          <LandscapeBottomBar
+            isShown={areBarsShown}
+            position={position}
+            slideTime={slideTime}
+            duration={duration}
+            onSlide={setSlideTime}
+            onSeek={seek}
+          />
+          <FullScreenGuard onLeave={() => setFull(false)} />
+        </>
+      ) : (
+        <FullSwitchButton isShown={showFullSwitchButton} onPress={switchFullScreen} />
+      )}
+      {isLoading && slideTime === undefined && <LoadingCover speed={playback.speed} />}
+      {hearts.map(({ key, x, y }) => (
+        <AnimHeart key={key} x={x} y={y} onEnd={() => setHearts((all) => all.filter((heart) => heart.key !== key))} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  line: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,64 @@
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { moderateScale } from '#/utils/theme';
+import { quickDuration, textOverVideo } from '../constants';
+import { usePresence } from '../controls/usePresence';
+
+interface CentreGlyphProps {
+  isShown: boolean;
+  isPlaying: boolean;
+  /** Without it the glyph only tells, and taps go to the picture. */
+  onPress?: () => void;
+}
+
+export function CentreGlyph({ isShown, isPlaying, onPress }: CentreGlyphProps) {
+  const { isDrawn, progress } = usePresence(isShown, quickDuration);
+  if (!isDrawn) return null;
+  const glyph = <Icon name={isPlaying ? 'pause' : 'play'} size={moderateScale(32)} color="#fff" />;
+  return (
+    <Animated.View style={[styles.centre, { opacity: progress, pointerEvents: onPress ? 'auto' : 'none' }]}>
+      {onPress ? (
+        <PressView accessibilityLabel={isPlaying ? '暫停' : '播放'} onPress={onPress} style={styles.glyph}>
+          {glyph}
+        </PressView>
+      ) : (
+        <View role="img" aria-label="已暫停" style={styles.glyph}>
+          {glyph}
+        </View>
+      )}
+    </Animated.View>
+  );
+}
+
+export function FullSwitchButton({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
+  const { isDrawn, progress } = usePresence(isShown, quickDuration);
+  if (!isDrawn) return null;
+  return (
+    <Animated.View style={[styles.switchPlace, { opacity: progress }]}>
+      <PressView onPress={onPress} style={styles.switch}>
+        <Icon name="size-fullscreen" size={moderateScale(12)} color="#fff" />
+        <Text style={styles.switchText}>全屏觀看</Text>
+      </PressView>
+    </Animated.View>
+  );
+}
+
+const side = moderateScale(40);
+
+const styles = StyleSheet.create({
+  centre: { position: 'absolute', top: '50%', alignSelf: 'center', marginTop: -side / 2 },
+  glyph: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+  switchPlace: { position: 'absolute', bottom: '24%', alignSelf: 'center' },
+  switch: {
+    width: moderateScale(90),
+    height: moderateScale(30),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(6),
+    borderRadius: moderateScale(15),
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#fff',
+  },
+  switchText: { ...textOverVideo, fontSize: moderateScale(12) },
+});

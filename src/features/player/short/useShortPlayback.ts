@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppState } from '#/platform/appState';
+import { useNetworkType } from '#/platform/network';
+import { useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks';
+import type { VodViewHandle } from '../TencentVodPlayerView';
+import { usePlayback } from '../usePlayback';
+import { RETRY_TIME, useRetry } from '../useRetry';
+
+export interface ShortPlaybackEvents {
+  /** An address has been prepared. */
+  onRenderingStart?: () => void;
+  /** Seconds, with their fractions. */
+  onTxProgress?: (event: { progress: number; duration: number }) => void;
+  /** 0 at first, then each length that differs from the last. */
+  onGetPlayerDuration?: (duration: number) => void;
+  onPlayError?: () => void;
+  /** Never while it loops. */
+  onPlayEnd?: () => void;
+}
+
+/** Plays while its owner wants it, the app is in front and the user has not paused; a broken stream is tried again. */
+export function useShortPlayback(address: string, play: boolean, on: ShortPlaybackEvents) {
+  const view = useRef<VodViewHandle>(null);
+  const isWanted = useAppState() === 'active' && play;
+  const [choice, setChoice] = useState({ isWanted, currentPlay: isWanted });
+  if (choice.isWanted !== isWanted) setChoice({ isWanted, currentPlay: isWanted });
+  const { currentPlay } = choice;
+  const setCurrentPlay = (value: boolean) => setChoice((now) => ({ ...now, currentPlay: value }));
+
+  const waitingSince = useRef(Infinity);
+  const [isStalled, setStalled] = useState(false);
+  function endWaiting() {
+    waitingSince.current = Infinity;
+    setStalled(false);
+  }
+
+  const playback = usePlayback(address, 0, {
+    onVodPlayPrepared() {
+      endWaiting();
+      on.onRenderingStart?.();
+    },
+    onVodPlayLoading() {
+      waitingSince.current = Date.now();
+    },
+    onVodPlayLoadingEnd: endWaiting,
+    onVodPlayEnd() {
+      setCurrentPlay(false);
+      on.onPlayEnd?.();
+    },
+    onVodPlayError: on.onPlayError,
+    onProgress: on.onTxProgress,
+  });
+  const reportDuration = useEffectEvent((duration: number) => on.onGetPlayerDuration?.(duration));
+  useEffect(() => reportDuration(playback.duration), [playback.duration]);
+
+  function handlePlaySeek(seconds = 0) {
+    playback.update({ position: seconds });
+    view.current?.seek(seconds);
+    view.current?.resume();
+  }
+
+  // A slow line is left to load; only when the line or the viewer has come back does a long wait count as stuck.
+  const network = useNetworkType();
+  useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_TIME), [network, currentPlay]);
+  useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));
+
+  const mustStop = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus || mainReducer.isCodePushStatus);
+  useUpdateEffect(() => mustStop && view.current?.stop(), [mustStop]);
+
+  return { ...playback, view, currentPlay, setCurrentPlay, handlePlaySeek };
+}
