@@ -4,7 +4,7 @@ import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 export type ShortVideoParams = {
-  ShortVideoPreview: object | undefined;
+  ShortVideoPreview: { videoUrl: string };
   ShortVideoSearch: object | undefined;
   MicroVideoPlayPro: {
     /** The author. */
@@ -23,7 +23,7 @@ export type ShortVideoParams = {
 };
 
 export const shortVideoRoutes: Routes<ShortVideoParams> = {
-  ShortVideoPreview: { title: '短視頻' },
+  ShortVideoPreview: { title: '短視頻', isPublic: true, screen: () => import('./ShortVideoPreviewScreen') },
   ShortVideoSearch: { title: '短視頻搜索', isPublic: true },
   MicroVideoPlayPro: { title: '微視頻PRO' },
   MicroVideoAnimatePlay: { title: '動畫微視頻' },

@@ -17,10 +17,23 @@ interface LandscapeBottomBarProps {
 
 const landScapeBottomHeight = moderateScale(45);
 
-export function LandscapeBottomBar({ isShown, position, slideTime, duration, onSlide, onSeek }: LandscapeBottomBarProps) {
+export function LandscapeBottomBar({
+  isShown,
+  position,
+  slideTime,
+  duration,
+  onSlide,
+  onSeek,
+}: LandscapeBottomBarProps) {
   const isSliding = slideTime !== undefined;
   return (
-    <ControlBar edge="bottom" isShown={isShown} height={landScapeBottomHeight} duration={quickDuration} style={styles.bar}>
+    <ControlBar
+      edge="bottom"
+      isShown={isShown}
+      height={landScapeBottomHeight}
+      duration={quickDuration}
+      style={styles.bar}
+    >
       {duration > 0 && (
         <>
           <Text style={styles.time}>

@@ -27,7 +27,15 @@ const TURN_TIME = 200;
 const returnHeight = moderateScale(28, 1);
 const landScapeTopHeight = moderateScale(64) + returnHeight;
 
-export function LandscapeTopBar({ isShown, title, userId, useName, userPortrait, onFollow, onLeave }: LandscapeTopBarProps) {
+export function LandscapeTopBar({
+  isShown,
+  title,
+  userId,
+  useName,
+  userPortrait,
+  onFollow,
+  onLeave,
+}: LandscapeTopBarProps) {
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const isFollowed = useAppSelector(({ microReducer }) => Boolean(userId && microReducer.userFollows[userId]));
 
@@ -55,7 +63,11 @@ export function LandscapeTopBar({ isShown, title, userId, useName, userPortrait,
           onPress={follow}
           style={[styles.follow, { backgroundColor: isFollowed ? '#fff' : primaryColor }]}
         >
-          <Icon name={isFollowed ? 'check' : 'plus'} size={moderateScale(15)} color={isFollowed ? primaryColor : '#fff'} />
+          <Icon
+            name={isFollowed ? 'check' : 'plus'}
+            size={moderateScale(15)}
+            color={isFollowed ? primaryColor : '#fff'}
+          />
         </PressView>
       </View>
     </ControlBar>

@@ -15,7 +15,9 @@ export function StatusRow() {
   return (
     <View style={styles.row}>
       <View style={styles.row}>
-        {(network === 'wifi' || network === 'cellular') && <Icon name={network} size={moderateScale(16)} color="#fff" />}
+        {(network === 'wifi' || network === 'cellular') && (
+          <Icon name={network} size={moderateScale(16)} color="#fff" />
+        )}
       </View>
       <Text style={styles.clock}>{time}</Text>
       <View style={[styles.row, styles.right]}>
