@@ -1,10 +1,10 @@
 import type { Routes } from '../route';
 
 export type CloudParams = {
-  Cloud: object | undefined;
-  cloudShare: object | undefined;
-  cloudType: object | undefined;
-  cloudShareDetail: object | undefined;
+  Cloud: { routeName?: string } | undefined;
+  cloudShare: undefined;
+  cloudType: { label: string; FileType: 'video' | 'image' };
+  cloudShareDetail: { id: number | string };
 };
 
 export const cloudRoutes: Routes<CloudParams> = {

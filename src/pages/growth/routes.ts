@@ -1,17 +1,17 @@
 import type { Routes } from '../route';
 
 export type GrowthParams = {
-  userDeduction: object | undefined;
-  userPollen: object | undefined;
-  userFans: object | undefined;
-  task: object | undefined;
-  team: object | undefined;
-  boxMachine: object | undefined;
-  customerService: object | undefined;
-  purchaseNode: object | undefined;
-  CenterReservation: object | undefined;
-  userUpgrade: object | undefined;
-  MyQRCode: object | undefined;
+  userDeduction: undefined;
+  userPollen: undefined;
+  userFans: undefined;
+  task: undefined;
+  team: undefined;
+  boxMachine: undefined;
+  customerService: undefined;
+  purchaseNode: undefined;
+  CenterReservation: { kind: 1 | 2 };
+  userUpgrade: undefined;
+  MyQRCode: undefined;
 };
 
 export const growthRoutes: Routes<GrowthParams> = {

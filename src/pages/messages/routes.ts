@@ -1,19 +1,29 @@
+import type { PictureSource } from '#/platform/Picture';
 import type { Routes } from '../route';
 
 export type MessagesParams = {
-  notification: object | undefined;
-  messageComments: object | undefined;
-  messageCommentDetails: object | undefined;
-  messageLikes: object | undefined;
-  messageFans: object | undefined;
-  messageGroupChat: object | undefined;
-  messageGroupName: object | undefined;
-  messageGroupMemberList: object | undefined;
-  messageGroupChatSetting: object | undefined;
-  messageMultiUserChat: object | undefined;
-  messagePrivateLetter: object | undefined;
-  messageSystem: object | undefined;
-  selectContactPerson: object | undefined;
+  notification: undefined;
+  messageComments: undefined;
+  messageCommentDetails: undefined;
+  messageLikes: undefined;
+  messageFans: undefined;
+  messageGroupChat: { isGoBack?: boolean } | undefined;
+  messageGroupName: { groupID: string; title: string; groupType?: string };
+  messageGroupMemberList: { groupID: string; isOwner: boolean };
+  messageGroupChatSetting: { groupID: string };
+  messageMultiUserChat: { groupID: string; isMessageCenter?: boolean; isGoBack?: boolean };
+  messagePrivateLetter: {
+    avatar?: PictureSource;
+    nickName?: string;
+    userId?: number;
+    chatUserId?: string;
+    isGoBack?: boolean;
+    isInterrelation?: boolean;
+  };
+  messageSystem: undefined;
+  selectContactPerson:
+    | { isCreate?: boolean; invite?: boolean; isKick?: boolean; groupID?: string; userId?: number; isGoBack?: boolean }
+    | undefined;
 };
 
 export const messagesRoutes: Routes<MessagesParams> = {

@@ -1,16 +1,44 @@
+import type { Receiver } from '#/net/contract/orders';
 import type { Routes } from '../route';
 
+/** A chosen line of the cart; `price` in cents. */
+interface CartLine {
+  id: number;
+  name: string;
+  image: string;
+  price: number;
+  attrText: string;
+  number: number;
+}
+
 export type OrdersParams = {
-  selfProductAddress: object | undefined;
-  selfProductAddressEdit: object | undefined;
-  selfProductOrder: object | undefined;
-  selfProductOrderDetail: object | undefined;
-  selfProductOrderExpressDetail: object | undefined;
-  selfProductOrderSuccess: object | undefined;
-  userOrder: object | undefined;
-  cart: object | undefined;
-  selfProductOrderCart: object | undefined;
-  vendoraCenter: object | undefined;
+  selfProductAddress: { selectCallback?: (receiver: Receiver) => void; shouldSelect?: boolean } | undefined;
+  selfProductAddressEdit: Partial<Receiver> & {
+    isEdit: boolean;
+    isInit?: boolean;
+    getAddressListCallback?: (isChanged: boolean) => void;
+  };
+  selfProductOrder: {
+    spuId: string;
+    skuId: string;
+    qty?: string;
+    gatherId?: string;
+    anchorId?: string;
+    receiptRegion?: string;
+  };
+  selfProductOrderDetail: { id: number; refreshCallback?: () => void };
+  selfProductOrderExpressDetail: {
+    id: number;
+    image?: string;
+    address?: string;
+    regionId?: number | string;
+    deliveryAt?: string;
+  };
+  selfProductOrderSuccess: undefined;
+  userOrder: { initialPage?: number } | undefined;
+  cart: undefined;
+  selfProductOrderCart: { carts: CartLine[]; amount: string; pieces: number };
+  vendoraCenter: undefined;
 };
 
 export const ordersRoutes: Routes<OrdersParams> = {

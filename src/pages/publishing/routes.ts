@@ -1,19 +1,41 @@
+import type { OnItemChange } from '#/features/contentCards';
+import type { CreateDraft, VisibilityScope } from '#/features/publishing';
+import type { ContentItem } from '#/net/contract/items';
 import type { Routes } from '../route';
 
+/** How the draft box opens an editor, and learns that the draft was saved again or published. */
+interface FromDraft {
+  isFromDraft?: boolean;
+  draftInfo?: CreateDraft;
+  updateDraft?: (draft: CreateDraft) => void;
+  publishCallback?: () => void;
+}
+
 export type PublishingParams = {
-  microNewsCreate: object | undefined;
-  microNewsDetail: object | undefined;
-  microNewsSelf: object | undefined;
-  MicroVideoCreate: object | undefined;
-  DraftBox: object | undefined;
-  MicroNewsAndVideoCreate: object | undefined;
-  MicroNewsAndVideoPublish: object | undefined;
-  dataAssistant: object | undefined;
-  creativeRights: object | undefined;
-  creditScore: object | undefined;
-  creditRecord: object | undefined;
-  chooseShareScope: object | undefined;
-  SelfMedia: object | undefined;
+  microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
+  microNewsDetail: {
+    ID: number;
+    UserID?: number;
+    dataItem?: ContentItem;
+    onCallback?: OnItemChange;
+    callback?: OnItemChange;
+  };
+  microNewsSelf: { ItemInfo: { ID: number | undefined; Portrait?: string; NickName?: string } };
+  MicroVideoCreate: FromDraft & { videoInfo?: { path: string; duration: number }; callback?: () => void };
+  DraftBox: { ID: number; cacheList?: CreateDraft[] };
+  MicroNewsAndVideoCreate: FromDraft | undefined;
+  MicroNewsAndVideoPublish: FromDraft & {
+    ID: number;
+    mediaTitle: string;
+    mediaList: { type: string }[];
+    initImgMode: 0 | 1 | 3;
+  };
+  dataAssistant: undefined;
+  creativeRights: undefined;
+  creditScore: undefined;
+  creditRecord: undefined;
+  chooseShareScope: { type: number; onConfirm: (scope: VisibilityScope) => void };
+  SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
 };
 
 export const publishingRoutes: Routes<PublishingParams> = {

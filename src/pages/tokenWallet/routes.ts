@@ -1,19 +1,19 @@
 import type { Routes } from '../route';
 
 export type TokenWalletParams = {
-  wallet: object | undefined;
-  Token: object | undefined;
-  TokenDetail: object | undefined;
-  TokenSecondDetail: object | undefined;
-  WalletSettings: object | undefined;
-  UpdatePassword: object | undefined;
-  ResetPassword: object | undefined;
-  ReceivePayment: object | undefined;
-  TransferAccounts: object | undefined;
-  TransferConfirm: object | undefined;
-  IntegrationToMIRELCOIN: object | undefined;
-  Withdraw: object | undefined;
-  WithdrawRecord: object | undefined;
+  wallet: undefined;
+  Token: undefined;
+  TokenDetail: { type: 1 | 2 | 3; name: 'MIRELCOIN' | 'BNB' | 'USDT' };
+  TokenSecondDetail: undefined;
+  WalletSettings: undefined;
+  UpdatePassword: undefined;
+  ResetPassword: { type?: number } | undefined;
+  ReceivePayment: undefined;
+  TransferAccounts: { transferAddress?: string; isToken?: boolean } | undefined;
+  TransferConfirm: undefined;
+  IntegrationToMIRELCOIN: undefined;
+  Withdraw: undefined;
+  WithdrawRecord: undefined;
 };
 
 export const tokenWalletRoutes: Routes<TokenWalletParams> = {

@@ -1,29 +1,34 @@
+import type { AnchorBankCard, Bank } from '#/net/contract/orders';
+import type { BankCard, WalletAddress } from '#/net/contract/wallet';
 import type { Routes } from '../route';
 
+/** Opens a list for choosing one of its rows. */
+type Choosing<Row> = { isSelect?: boolean; onSelect?: (row: Row) => void } | undefined;
+
 export type WalletParams = {
-  vip: object | undefined;
-  liveIncome: object | undefined;
-  selfRecharge: object | undefined;
-  userAccount: object | undefined;
-  bankCardBind: object | undefined;
-  bankCardList: object | undefined;
-  bankCardSupport: object | undefined;
-  cashWithdrawal: object | undefined;
-  cashWithdrawalList: object | undefined;
-  cashWithdrawalStatus: object | undefined;
-  purchaseHoney: object | undefined;
-  walletMax: object | undefined;
-  walletMaxAddress: object | undefined;
-  walletMaxDetail: object | undefined;
-  WalletMaxDetailPro: object | undefined;
-  BankCardBindPro: object | undefined;
-  WithdrawalRecords: object | undefined;
-  BankCardWithdrawal: object | undefined;
-  WalletTransfer: object | undefined;
-  WalletBalance: object | undefined;
-  WalletBalanceDetail: object | undefined;
-  TradingRules: object | undefined;
-  HoneyRechargeRecords: object | undefined;
+  vip: { callback?: () => void } | undefined;
+  liveIncome: undefined;
+  selfRecharge: undefined;
+  userAccount: undefined;
+  bankCardBind: { refresh?: () => void } | undefined;
+  bankCardList: { onChange?: (card?: AnchorBankCard) => void } | undefined;
+  bankCardSupport: { onChange?: (bank: Bank) => void } | undefined;
+  cashWithdrawal: undefined;
+  cashWithdrawalList: undefined;
+  cashWithdrawalStatus: undefined;
+  purchaseHoney: { isTaskRecharge?: boolean } | undefined;
+  walletMax: undefined;
+  walletMaxAddress: Choosing<WalletAddress>;
+  walletMaxDetail: { type: number; name: string };
+  WalletMaxDetailPro: undefined;
+  BankCardBindPro: Choosing<BankCard>;
+  WithdrawalRecords: undefined;
+  BankCardWithdrawal: { kind: 1 | 2 };
+  WalletTransfer: { value: 0 | 1 };
+  WalletBalance: undefined;
+  WalletBalanceDetail: { scrollIndex?: number } | undefined;
+  TradingRules: undefined;
+  HoneyRechargeRecords: undefined;
 };
 
 export const walletRoutes: Routes<WalletParams> = {
