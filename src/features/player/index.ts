@@ -15,3 +15,4 @@ export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView
 export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';
 export { KestroShortPlayer } from './short/KestroShortPlayer';
 export { ShortVideoPlayer, type ShortVideoPlayerHandle } from './short/ShortVideoPlayer';
+export { VodPlayer, type VodPlayerHandle } from './vod/VodPlayer';

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+import { usePresence } from '../controls/usePresence';
+
+export interface PanelProps {
+  isShown: boolean;
+  onClose: () => void;
+}
+
+const width = moderateScale(205, 1);
+
+/** Slides in from the right; a tap beside it closes it. */
+export function AnimatedPanel({
+  isShown,
+  onClose,
+  label,
+  children,
+}: PanelProps & { label: string; children: ReactNode }) {
+  const { isDrawn, from } = usePresence(isShown);
+  if (!isDrawn) return null;
+  return (
+    <View style={styles.layer}>
+      <Pressable role="button" aria-label="收起" onPress={onClose} style={styles.beside} />
+      <Animated.View
+        role="dialog"
+        aria-label={label}
+        style={[styles.panel, { transform: [{ translateX: from(width) }] }]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
+  beside: { flex: 1 },
+  panel: {
+    width,
+    justifyContent: 'flex-end',
+    paddingVertical: moderateScale(10),
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+});

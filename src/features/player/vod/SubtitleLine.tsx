@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { ignoreError } from '#/utils/ignoreError';
+import { moderateScale } from '#/utils/theme';
+import { type Cue, cueAt, parseCues } from './subtitles';
+
+interface SubtitleLineProps {
+  address: string;
+  position: number;
+  isFull: boolean;
+}
+
+/** A file that cannot be had shows nothing, least of all the lines of the episode before. */
+export function SubtitleLine({ address, position, isFull }: SubtitleLineProps) {
+  const [file, setFile] = useState<{ address: string; cues: Cue[] }>();
+  useEffect(() => {
+    const abort = new AbortController();
+    fetch(address, { signal: abort.signal })
+      .then((response) => response.text())
+      .then((content) => setFile({ address, cues: parseCues(address, content) }))
+      .catch(ignoreError);
+    return () => abort.abort();
+  }, [address]);
+
+  const cue = file?.address === address && cueAt(file.cues, position);
+  return cue ? <Text style={[styles.line, { fontSize: moderateScale(isFull ? 15 : 13) }]}>{cue.text}</Text> : null;
+}
+
+const styles = StyleSheet.create({
+  line: {
+    position: 'absolute',
+    left: moderateScale(10),
+    right: moderateScale(10),
+    bottom: moderateScale(15),
+    textAlign: 'center',
+    color: '#fff',
+    textShadowColor: '#000',
+    textShadowOffset: { width: 1, height: 1 },
+    textShadowRadius: 2,
+  },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+import { getControlBarHeight } from '../constants';
+import { BackButton, BarButton } from '../controls/BarButton';
+import { ControlBar } from '../controls/ControlBar';
+
+interface VideoHeaderProps {
+  isShown: boolean;
+  isFull: boolean;
+  margin: number;
+  title?: string;
+  subTitle?: string;
+  onFullScreenOut: () => void;
+  onScreenProjection: () => void;
+  onSetting: () => void;
+}
+
+export function VideoHeader({ isShown, isFull, margin, title, subTitle, ...on }: VideoHeaderProps) {
+  return (
+    <ControlBar
+      edge="top"
+      isShown={isShown}
+      height={getControlBarHeight(isFull)}
+      style={[styles.row, { paddingHorizontal: margin }]}
+    >
+      <View style={[styles.row, styles.heading]}>
+        {isFull && (
+          <>
+            <BackButton isFull onPress={on.onFullScreenOut} />
+            {title ? <Text numberOfLines={1} style={styles.title}>{`《${title}》`}</Text> : null}
+            {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
+          </>
+        )}
+      </View>
+      <BarButton icon="cast" label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
+      {isFull && <BarButton icon="settings" label="播放設置" isFull onPress={on.onSetting} />}
+    </ControlBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  heading: { flex: 1, overflow: 'hidden' },
+  title: { flexShrink: 1, fontSize: moderateScale(16), color: '#fff' },
+  subTitle: { marginLeft: moderateScale(10), fontSize: moderateScale(14), color: '#fff' },
+});

@@ -1,0 +1,229 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getReactRatio } from '#/utils/screen';
+import { windowWidth } from '#/utils/theme';
+import { BackButton } from '../controls/BarButton';
+import { ErrorCover, LoadingCover, NoSourceCover } from '../controls/covers';
+import { useAutoHide } from '../controls/useAutoHide';
+import { VideoLockScreen } from '../controls/VideoLockScreen';
+import { FullScreenGuard, turnScreen, useFullScreen, useLandscapeSize } from '../fullScreen';
+import type { VideoQualityOption } from '../playAddress';
+import { TencentVodPlayerView, type VodViewHandle } from '../TencentVodPlayerView';
+import { nextEpisode } from './nextEpisode';
+import { ResumeButton, SlideTimeNotice } from './overlays';
+import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, type Settings } from './panels';
+import { SubtitleLine } from './SubtitleLine';
+import { useSubtitleSwitch } from './useSubtitleSwitch';
+import { useVodPlayback, type VodEvents, type VodSource } from './useVodPlayback';
+import { FullScreenChoices, VideoFooter } from './VideoFooter';
+import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
+import { VideoHeader } from './VideoHeader';
+
+/** `pause` and `resume` hold the picture behind another screen, and the controls do not show it; `play` they do. */
+export interface VodPlayerHandle extends VodViewHandle {
+  play(isPlaying?: boolean): void;
+  /** Shows the spinner until the view reports; a new source does so by itself. */
+  loading(isLoading: boolean): void;
+  onFullScreenIn(): Promise<void>;
+  onFullScreenOut(): Promise<void>;
+}
+
+interface VodPlayerProps<Episode> extends VodEvents {
+  ref?: Ref<VodPlayerHandle>;
+  /** The subtitle switch is remembered under it. */
+  id: string;
+  /** Plays as soon as it is prepared. */
+  source: VodSource;
+  quality?: VideoQualityOption[];
+  videos?: Episode[];
+  serialNO?: number;
+  title?: string;
+  subTitle?: string;
+  /** The address of an SRT or VTT file. */
+  subtitleSource?: string;
+  showSubtitleSwitch?: boolean;
+  /** Full screen leaves the first free at both sides and the second below. */
+  fixedStatusTop?: number;
+  fixedStatusBottom?: number;
+  /** The side margin of the controls in full screen. */
+  betweenDistance?: number;
+  isBack?: boolean;
+  showNoSourcePlaceholder?: boolean;
+  /** How the user's setting begins. */
+  loop?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onBack?: () => void;
+  /** Asks for the next episode; the owner answers with a new source. */
+  onNextPlay?: (next: { item: Episode; index: number }) => void;
+  onFullScreen?: (isFull: boolean) => void;
+  /** The cast button; full screen has been left by then. */
+  onScreenProjection?: (cast: { isFull: boolean; source: string; current: number }) => void;
+}
+
+/** The full player of films and news videos. Its layers stand here from the bottom to the top. */
+export function VodPlayer<Episode extends { SerialNO?: number }>({
+  ref,
+  id,
+  quality = [],
+  videos = [],
+  serialNO = 1,
+  subtitleSource,
+  showSubtitleSwitch = true,
+  fixedStatusTop = 0,
+  fixedStatusBottom = 0,
+  betweenDistance = 0,
+  isBack = true,
+  ...props
+}: VodPlayerProps<Episode>) {
+  const [rate, setRate] = useState(1);
+  const [settings, setSettings] = useState<Settings>({ loop: props.loop });
+  const [haveSubtitles, setHaveSubtitles] = useSubtitleSwitch(id);
+
+  const next = nextEpisode(videos, serialNO);
+  const playNext = () => next && props.onNextPlay?.(next);
+  const { view, ...playback } = useVodPlayback(props.source, quality, {
+    ...props,
+    onPlayEnd() {
+      props.onPlayEnd?.();
+      playNext();
+    },
+  });
+  const { source, position, duration, isLoading, hasFailed, isPlaying, togglePlay } = playback;
+
+  const [panel, setPanel] = useState<'speed' | 'quality' | 'settings'>();
+  const [slideTime, setSlideTime] = useState<number>();
+  const isSliding = slideTime !== undefined;
+  const [wantsBars, showBars] = useAutoHide(true, isSliding || panel !== undefined);
+  const areBarsShown = wantsBars && !panel;
+  const panelNamed = (name: typeof panel) => ({ isShown: panel === name, onClose: () => setPanel(undefined) });
+
+  const isFull = useFullScreen((full) => {
+    setPanel(undefined);
+    showBars(true);
+    props.onFullScreen?.(full);
+  });
+  const leaveFullScreen = () => turnScreen(false);
+  const landscape = useLandscapeSize();
+  const size = isFull
+    ? { width: landscape.width - 2 * fixedStatusTop, height: landscape.height - fixedStatusBottom }
+    : { width: windowWidth, height: getReactRatio() };
+  const bars = { isShown: areBarsShown, isFull, margin: isFull ? betweenDistance : 0 };
+
+  function seek(seconds: number) {
+    setSlideTime(undefined);
+    playback.seek(seconds);
+  }
+  async function cast() {
+    if (isFull) await leaveFullScreen();
+    props.onScreenProjection?.({ isFull, source: source.url, current: position });
+  }
+
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => view.current?.seek(seconds),
+    pause: () => view.current?.pause(),
+    resume: () => view.current?.resume(),
+    stop: () => view.current?.stop(),
+    destroy: () => view.current?.destroy(),
+    play: (value = false) => playback.setPlaying(value),
+    loading: (value) => playback.update({ isLoading: value }),
+    onFullScreenIn: () => turnScreen(true),
+    onFullScreenOut: leaveFullScreen,
+  }));
+
+  const hasNoSource = !source.url && props.showNoSourcePlaceholder;
+  return (
+    <View style={[styles.player, size, isFull && styles.full, props.style]}>
+      <TencentVodPlayerView
+        {...playback.events}
+        ref={view}
+        source={source}
+        paused={playback.paused}
+        rate={rate}
+        renderMode={settings.fills ? 0 : 1}
+        mute={settings.mute}
+        loop={settings.loop}
+        style={StyleSheet.absoluteFill}
+      />
+      {subtitleSource && haveSubtitles ? (
+        <SubtitleLine address={subtitleSource} position={position} isFull={isFull} />
+      ) : null}
+      {isSliding && <SlideTimeNotice time={slideTime} duration={duration} isFull={isFull} />}
+      {isLoading && source.url !== '' && !isSliding && (
+        <LoadingCover isShaded speed={playback.speed} fontSize={isFull ? 15 : 13} />
+      )}
+      <VideoGestureHandlerControl
+        size={size}
+        isFull={isFull}
+        position={position}
+        duration={duration}
+        onTap={() => showBars(!wantsBars)}
+        onDoubleTap={togglePlay}
+        onSlide={setSlideTime}
+        onSeek={seek}
+      />
+      {!isPlaying && !isLoading && !hasFailed && <ResumeButton isFull={isFull} onPress={togglePlay} />}
+      <VideoHeader
+        {...bars}
+        title={props.title}
+        subTitle={props.subTitle}
+        onFullScreenOut={leaveFullScreen}
+        onScreenProjection={cast}
+        onSetting={() => setPanel('settings')}
+      />
+      {duration > 0 && (
+        <VideoFooter
+          {...bars}
+          isPlay={isPlaying}
+          currentTime={slideTime ?? position}
+          buffered={playback.buffered}
+          duration={duration}
+          onSlide={setSlideTime}
+          onSeek={seek}
+          onSwitchPlayStatus={togglePlay}
+          onSwitchFullScreen={() => turnScreen(!isFull)}
+        >
+          <FullScreenChoices
+            hasNext={next !== undefined}
+            showSubtitleSwitch={showSubtitleSwitch}
+            haveSubtitles={haveSubtitles}
+            doubleSpeed={rate}
+            resolutionRatio={playback.qualityLabel}
+            onForwardNext={playNext}
+            onShowSubtitlesChange={setHaveSubtitles}
+            onDoubleSpeed={() => setPanel('speed')}
+            onDefinition={() => (quality.length > 1 ? setPanel('quality') : showBars(false))}
+          />
+        </VideoFooter>
+      )}
+      {isFull && (
+        <>
+          <VideoLockScreen barControlShow={areBarsShown} betweenDistance={betweenDistance} />
+          <PanelDoubleSpeed {...panelNamed('speed')} value={rate} onSelectChange={setRate} />
+          <PanelResolutionRatio
+            {...panelNamed('quality')}
+            quality={quality}
+            value={playback.qualityLabel}
+            onSelectChange={playback.chooseQuality}
+          />
+          <PanelSetting {...panelNamed('settings')} value={settings} onSelectChange={setSettings} />
+          <FullScreenGuard onLeave={leaveFullScreen} />
+        </>
+      )}
+      {hasFailed && <ErrorCover onRetry={playback.retry} />}
+      {hasNoSource && <NoSourceCover />}
+      {(isFull ? hasFailed || hasNoSource : isBack) && (
+        <BackButton
+          isFull={isFull}
+          onPress={isFull ? leaveFullScreen : props.onBack}
+          style={[styles.back, { left: bars.margin }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  player: { overflow: 'hidden', backgroundColor: '#000', userSelect: 'none' },
+  full: { alignSelf: 'center' },
+  back: { position: 'absolute', top: 0 },
+});

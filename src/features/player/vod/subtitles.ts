@@ -1,0 +1,31 @@
+import { parse } from 'subsrt-ts';
+
+/** Times are seconds. */
+export interface Cue {
+  start: number;
+  end: number;
+  text: string;
+}
+
+/** The cues of an SRT or VTT file, in its order. */
+export function parseCues(address: string, content: string): Cue[] {
+  const format = /\.vtt($|[?#])/i.test(address) ? 'vtt' : 'srt';
+  // Trimming also takes the byte order mark, behind which the first cue would be lost.
+  return parse(content.trim(), { format, eol: '\n' }).flatMap((caption) =>
+    caption.type === 'caption'
+      ? { start: caption.start / 1000, end: caption.end / 1000, text: caption.text.trim() }
+      : [],
+  );
+}
+
+export function cueAt(cues: Cue[], position: number) {
+  let [low, high] = [0, cues.length - 1];
+  while (low <= high) {
+    const middle = (low + high) >> 1;
+    const cue = cues[middle]!;
+    if (position < cue.start) high = middle - 1;
+    else if (position > cue.end) low = middle + 1;
+    else return cue;
+  }
+  return undefined;
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { appStorage } from '#/store/appStorage';
+import { ignoreError } from '#/utils/ignoreError';
+
+/** Whether subtitles show, remembered under the player's id. */
+export function useSubtitleSwitch(id: string) {
+  const [isOn, setOn] = useState(true);
+
+  useEffect(() => {
+    if (!id) return;
+    let isCurrent = true;
+    appStorage
+      .getItem(id)
+      .then((stored) => stored && isCurrent && setOn(JSON.parse(stored).value !== false))
+      .catch(ignoreError);
+    return () => {
+      isCurrent = false;
+    };
+  }, [id]);
+
+  function change(value: boolean) {
+    setOn(value);
+    if (id) appStorage.setItem(id, { value }).catch(ignoreError);
+  }
+  return [isOn, change] as const;
+}

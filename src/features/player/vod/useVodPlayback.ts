@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppState } from '#/platform/appState';
+import type { VideoQualityOption } from '../playAddress';
+import type { VodViewHandle } from '../TencentVodPlayerView';
+import { usePlayback } from '../usePlayback';
+
+/** Seconds. */
+interface Progress {
+  progress: number;
+  duration: number;
+}
+
+export interface VodSource {
+  url?: string;
+  /** Seconds. */
+  startTime?: number;
+}
+
+export interface VodEvents {
+  /** Several times a second, and with zeros when the player is created. At the end both numbers are equal. */
+  onPlayProgress?: (event: Progress) => void;
+  /** Also when the player is created. */
+  onPlayStatusChange?: (isPlaying: boolean) => void;
+  /** For each source, and after each change of quality. */
+  onPlayPrepared?: (event: { duration: number }) => void;
+  onPlayBegin?: () => void;
+  onPlayError?: () => void;
+  onPlayEnd?: () => void;
+  /** The user has chosen a position; the seek follows. */
+  onSlideEndChange?: (event: Progress) => void;
+}
+
+/** What plays in the full player: the owner's source, or the quality that the user has chosen for it. */
+export function useVodPlayback({ url = '', startTime = 0 }: VodSource, quality: VideoQualityOption[], on: VodEvents) {
+  const view = useRef<VodViewHandle>(null);
+  const given = { url, startTime };
+  const [sources, setSources] = useState({ given, playing: given });
+  if (sources.given.url !== url || sources.given.startTime !== startTime) setSources({ given, playing: given });
+  const source = sources.playing;
+
+  const isActive = useAppState() === 'active';
+  const [isPlaying, setPlaying] = useState(true);
+  if (isPlaying && !isActive) setPlaying(false);
+
+  const playback = usePlayback(source.url, source.startTime, {
+    onVodPlayPrepared(event) {
+      setPlaying(true);
+      on.onPlayPrepared?.(event);
+    },
+    onVodPlayBegin() {
+      setPlaying(true);
+      on.onPlayBegin?.();
+    },
+    onVodPlayError() {
+      setPlaying(false);
+      on.onPlayError?.();
+    },
+    onVodPlayEnd: on.onPlayEnd,
+    onProgress: on.onPlayProgress,
+  });
+  const { position, duration, hasEnded, update } = playback;
+
+  const reportStatus = useEffectEvent((status: boolean) => on.onPlayStatusChange?.(status));
+  const reportStart = useEffectEvent(() => on.onPlayProgress?.({ progress: 0, duration: 0 }));
+  useEffect(() => void reportStatus(isPlaying), [isPlaying]);
+  useEffect(() => void reportStart(), []);
+
+  function playFrom(seconds: number) {
+    update({ position: seconds, hasEnded: false });
+    view.current?.seek(seconds);
+    setPlaying(true);
+  }
+
+  return {
+    ...playback,
+    view,
+    source,
+    isPlaying: isPlaying && !hasEnded,
+    paused: !isPlaying,
+    setPlaying,
+    /** A source that is none of the qualities passes for the lowest. */
+    qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
+    togglePlay: () => (hasEnded ? playFrom(0) : setPlaying(!isPlaying)),
+    seek(progress: number) {
+      on.onSlideEndChange?.({ progress, duration });
+      playFrom(progress);
+    },
+    retry() {
+      update({ hasFailed: false, isLoading: true });
+      playFrom(position);
+    },
+    chooseQuality({ value }: VideoQualityOption) {
+      if (value !== source.url) setSources({ given, playing: { url: value, startTime: hasEnded ? 0 : position } });
+    },
+  };
+}
