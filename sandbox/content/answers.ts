@@ -24,7 +24,8 @@ export function show(item: StoredItem, world: World, visitor?: User): ContentIte
   };
 }
 
-const itemOf = (world: World, id: number) => world.items.find(({ ID }) => ID === id) ?? refuse(1001, '內容不存在');
+const itemOf = (world: World, id: number | string) =>
+  world.items.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '內容不存在');
 
 /** Channel 1 holds the news of all channels. */
 const matches = (item: ContentItem, wanted: ItemConditions) =>

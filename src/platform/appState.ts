@@ -7,6 +7,6 @@ export function onAppState(listener: (state: AppStateStatus) => void) {
   return () => subscription.remove();
 }
 
-const getAppState = () => AppState.currentState;
+export const getAppState = () => AppState.currentState;
 
 export const useAppState = () => useSyncExternalStore(onAppState, getAppState);

@@ -23,13 +23,13 @@ function parse(text: string) {
 }
 
 /** Opens a web address: in its own screen when there is one, else as a web page. */
-export function navigateByUrl(text: string) {
+export function navigateByUrl(text: string, open = toNavigate) {
   const address = parse(text);
   // Outside texts may hold a script with a web address inside it.
   if (!urlValid(text) || (address && !/^(https?|ftp):$/.test(address.protocol))) return;
 
   const isShopPage = address?.origin === parse(buildConfig.H5_PREFIX)?.origin;
   const [name, idParam] = (isShopPage && address && screens[address.pathname]) || [];
-  if (!name) return toNavigate('webview', { source: { uri: text } });
-  toNavigate(name, idParam ? { [idParam]: address?.searchParams.get('id') ?? undefined } : {});
+  if (!name) return open('webview', { source: { uri: text } });
+  open(name, idParam ? { [idParam]: address?.searchParams.get('id') ?? undefined } : {});
 }

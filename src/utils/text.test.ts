@@ -60,7 +60,46 @@ describe('an article body', () => {
       [text('··'), text('A'), text('B'), text('C')],
     ],
     ['controls of the page go once', '<p>A</p><span>Previous</span><span>Previous</span>', [text('APrevious')]],
-    ['white space is trimmed', '<p>\u00a0A\u3000</p><p> </p>', [text('A'), text('')]],
+    ['white space is trimmed', '<p>\u00a0A\u3000</p><p> </p>', [text('A')]],
+    ['bold paragraphs stay apart', '<p><b>A</b></p><p><b>B</b></p>', [text('A'), text('B')]],
+    ['text goes on after styles and scripts', '<style>p{}</style><p>A<script>x("<p>")</script>B</p>', [text('AB')]],
+    ['tags left open or closed twice', '<div><p>A<b>B<p>C</i></div></div>D<img src="a', [text('AB'), text('CD')]],
+    [
+      'headings and list items stand alone',
+      '<p>A</p><h2>B</h2>C<ul><li>D<li>E</ul>',
+      [
+        text('A'),
+        { ...text('B'), look: 'heading' },
+        text('C'),
+        { ...text('D'), look: 'listItem' },
+        { ...text('E'), look: 'listItem' },
+      ],
+    ],
+    [
+      'a link stays in its sentence, and only web addresses are links',
+      '<p> A<a href="https://a.b/c">B</a><a href="javascript:x()">C</a></p>',
+      [{ ...text('ABC'), runs: [{ text: 'A' }, { text: 'B', href: 'https://a.b/c' }, { text: 'C' }] }],
+    ],
+    [
+      'a table keeps its cells, also empty and unclosed ones',
+      '<p>A</p><table>\n<tr><th>B<th>C<tr><td></td><td><p>D</p><p>E</p></table>F',
+      [
+        text('A'),
+        {
+          type: 3,
+          rows: [
+            ['B', 'C'],
+            ['', 'D\nE'],
+          ],
+        },
+        text('F'),
+      ],
+    ],
+    [
+      'a table that only arranges the page is none',
+      '<table><tr><td><img src="a.jpg"></td><td>A</td><td>B</td></tr></table>',
+      [image('a.jpg'), text('A'), text('B')],
+    ],
   ])('%s', (_, html, blocks) => {
     expect(formatHtml(html)).toEqual(blocks);
   });

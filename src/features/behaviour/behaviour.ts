@@ -15,7 +15,7 @@ const prove = <Report extends object>(report: Report) => ({
 
 /** Reports what the user did with an item; the points it earned go to `onScore`. */
 export function BHVStat(
-  ItemID: number,
+  ItemID: ItemBehavior['ItemID'],
   BhvType: ItemBehavior['BhvType'],
   ItemType?: ItemBehavior['ItemType'],
   onScore?: (score: number) => void,

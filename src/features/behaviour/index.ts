@@ -1,1 +1,2 @@
 export { BHVStat, getBrowseDuration, onUserBehavior, reportADInfo, reportVideoADInfo } from './behaviour';
+export { Browsing } from './Browsing';

@@ -3,17 +3,25 @@ import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { usePictureRatio } from '#/utils/usePictureRatio';
 import { ImageGroup, PressView } from '#/components';
-import { isSelfMedia, isVideo } from './contentItem';
+import { isSelfMedia, isVideo, selfMediaBlocks } from './contentItem';
+import { SelfMediaContent } from './SelfMediaContent';
 import { VideoPoster } from './VideoPoster';
 
 /** What a micro headline shows below its text: the beginning of its article, its video or its pictures. */
 export function MicroNewsBody({ item, onMore }: { item: ContentItem; onMore: () => void }) {
   const navigation = useStackNavigation();
   const { Content = '', CoverURL, Resources } = item;
-  if (isSelfMedia(Content)) return null;
+  if (isSelfMedia(Content)) return <SelfMediaContent mediaInfo={{ contentList: openingText(Content) }} />;
   if (!isVideo(item)) return <ImageGroup images={Resources} onMore={onMore} />;
   const play = () => navigation.push('ShortVideoPreview', { videoUrl: Content });
   return CoverURL ? <MicroNewsVideoCover cover={CoverURL} onPress={play} /> : null;
+}
+
+/** The paragraphs before the first picture or video. */
+function openingText(content: string) {
+  const blocks = selfMediaBlocks(content) ?? [];
+  const end = blocks.findIndex(({ type }) => type === 'IMAGE' || type === 'VIDEO');
+  return end < 0 ? blocks : blocks.slice(0, end);
 }
 
 function MicroNewsVideoCover({ cover, onPress }: { cover: string; onPress: () => void }) {

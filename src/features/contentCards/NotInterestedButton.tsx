@@ -1,4 +1,5 @@
 import { BHVStat } from '#/features/behaviour';
+import type { ItemID } from '#/net/contract/items';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { DislikeReasonSheet, Icon, PressView, Toast } from '#/components';
 
@@ -11,11 +12,11 @@ const HEADLINE_REASONS = [
 ];
 
 interface NotInterestedButtonProps {
-  ID: number;
-  itemType?: 'news' | 'microNews';
+  ID: ItemID;
+  itemType?: 'news' | 'video' | 'microNews';
 }
 
-async function tellWhy({ ID, itemType = 'news' }: NotInterestedButtonProps) {
+export async function askWhyDisliked({ ID, itemType = 'news' }: NotInterestedButtonProps) {
   const reasons = itemType === 'microNews' ? HEADLINE_REASONS : undefined;
   const types = reasons?.map(({ type }) => type);
   try {
@@ -29,7 +30,7 @@ async function tellWhy({ ID, itemType = 'news' }: NotInterestedButtonProps) {
 
 /** Lets the user say that an item does not interest them. */
 export const NotInterestedButton = (item: NotInterestedButtonProps) => (
-  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => tellWhy(item)}>
+  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => askWhyDisliked(item)}>
     <Icon name="close" size={scalePx(20)} color="#999999" />
   </PressView>
 );

@@ -1,5 +1,6 @@
 export { ArticleItemFive } from './ArticleItemFive';
 export { ArticleItemOne, ArticleItemThree, ArticleItemTwo } from './ArticleItems';
+export { CardFacts } from './CardFacts';
 export { CardFrame } from './CardFrame';
 export { CardMicroNews } from './CardMicroNews';
 export { CardMicroVideo } from './CardMicroVideo';
@@ -25,6 +26,8 @@ export {
 } from './itemChanges';
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
+export { askWhyDisliked } from './NotInterestedButton';
+export { SelfMediaContent } from './SelfMediaContent';
 export { VideoItemThree } from './VideoItemThree';
 export { VideoItemTwo } from './VideoItemTwo';
 export { VideoPoster } from './VideoPoster';

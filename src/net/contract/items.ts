@@ -1,5 +1,8 @@
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
+/** A text when it comes from a link; the service takes both. */
+export type ItemID = number | string;
+
 /** A channel of the news tab. */
 export interface NewsCategory {
   ID: number;
@@ -106,6 +109,8 @@ export interface ItemConditions {
   Title?: string;
   /** 1: the hot list. */
   Label?: number;
+  Keywrods?: string;
+  NotIDs?: number[];
 }
 
 type ItemPage = Partial<MainCounts> & { List?: ContentItem[] };
@@ -116,6 +121,8 @@ export interface RecommendPage extends MainPage {
   CategoryKind?: number;
   RecommendType?: number;
   RecommendKind?: number;
+  /** The item that the others should go with. */
+  ItemID?: ItemID;
 }
 
 /** A pageant contestant. */
@@ -131,11 +138,11 @@ export interface ItemCalls {
   '/Item/ItemHandler/GetItems': Call<MainPage & { Conditions: ItemConditions }, ItemPage>;
   /** The items of a category in the service's fixed order. */
   '/Item/ItemHandler/List': Call<MainPage & { Conditions: ItemConditions }, ItemPage>;
-  '/Item/ItemHandler/GetItemByID': Call<{ ID: number }, { Item: ContentItem }>;
+  '/Item/ItemHandler/GetItemByID': Call<{ ID: ItemID }, { Item?: ContentItem }>;
   /** Answers the new items in the order sent. */
   '/Item/ItemHandler/CreateItems': Call<{ ItemsList: Partial<ContentItem>[] }, { List: ContentItem[] }>;
   '/Item/ItemHandler/DeleteItems': Call<{ IDs: number[] }>;
-  '/Item/ItemHandler/LikeItem': Call<{ ItemID: number; LikeType: 1 | 2 }>;
+  '/Item/ItemHandler/LikeItem': Call<{ ItemID: ItemID; LikeType: 1 | 2 }>;
   '/Item/ItemHandler/CollectItem': Call<{ ItemID: number; CollectType: 0 | 1 }>;
   '/Item/ItemHandler/GetCollectItems': Call<MainPage, ItemPage>;
   '/Item/ItemHandler/GetCategory': Call<

@@ -1,5 +1,6 @@
 import type { UserInfo } from './account';
 import type { Call, MainCounts, MainPage } from './call';
+import type { ItemID } from './items';
 
 /** For each task how often it was done, how often it is asked for, and what it earns. */
 type Counters<Task extends string> = Record<Task | `${Task}Total`, number> & Partial<Record<`${Task}HashRate`, number>>;
@@ -10,7 +11,7 @@ export type FirstTaskReward = Counters<'BecomeBee' | 'Comment' | 'Like' | 'Uploa
 /** `Code` proves the other members: their JSON text, enciphered. */
 export interface ItemBehavior {
   Code: string;
-  ItemID: number;
+  ItemID: ItemID;
   BhvType: 'browse' | 'browsing' | 'like' | 'unlike' | 'comment' | 'collect' | 'share';
   ItemType?: 'news' | 'video' | 'microNews' | 'screen';
 }

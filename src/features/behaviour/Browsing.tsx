@@ -1,0 +1,57 @@
+import { useEffect } from 'react';
+import type { ItemBehavior } from '#/net/contract/tasks';
+import { getAppState, onAppState } from '#/platform/appState';
+import { BHVStat, getBrowseDuration } from './behaviour';
+
+interface BrowsingProps {
+  ID: ItemBehavior['ItemID'];
+  ItemType: ItemBehavior['ItemType'];
+}
+
+/** Counts only time in the foreground. Returns the call that ends it. */
+function reportBrowsing({ ID, ItemType }: BrowsingProps) {
+  const period = getBrowseDuration(ItemType) * 1000;
+  let left = period;
+  let running: { timer: ReturnType<typeof setTimeout>; since: number } | undefined;
+  let isReporting = false;
+  let isOver = false;
+
+  function run() {
+    if (running || isReporting || isOver || getAppState() !== 'active') return;
+    running = { timer: setTimeout(report, left), since: Date.now() };
+  }
+
+  function hold() {
+    if (!running) return;
+    clearTimeout(running.timer);
+    left = Math.max(0, Math.floor((left - (Date.now() - running.since)) / 1000) * 1000);
+    running = undefined;
+  }
+
+  function report() {
+    hold();
+    isReporting = true;
+    // After a report that earned nothing, the next one waits for a return to the foreground.
+    const finish = (score: number) => {
+      isReporting = false;
+      if (score <= 0) return;
+      left = period;
+      run();
+    };
+    BHVStat(ID, 'browsing', ItemType, finish, () => finish(0));
+  }
+
+  run();
+  const stopListening = onAppState((state) => (state === 'active' ? run() : hold()));
+  return () => {
+    isOver = true;
+    hold();
+    stopListening();
+  };
+}
+
+/** Reports each period that the user spends on an item, for as long as that earns points. Draws nothing. */
+export function Browsing({ ID, ItemType }: BrowsingProps) {
+  useEffect(() => reportBrowsing({ ID, ItemType }), [ID, ItemType]);
+  return null;
+}

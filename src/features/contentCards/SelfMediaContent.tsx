@@ -1,0 +1,68 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Image, ImageZoomView, PressView } from '#/components';
+import type { SelfMediaBlock } from '#/net/contract/items';
+import { getResizeImgURL } from '#/utils/mediaFiles';
+import { useStackNavigation } from '#/utils/navigation';
+import { usePictureRatio } from '#/utils/usePictureRatio';
+import { VideoPoster } from './VideoPoster';
+
+interface SelfMediaContentProps {
+  mediaInfo: { mediaTitle?: string; contentList?: readonly SelfMediaBlock[] };
+  isShowTitle?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+/** A body from the block editor: paragraphs, and pictures and videos with their captions. */
+export const SelfMediaContent = ({ mediaInfo, isShowTitle, customStyle }: SelfMediaContentProps) => (
+  <View style={customStyle}>
+    {isShowTitle && <Text style={styles.title}>{mediaInfo.mediaTitle}</Text>}
+    {mediaInfo.contentList?.map((block, at) => (
+      <Block key={at} {...block} />
+    ))}
+  </View>
+);
+
+function Block(block: SelfMediaBlock) {
+  if (block.type === 'TEXT') return <Text style={styles.paragraph}>{block.content}</Text>;
+  if (block.type === 'IMAGE') return <PictureBlock {...block} />;
+  return block.type === 'VIDEO' && <VideoBlock {...block} />;
+}
+
+/** The editor writes the size of most pictures; the others are measured. */
+function useRatio(address: string, width?: number, height?: number) {
+  const given = width && height ? width / height : undefined;
+  const measured = usePictureRatio(given ? undefined : address);
+  return given ?? measured ?? 16 / 9;
+}
+
+function PictureBlock({ content, remoteUrl = '', width, height }: SelfMediaBlock) {
+  const address = getResizeImgURL(remoteUrl, 750, 90);
+  const aspectRatio = useRatio(address, width, height);
+  const zoom = () => ImageZoomView.show(0, [{ url: remoteUrl }]);
+  return (
+    <PressView accessibilityLabel={content || '查看圖片'} bounce={false} style={styles.media} onPress={zoom}>
+      <Image src={address} style={{ aspectRatio }} />
+      {!!content && <Text style={styles.caption}>{content}</Text>}
+    </PressView>
+  );
+}
+
+function VideoBlock({ content, remoteUrl = '', remotePreviewUrl = '', width, height }: SelfMediaBlock) {
+  const navigation = useStackNavigation();
+  const address = getResizeImgURL(remotePreviewUrl, 720, 90);
+  const aspectRatio = useRatio(address, width, height);
+  const play = () => navigation.push('ShortVideoPreview', { videoUrl: remoteUrl });
+  return (
+    <PressView accessibilityLabel="播放視頻" bounce={false} style={styles.media} onPress={play}>
+      <VideoPoster picture={address || undefined} markSize={48} style={{ aspectRatio }} />
+      {!!content && <Text style={styles.paragraph}>{content}</Text>}
+    </PressView>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 24, color: '#010101' },
+  paragraph: { marginVertical: 5, fontSize: 18, lineHeight: 29, color: '#333333' },
+  media: { marginTop: 10 },
+  caption: { marginVertical: 5, fontSize: 14, textAlign: 'center', color: '#010101' },
+});

@@ -1,0 +1,72 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { PageView, StateError, statusOf, StatusView } from '#/components';
+import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/contentCards';
+import type { ContentItem } from '#/net/contract/items';
+import { formatHtml } from '#/utils/formatHtml';
+import { i18n } from '#/utils/i18n';
+import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { dealTime } from '#/utils/time';
+import { ActionRow } from './components/ActionRow';
+import { ArticleBody } from './components/article/ArticleBody';
+import { ArticleSource } from './components/article/ArticleSource';
+import { ArticleTitleBar } from './components/article/ArticleTitleBar';
+import { RelatedArticles } from './components/article/RelatedArticles';
+import { AuthorRow } from './components/AuthorRow';
+import { CommentedPage } from './components/CommentedPage';
+import type { ItemParams } from './routes';
+import { useItemPage } from './useItemPage';
+
+export default function ArticleDetailScreen() {
+  const { ID } = useParams('ArticleDetail');
+  // A link or a notification may bring another article into the same screen.
+  return <Article key={ID} ID={ID} />;
+}
+
+function Article({ ID }: Pick<ItemParams, 'ID'>) {
+  const page = useItemPage({ ID, ItemType: 'news' });
+  const { item } = page;
+  const headHeight = useRef(Infinity);
+  const [isPastAuthor, setIsPastAuthor] = useState(false);
+  return (
+    <PageView isWhite headerHide>
+      <ArticleTitleBar authorOf={isPastAuthor ? item : undefined} />
+      {item ? (
+        <CommentedPage page={page} onScroll={(offset) => setIsPastAuthor(offset >= headHeight.current)}>
+          <View style={styles.head} onLayout={({ nativeEvent }) => (headHeight.current = nativeEvent.layout.height)}>
+            <Text accessibilityRole="header" style={styles.title}>
+              {item.Title}
+            </Text>
+            <AuthorRow item={item}>{factsOf(item)}</AuthorRow>
+          </View>
+          <View role="article" style={styles.body}>
+            <Body content={item.Content} />
+            <ArticleSource item={item} />
+          </View>
+          <ActionRow page={page} />
+          <RelatedArticles ID={ID} />
+        </CommentedPage>
+      ) : (
+        <StatusView {...statusOf(page.record)} />
+      )}
+    </PageView>
+  );
+}
+
+const factsOf = ({ isOriginal, PublishTime }: ContentItem) =>
+  [isOriginal === 1 && i18n('original'), PublishTime && dealTime(PublishTime)].filter(Boolean).join(' · ');
+
+function Body({ content = '' }: { content?: string }) {
+  if (!isSelfMedia(content)) return <ArticleBody content={formatHtml(content)} />;
+  const contentList = selfMediaBlocks(content);
+  if (!contentList) return <StatusView status={StateError} tips="內容無法顯示" style={styles.unreadable} />;
+  return <SelfMediaContent mediaInfo={{ contentList }} />;
+}
+
+const styles = scaleStyle({
+  head: { gap: 24, paddingTop: 24, paddingHorizontal: 30 },
+  title: { fontSize: 40, lineHeight: 58, fontWeight: '600', color: '$BlackS' },
+  body: { paddingTop: 20, paddingHorizontal: 30 },
+  unreadable: { minHeight: 500 },
+});

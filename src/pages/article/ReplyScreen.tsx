@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { PageView } from '#/components';
+import { CommentItem, CommentList, TvCommentContainer, useCommentChanges, usePageComments } from '#/features/comments';
+import { i18n } from '#/utils/i18n';
+import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+export default function ReplyScreen() {
+  const { TargetType, id, item } = useParams('Reply');
+  const [root, setRoot] = useState(item);
+  const replies = usePageComments({ TargetType, TargetID: id, CommentID: root.ID });
+  useCommentChanges((ID, change) => ID === root.ID && setRoot(change));
+
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '評論詳情' } }}>
+      <CommentList
+        comments={replies}
+        ListHeaderComponent={
+          <>
+            <CommentItem isLouZhu item={root} />
+            <Text style={styles.count}>
+              {i18n('reply')} {replies.list.total ?? 0}
+            </Text>
+          </>
+        }
+      />
+      <TvCommentContainer onPublish={replies.publish} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  count: {
+    marginTop: -1,
+    paddingTop: 40,
+    paddingLeft: 30,
+    borderTopWidth: 1,
+    borderTopColor: '#EDEDED',
+    fontSize: 30,
+    fontWeight: 'bold',
+    color: '$BlackS',
+  },
+});

@@ -1,0 +1,74 @@
+import { Text, View } from 'react-native';
+import type { IconName } from '#/assets/icons';
+import { Icon, PressView } from '#/components';
+import { handleCountFormat } from '#/features/sysConfig';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import type { ItemPage } from '../useItemPage';
+
+/** Like, dislike, favourite and share, side by side. */
+export function ActionRow({ page: { item, actions } }: { page: ItemPage }) {
+  const { isLiked, isFavorite } = actions;
+  return (
+    <View role="group" accessibilityLabel="評價" style={styles.row}>
+      <Pill
+        name={isLiked ? '取消點贊' : '點贊'}
+        text={handleCountFormat({ count: item?.LikeNum ?? 0, thousand: false })}
+        icon={isLiked ? 'thumb-up-filled' : 'thumb-up'}
+        isOn={isLiked}
+        onPress={actions.appraise}
+      />
+      <Pill text="不喜歡" icon="thumb-down" onPress={actions.appraiseNo} />
+      <Pill
+        name={isFavorite ? '取消收藏' : '收藏'}
+        text="收藏"
+        icon={isFavorite ? 'star-filled' : 'star'}
+        isOn={isFavorite}
+        onPress={actions.handleFavorite}
+      />
+      <Pill text="分享" icon="share" onPress={actions.handleShare} />
+    </View>
+  );
+}
+
+interface PillProps {
+  text: string | number;
+  /** For screen readers, where the text does not say what a press does. */
+  name?: string;
+  icon: IconName;
+  isOn?: boolean;
+  onPress: () => void;
+}
+
+function Pill({ text, name, icon, isOn, onPress }: PillProps) {
+  const color = isOn ? themeMap.$Primary : themeMap.$BlackM;
+  return (
+    <PressView accessibilityLabel={name} style={[styles.pill, isOn && styles.on]} onPress={onPress}>
+      <Icon name={icon} size={scalePx(36)} color={color} />
+      <Text style={[styles.text, { color }]}>{text}</Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 30,
+    borderBottomWidth: 1,
+    borderColor: '#EFEFEF',
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minWidth: 150,
+    height: 68,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 40,
+    borderColor: '#EAEAEA',
+  },
+  on: { borderColor: '$Primary' },
+  text: { fontSize: 24 },
+});

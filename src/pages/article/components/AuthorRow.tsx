@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image, PressView } from '#/components';
+import { useFollow } from '#/features/follows';
+import type { ContentItem } from '#/net/contract/items';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { i18n } from '#/utils/i18n';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { showToast } from '#/utils/toasts';
+
+interface AuthorRowProps {
+  item: ContentItem;
+  /** For the title bar. */
+  isSmall?: boolean;
+  /** The line below the name. */
+  children?: ReactNode;
+}
+
+/** Who made an item, and the button that follows them. */
+export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.row}>
+      <PressView
+        accessibilityLabel={`${item.UserName}的主頁`}
+        bounce={false}
+        style={styles.author}
+        onPress={() => navigation.navigate('SelfMedia', { ID: item.UserID })}
+      >
+        <Image src={item.UserPortrait || defaultAvatar} style={isSmall ? styles.smallPortrait : styles.portrait} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={[styles.name, isSmall && styles.barName]}>
+            {item.UserName}
+          </Text>
+          {children !== undefined && <Text style={styles.facts}>{children}</Text>}
+        </View>
+      </PressView>
+      <FollowButton item={item} />
+    </View>
+  );
+}
+
+const LOGIN_CODES = [20202, 1001];
+
+function FollowButton({ item }: { item: ContentItem }) {
+  const navigation = useStackNavigation();
+  const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
+    attentionStatus: item.AttentionStatus,
+    onFailed(_, Code) {
+      if (!Code) return;
+      if (LOGIN_CODES.includes(Code)) navigation.navigate('Login');
+      else showToast(dealWithReturnCode(Code));
+    },
+  });
+  if (isSelf) return null;
+  return (
+    <PressView hitSlop={8} style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
+      <Text style={styles.followText}>{i18n(isFollowed ? 'hasAttention' : 'attention')}</Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
+  portrait: { width: 72, height: 72, borderRadius: 36 },
+  smallPortrait: { width: 48, height: 48, borderRadius: 24 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: 28, fontWeight: '$Medium', color: '#222222' },
+  barName: { fontSize: 32, fontWeight: '400' },
+  facts: { fontSize: 22, color: '$BlackL' },
+  follow: {
+    width: 116,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: '$Primary',
+  },
+  followed: { backgroundColor: '$BlackL' },
+  followText: { fontSize: 28, color: '$White' },
+});

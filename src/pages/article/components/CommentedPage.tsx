@@ -1,0 +1,46 @@
+import { type ReactNode, useRef } from 'react';
+import { type FlatList, View } from 'react-native';
+import { Browsing } from '#/features/behaviour';
+import { CommentList, CommentsHeading } from '#/features/comments';
+import type { CommentRecord } from '#/net/contract/comments';
+import type { ItemPage } from '../useItemPage';
+import { ItemBar } from './ItemBar';
+
+interface CommentedPageProps {
+  page: ItemPage;
+  /** How much of the page's top a bar covers. */
+  coveredHeight?: number;
+  onScroll: (offset: number) => void;
+  /** All that stands above the comments. */
+  children: ReactNode;
+}
+
+/** Something to read, with its comments below it and the bar that jumps between the two. */
+export function CommentedPage({ page, coveredHeight = 0, onScroll, children }: CommentedPageProps) {
+  const list = useRef<FlatList<CommentRecord>>(null);
+  const commentsTop = useRef(0);
+  const isAtComments = useRef(false);
+
+  function jump(toComments: boolean) {
+    isAtComments.current = toComments;
+    list.current?.scrollToOffset({ offset: toComments ? commentsTop.current - coveredHeight : 0 });
+  }
+
+  return (
+    <>
+      <CommentList
+        ref={list}
+        comments={page.comments}
+        ListHeaderComponent={
+          <>
+            <View onLayout={({ nativeEvent }) => (commentsTop.current = nativeEvent.layout.height)}>{children}</View>
+            <CommentsHeading comments={page.comments} />
+          </>
+        }
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+      />
+      <ItemBar page={page} onComments={() => jump(!isAtComments.current)} onPublished={() => jump(true)} />
+      <Browsing {...page.subject} />
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { articlePicture, CardFacts, isVideo } from '#/features/contentCards';
+import { getVideoPreview } from '#/features/player';
+import { trans } from '#/features/sysConfig';
+import type { ContentItem } from '#/net/contract/items';
+import { scaleStyle } from '#/utils/theme';
+
+/** Without the item on show, whose id may be a text. */
+export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>
+  items.filter((item) => item.ID !== Number(ID));
+
+/** A row of what to read or watch next: an article has its picture at the right, a video at the left. */
+export function RelatedItem({ item, onPress }: { item: ContentItem; onPress: () => void }) {
+  const picture = isVideo(item) ? getVideoPreview(item.CoverURL, item.VideoPreviewPic) : articlePicture(item);
+  return (
+    <PressView bounce={false} style={[styles.row, isVideo(item) && styles.reversed]} onPress={onPress}>
+      <View style={styles.texts}>
+        <Text numberOfLines={2} style={styles.title}>
+          {trans(item.Title)}
+        </Text>
+        <CardFacts item={item} style={styles.facts} />
+      </View>
+      {!!picture && <Image src={picture} priority="low" style={styles.picture} />}
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    gap: 20,
+    marginHorizontal: 30,
+    paddingVertical: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ECECEC',
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { fontSize: 30, lineHeight: 40, color: '$BlackS' },
+  facts: { gap: 14, marginTop: 12 },
+  picture: { width: 236, height: 134, borderRadius: 10 },
+});

@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image } from '#/components';
+import { trans } from '#/features/sysConfig';
+import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/formatHtml';
+import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
+import { usePictureRatio } from '#/utils/usePictureRatio';
+import { openArticleLink } from '../../articleLinks';
+
+/** An HTML article. Its text is there at once; each picture takes its own height when it has come. */
+export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =>
+  content.map((block, at) => {
+    if (block.type === IMAGE) return <BodyPicture key={at} address={block.text} />;
+    if (block.type === TABLE) return <BodyTable key={at} rows={block.rows} />;
+    return <BodyText key={at} {...block} />;
+  });
+
+const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', heading: '', caption: '' };
+
+const BodyText = ({ text, look, runs = [{ text }] }: Paragraph) => (
+  <Text
+    selectable
+    accessibilityRole={look === 'heading' ? 'header' : undefined}
+    style={[styles.text, look && styles[look]]}
+  >
+    {LEAD_INS[look ?? 'plain']}
+    {runs.map(({ text: run, href }, at) =>
+      href ? (
+        <Text key={at} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
+          {trans(run)}
+        </Text>
+      ) : (
+        trans(run)
+      ),
+    )}
+  </Text>
+);
+
+/** Most photos are about this shape, so the text below moves least when one arrives. */
+const USUAL_RATIO = 3 / 2;
+
+function BodyPicture({ address }: { address: string }) {
+  const aspectRatio = usePictureRatio(address.replace(/^\/\//, 'https://')) ?? USUAL_RATIO;
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <View style={styles.missing} />;
+  return (
+    <Image
+      src={address}
+      accessibilityLabel="配圖"
+      priority="low"
+      style={[styles.picture, { aspectRatio }]}
+      onError={() => setHasFailed(true)}
+    />
+  );
+}
+
+const NARROWEST_COLUMN = scalePx(170);
+
+/** A table with more columns than fit scrolls sideways. */
+function BodyTable({ rows }: { rows: string[][] }) {
+  const columns = Math.max(...rows.map((cells) => cells.length));
+  return (
+    <ScrollView horizontal style={styles.tableFrame} contentContainerStyle={styles.tableSpace}>
+      <View role="table" style={[styles.table, { width: columns * NARROWEST_COLUMN }]}>
+        {rows.map((cells, row) => (
+          <View key={row} role="row" style={[styles.row, row === 0 && styles.firstRow]}>
+            {cells.map((cell, column) => (
+              // A short row gives the rest of its width to its last cell.
+              <View key={column} role="cell" style={{ flex: column === cells.length - 1 ? columns - column : 1 }}>
+                <Text style={styles.cell}>{trans(cell)}</Text>
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const RULE = StyleSheet.hairlineWidth;
+const RULE_COLOR = '#DCDCDC';
+
+const styles = scaleStyle({
+  text: { marginVertical: 12, fontSize: 30, lineHeight: 50, color: '#333333' },
+  heading: { marginTop: 28, fontSize: 32, fontWeight: '600', color: '$BlackS' },
+  listItem: { marginVertical: 4, marginLeft: 30 },
+  caption: { marginTop: 0, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '$BlackL' },
+  link: { color: dialogColors.themeBlueColor },
+  picture: { marginVertical: 20 },
+  missing: {
+    alignSelf: 'center',
+    width: 100,
+    height: 100,
+    marginVertical: 20,
+    borderWidth: 1,
+    borderColor: 'rgba(0, 0, 0, 0.05)',
+  },
+  tableFrame: { flexGrow: 0, marginVertical: 20 },
+  tableSpace: { flexGrow: 1 },
+  table: { flexGrow: 1, borderColor: RULE_COLOR, borderTopWidth: RULE, borderLeftWidth: RULE },
+  row: { flexDirection: 'row' },
+  firstRow: { backgroundColor: '$PageBg' },
+  cell: {
+    flexGrow: 1,
+    borderColor: RULE_COLOR,
+    borderRightWidth: RULE,
+    borderBottomWidth: RULE,
+    padding: 14,
+    fontSize: 26,
+    lineHeight: 38,
+    color: '#333333',
+  },
+});

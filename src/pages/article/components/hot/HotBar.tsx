@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Header, MenuOption } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+const FADE_TIME = 50;
+
+export const useBarHeight = () => useSafeAreaInsets().top + moderateScale(44);
+
+interface HotBarProps {
+  title: string;
+  /** White and with its title; otherwise only its buttons stand on the picture. */
+  isSolid: boolean;
+  onShare: () => void;
+}
+
+export function HotBar({ title, isSolid, onShare }: HotBarProps) {
+  const [opacity] = useState(() => new Animated.Value(Number(isSolid)));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(opacity, { toValue: Number(isSolid), duration: FADE_TIME, useNativeDriver }).start();
+  }, [opacity, isSolid]);
+
+  return (
+    <View style={styles.bar}>
+      <Animated.View style={[styles.ground, { opacity }]} />
+      <Header
+        isBack
+        tintColor={isSolid ? undefined : themeMap.$White}
+        headerObj={{
+          backgroundColor: 'transparent',
+          barStyle: isSolid ? 'dark-content' : 'light-content',
+          containerStyle: !isSolid && styles.unruled,
+          centerComponent: isSolid ? { text: title } : null,
+          centerContainerStyle: styles.title,
+          rightComponent: <MenuOption onPress={onShare} />,
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: themeMap.$White },
+  unruled: { borderBottomColor: 'transparent' },
+  title: { flex: 5 },
+});

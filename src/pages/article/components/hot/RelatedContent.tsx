@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+import { DotIndicator, Icon, PressView } from '#/components';
+import {
+  ArticleItemFive,
+  ArticleItemOne,
+  ArticleItemThree,
+  ArticleItemTwo,
+  isMicroVideo,
+  isVideo,
+  VideoItemTwo,
+} from '#/features/contentCards';
+import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import type { ContentItem } from '#/net/contract/items';
+import { getItems } from '#/net/endpoints/items';
+import { useAppSelector } from '#/store/store';
+import { useInfinityList } from '#/utils/requests';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { openItem } from '../../openItem';
+import { Section } from '../Section';
+
+const LAST_PAGE = 3;
+const LARGE_CARD_EVERY = 5;
+
+/** What else has the item's keywords. */
+export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }) {
+  const { rows, isEnd, isLoadingMore, loadMore } = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const Conditions = { SortType: 1, Status: 2, CategoryType: 1, Keywrods, NotIDs: [ID] };
+      const { List = [] } = await getItems({ body: { Offset: pageNo, Limit: pageSize, Conditions } });
+      return { rows: List.filter((item) => item?.ID), isEnd: pageNo >= LAST_PAGE || !List.length };
+    },
+    { key: ID, keyOf: (item) => item.ID },
+  );
+  if (!rows.length) return null;
+  return (
+    <View style={styles.section}>
+      <Section title="相關內容">
+        {rows.map((item, index) => (
+          <Card key={item.ID} item={item} index={index} />
+        ))}
+        {!isEnd && (
+          <PressView bounce={false} style={styles.more} onPress={loadMore}>
+            {isLoadingMore ? (
+              <DotIndicator />
+            ) : (
+              <>
+                <Text style={styles.moreText}>展開更多</Text>
+                <Icon name="down" size={scalePx(30)} color={themeMap.$BlackM} />
+              </>
+            )}
+          </PressView>
+        )}
+      </Section>
+    </View>
+  );
+}
+
+function Card({ item, index }: { item: ContentItem; index: number }) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  if (isMicroVideo(item)) {
+    return <ArticleItemFive item={item} isLogin={isLogin} onPlayMicroVideo={() => onViewMicroVideoPlay({ item })} />;
+  }
+  if (isVideo(item)) return <VideoItemTwo showBorderBottom item={item} goToVideoDetail={openItem} />;
+  return (
+    <PressView onPress={() => openItem(item)}>
+      <ArticleCard item={item} index={index} />
+    </PressView>
+  );
+}
+
+function ArticleCard({ item, index }: { item: ContentItem; index: number }) {
+  const pictures = item.Resources?.length ?? 0;
+  if (pictures > 2) return <ArticleItemOne item={item} />;
+  if (pictures > 0 && index % LARGE_CARD_EVERY) return <ArticleItemTwo showBorderBottom item={item} />;
+  return <ArticleItemThree item={item} />;
+}
+
+const styles = scaleStyle({
+  section: { borderBottomWidth: 20, borderBottomColor: '$PageBg' },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 90 },
+  moreText: { fontSize: 26, color: '$BlackM' },
+});
