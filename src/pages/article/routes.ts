@@ -20,6 +20,6 @@ export type ArticleParams = {
 export const articleRoutes: Routes<ArticleParams> = {
   ArticleDetail: { title: '新聞詳情', screen: () => import('./ArticleDetailScreen'), isPublic: true },
   Reply: { title: '評論回復', screen: () => import('./ReplyScreen') },
-  VideoDetail: { title: '短視頻詳情', isPublic: true },
+  VideoDetail: { title: '短視頻詳情', screen: () => import('./VideoDetailScreen'), isPublic: true },
   hotDetailScreen: { title: '熱榜詳情', screen: () => import('./HotDetailScreen'), isPublic: true },
 };

@@ -12,6 +12,7 @@ export const sections = {
   Tabs: lazy(() => import('./Tabs')),
   Payments: lazy(() => import('./Payments')),
   Mall: lazy(() => import('./Mall')),
+  Comments: lazy(() => import('./Comments')),
   Sharing: lazy(() => import('./Sharing')),
   Publishing: lazy(() => import('./Publishing')),
   Uploads: lazy(() => import('./Uploads')),

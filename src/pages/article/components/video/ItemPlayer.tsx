@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import type { ContentItem, ItemID } from '#/net/contract/items';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale } from '#/utils/theme';
+
+interface ItemPlayerProps {
+  ID: ItemID;
+  item: ContentItem | undefined;
+  /** The second at which it begins. */
+  progress?: number;
+}
+
+/** Milliseconds in which the screen turns back from landscape. */
+const TURNING_TIME = 1000;
+
+const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) => (JobStatus === 'COMPLETE' && JobIndex) || Content;
+
+/** Plays a news video at the top of its page, for as long as that page is in front. */
+export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
+  const navigation = useStackNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const player = useRef<VodPlayerHandle>(null);
+  const castTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isFull, setIsFull] = useState(false);
+
+  useEffect(() => navigation.addListener('blur', () => player.current?.pause()), [navigation]);
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        player.current?.play(true);
+        player.current?.resume();
+      }),
+    [navigation],
+  );
+  useEffect(() => () => clearTimeout(castTimer.current), []);
+
+  return (
+    <View style={[styles.ground, isFull ? styles.full : { paddingTop: top }]}>
+      <VodPlayer
+        ref={player}
+        id={`${ID}_`}
+        source={{ url: item && addressOf(item), startTime: progress }}
+        quality={item && onSetVideoQuality(item)}
+        loop
+        showSubtitleSwitch={false}
+        fixedStatusTop={top}
+        fixedStatusBottom={bottom}
+        betweenDistance={moderateScale(50)}
+        onBack={navigation.goBack}
+        onFullScreen={setIsFull}
+        // A slow video may be ready only when another screen covers this one.
+        onPlayPrepared={() => navigation.isFocused() || player.current?.pause()}
+        onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
+          const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
+          castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { zIndex: 2, backgroundColor: '#000' },
+  full: StyleSheet.absoluteFill,
+});

@@ -1,0 +1,60 @@
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadMoreView, RefreshControl } from '#/components';
+import type { ContentItem } from '#/net/contract/items';
+import { i18n } from '#/utils/i18n';
+import { scaleStyle } from '#/utils/theme';
+import type { ItemPage } from '../../useItemPage';
+import { ActionRow } from '../ActionRow';
+import { AuthorRow } from '../AuthorRow';
+import { RelatedItem } from '../RelatedItem';
+import { Section } from '../Section';
+
+interface VideoIntroProps {
+  page: ItemPage;
+  item: ContentItem;
+  recommended: ContentItem[];
+  onChoose: (item: ContentItem) => void;
+}
+
+export function VideoIntro({ page, item, recommended, onChoose }: VideoIntroProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { refreshing, refresh } = page.comments.list;
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: bottom }}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+    >
+      <View style={styles.head}>
+        <AuthorRow item={item}>
+          {item.Fanscount ?? 0}
+          {i18n('fans')}
+        </AuthorRow>
+        <Text accessibilityRole="header" style={styles.title}>
+          {item.Title}
+        </Text>
+        <Text style={styles.plays}>
+          {i18n('original')}
+          {item.ReadCount ?? 0}次播放
+        </Text>
+      </View>
+      <ActionRow page={page} />
+      {recommended.length > 0 && (
+        <Section title="更多推薦">
+          {recommended.map((video) => (
+            <RelatedItem key={video.ID} item={video} onPress={() => onChoose(video)} />
+          ))}
+          <LoadMoreView isNotMore style={styles.end} />
+        </Section>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = scaleStyle({
+  head: { paddingTop: 30, paddingHorizontal: 30 },
+  title: { marginTop: 24, fontSize: 36, lineHeight: 52, fontWeight: '$Medium', color: '$BlackS' },
+  plays: { marginTop: 10, fontSize: 22, color: '$BlackL' },
+  end: { marginTop: 20 },
+});
