@@ -34,3 +34,10 @@ test('of 2,000 rows only those near the screen are in the page, and the sticky h
   await expect(page.getByText('這一行留在頂端')).toBeInViewport();
   await expect(page.getByText('這一行會捲走')).not.toBeInViewport();
 });
+
+test('a row that was changed in place is drawn again with new extraData', async ({ app, page }) => {
+  await app.open('kit', { section: 'Lists' });
+  await page.getByRole('tab', { name: 'extraData' }).tap();
+  await page.getByRole('button', { name: 'change' }).tap();
+  await expect(page.getByText('第 2 行')).toBeVisible();
+});

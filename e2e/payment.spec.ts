@@ -94,3 +94,14 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   await expect(example.getByRole('status')).toHaveText('pending');
   expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
+
+test('a PayPal page that is left unpaid ends the payment as cancelled', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'payForVideo' });
+  await example.getByRole('button', { name: 'pay' }).click();
+  await page.getByText('PayPal支付').click();
+  await page.frameLocator('iframe').getByRole('button', { name: '立即付款' }).waitFor();
+  await app.pressBack();
+  await expect(example.getByRole('status')).toHaveText('cancelled');
+});

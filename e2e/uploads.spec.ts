@@ -57,8 +57,8 @@ test('a refused upload tells why and keeps the picture that was there', async ({
   const address = await region.locator('img').getAttribute('src');
   sandbox.answer('PUT /cos/*', '<Error><Code>SlowDown</Code><Message>busy</Message></Error>', { status: 503 });
   await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
-  await expect(page.getByText(/errorCode=SlowDown message=busy statusCode=503/)).toBeVisible();
-  await page.getByRole('button', { name: '取消' }).click();
+  await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
+  expect(await page.getByText(/errorCode/).count()).toBe(0);
   await expect(region.locator('img')).toHaveAttribute('src', String(address));
 });
 
@@ -77,6 +77,7 @@ test('when old credentials cannot be renewed, the user may try again', async ({ 
   sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
   await add(page, ...tile, files.slice(1, 2));
   await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
+  expect(await page.getByText('上傳失敗').count()).toBe(0);
   sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
   await page.getByRole('button', { name: '刷新' }).click();
   await add(page, ...tile, files.slice(1, 2));

@@ -177,7 +177,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
     isSelfMedia: false,
     cloudKeys: { private: `private-${id}`.padEnd(16, '0'), share: `share-${id}`.padEnd(16, '0') },
     wallet: structuredClone(emptyWallet),
-    shop: { level: 11, liveAuthentication: null, topExpiredAt: null, isOldUser: false },
+    shop: { level: 11, isOldUser: false },
     shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 },
     deduction: 0,
     anchorMoney: 0,

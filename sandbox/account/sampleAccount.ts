@@ -42,7 +42,7 @@ export function fillSampleAccount(world: World) {
   const fans = others.filter(({ following }) => following.includes(user.info.ID));
   user.info.Fans = fans.length;
 
-  user.shop = { level: 21, liveAuthentication: null, topExpiredAt: null, isOldUser: true };
+  user.shop = { level: 21, isOldUser: true };
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
   user.anchorMoney = 45600;

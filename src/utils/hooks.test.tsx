@@ -1,22 +1,8 @@
 import { act } from 'react';
-import { createRoot } from 'test-renderer';
 import { useDebounce, useInfiniteScroll } from './hooks';
-
-/** Runs a hook in a component; gives what it returned last and a way to draw again with another input. */
-function run<Input, Result>(useHook: (input: Input) => Result, input: Input) {
-  const results: Result[] = [];
-  const Probe = (props: { input: Input }) => {
-    results.push(useHook(props.input));
-    return null;
-  };
-  const root = createRoot();
-  const update = (next: Input) => act(() => root.render(<Probe input={next} />));
-  update(input);
-  return { last: () => results.at(-1)!, update };
-}
+import { runHook } from './runHook.testing';
 
 beforeAll(() => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   jest.useFakeTimers();
 });
 afterAll(() => jest.useRealTimers());
@@ -24,7 +10,7 @@ afterAll(() => jest.useRealTimers());
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('a value is held back until it stops changing', () => {
-  const { last, update } = run((value) => useDebounce(value, 300), 'a' as string);
+  const { last, update } = runHook((value) => useDebounce(value, 300), 'a' as string);
   for (const value of ['b', 'c', 'd']) {
     update(value);
     pass(100);
@@ -36,7 +22,7 @@ test('a value is held back until it stops changing', () => {
 
 test.each([0, 50])('more is loaded near the end, once for each stretch further down (looking every %s ms)', (wait) => {
   const load = jest.fn();
-  const { last } = run(() => useInfiniteScroll(load, { throttleWait: wait }), undefined);
+  const { last } = runHook(() => useInfiniteScroll(load, { throttleWait: wait }), undefined);
   const scrollTo = (y: number, height = 2000) => {
     const nativeEvent = {
       contentOffset: { x: 0, y },

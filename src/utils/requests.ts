@@ -6,7 +6,7 @@ import { createPager, type FetchPage, type PagerOptions } from './pager';
 interface QueryOptions {
   /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key begins from nothing. */
   key?: unknown;
-  /** Nothing is asked while this is false. */
+  /** Nothing is asked while this is false; each turn to true loads anew. */
   enabled?: boolean;
 }
 

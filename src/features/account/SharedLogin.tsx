@@ -25,7 +25,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
   const [playServicesAvailable, setPlayServicesAvailable] = useState(false);
 
   useEffect(() => {
-    googleSignIn.hasPlayServices().then(setPlayServicesAvailable, () => {});
+    googleSignIn.hasPlayServices().then(setPlayServicesAvailable, ignoreError);
   }, []);
 
   async function onGoogleButtonPress() {

@@ -1,6 +1,7 @@
 import { downloadFile, folders, measureFile } from '#/platform/files';
 import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/utils/ignoreError';
 
 /** Where the sound lies that follows a sent voice message. */
 export const MESSAGE_SOUND_SEND_TIPS = 'MESSAGE_SOUND_SEND_TIPS';
@@ -13,7 +14,8 @@ export async function downloadSoundTips() {
   try {
     if (!(await measureFile(path))) await downloadFile(`${buildConfig.OSS_PREFIX}/sound/${FILE}`, path);
     await appStorage.setItem(MESSAGE_SOUND_SEND_TIPS, path);
-  } catch {
+  } catch (error) {
     // The next start tries again.
+    ignoreError(error);
   }
 }

@@ -1,5 +1,6 @@
 import { BHVStat } from '#/features/behaviour';
 import type { ItemID } from '#/net/contract/items';
+import { ignoreError } from '#/utils/ignoreError';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { DislikeReasonSheet, Icon, PressView, Toast } from '#/components';
 
@@ -21,8 +22,8 @@ export async function askWhyDisliked({ ID, itemType = 'news' }: NotInterestedBut
   const types = reasons?.map(({ type }) => type);
   try {
     await DislikeReasonSheet.show(types, reasons);
-  } catch {
-    return;
+  } catch (error) {
+    return ignoreError(error);
   }
   BHVStat(ID, 'unlike', itemType);
   Toast.showSuccess('已反饋');

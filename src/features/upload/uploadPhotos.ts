@@ -1,12 +1,15 @@
 import { TencentCosToken } from './tencentCosToken';
 import { uploadFile, type UploadFailure } from './uploadFile';
-import { Alert, Toast } from '#/components';
+import { Toast } from '#/components';
 
 function showFailure({ clientError, serviceError }: UploadFailure) {
-  const message = serviceError
+  const details = serviceError
     ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
     : clientError && TencentCosToken.getCosXmlClientErrorMessage(clientError);
-  if (message) Alert.alert('錯誤提示', message, [{ text: '取消', style: 'cancel' }]);
+  if (details) console.warn(details);
+  // With old credentials the uploader has asked whether to renew them, and that is message enough.
+  if (TencentCosToken.hasExpired()) Toast.hide();
+  else Toast.showError('上傳失敗，請稍後再試');
 }
 
 /** Uploads photos side by side under a loading toast. Completes with their addresses, or with none when one failed. */
@@ -17,9 +20,7 @@ export async function uploadPhotos(paths: string[]) {
     Toast.hide();
     return addresses;
   } catch (failure) {
-    Toast.showError('上傳失敗，請稍後再試');
-    // The uploader has asked whether to renew its credentials; another alert would take that question away.
-    if (!TencentCosToken.hasExpired()) showFailure(failure as UploadFailure);
+    showFailure(failure as UploadFailure);
     return [];
   }
 }

@@ -38,7 +38,7 @@ export interface LivePlayerRoom {
   /** From 2 on the user follows the anchor. */
   attentionStatus?: number;
   isFollow?: 0 | 1;
-  liveAuthentication?: Pick<CertificationRecord, 'status' | 'sex' | 'info'> | null;
+  liveAuthentication?: Pick<CertificationRecord, 'status' | 'sex' | 'info'>;
   streamId: string;
   pullUrl: string;
   /** The recordings in the order of playing. */
@@ -56,8 +56,8 @@ export interface ShelfEntry {
 
 /** The two products that the anchor has pinned. */
 export interface Pins {
-  current?: { id?: number } | null;
-  next?: { id?: number } | null;
+  current?: { id?: number };
+  next?: { id?: number };
 }
 
 export interface LiveProductShelf extends Pins {

@@ -11,8 +11,8 @@ export interface ShopProfile {
   level: number;
   inviteCode: string;
   fansCount: number;
-  liveAuthentication: CertificationRecord | null;
-  topExpiredAt: string | null;
+  liveAuthentication?: CertificationRecord;
+  topExpiredAt?: string;
   isOldUser: boolean;
 }
 

@@ -38,11 +38,17 @@ function send(row: string, overrides?: { baseURL?: string; timeout?: number }) {
 export const main = <Path extends keyof MainCalls>(path: Path, timeout?: number): Operation<Path, MainCalls[Path]> =>
   send(path, { baseURL: buildConfig.API_URL_TT, ...(timeout && { timeout }) });
 
-/** A call of the shop service. */
-export const shop = <Path extends keyof ShopCalls>(path: Path): Operation<Path, ShopCalls[Path]> => send(path);
+type ShopListPath = {
+  [Path in keyof ShopCalls]: ShopCalls[Path]['answer'] extends readonly unknown[] ? Path : never;
+}[keyof ShopCalls];
+
+/** A call of the shop service. One that is answered with a bare list is a `shopList`. */
+export const shop = <Path extends Exclude<keyof ShopCalls, ShopListPath>>(
+  path: Path,
+): Operation<Path, ShopCalls[Path]> => send(path);
 
 /** A call of the shop service whose whole answer is a list; none counts as empty. */
-export function shopList<Path extends keyof ShopCalls>(path: Path): Operation<Path, ShopCalls[Path]> {
+export function shopList<Path extends ShopListPath>(path: Path): Operation<Path, ShopCalls[Path]> {
   const operation = send(path);
   return Object.assign(async (options?: RequestOptions) => (await operation(options)) ?? [], { path: operation.path });
 }

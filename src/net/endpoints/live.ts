@@ -1,4 +1,4 @@
-import { shop } from './endpoint';
+import { shop, shopList } from './endpoint';
 
 export const getLivePlayer = shop('GET /c/livePlayer');
 export const getLivePlayerInfo = shop('GET /c/livePlayer/info/:id');
@@ -7,7 +7,7 @@ export const getLivePlayerFollowLive = shop('GET /c/livePlayer/follow/live');
 export const getLivePlayerFans = shop('GET /c/livePlayer/fans');
 export const putLiveFollow = shop('PUT /c/liveFollow');
 export const getLiveAnchor = shop('GET /c/liveAnchor/:id');
-export const getLiveCategories = shop('GET /c/liveCategories');
+export const getLiveCategories = shopList('GET /c/liveCategories');
 
 export const createLive = shop('POST /c/live');
 export const getLive = shop('GET /c/live');
@@ -31,8 +31,8 @@ export const getGiftList = shop('GET /c/liveGifts');
 export const postGiftOrder = shop('POST /c/orders/gift');
 export const postGiftOrderPay = shop('POST /c/orders/gift/pay');
 
-export const getAnchorIncomeList = shop('GET /c/orders/gift/anchorMoney');
-export const getGiftRewardList = shop('GET /c/user/gift/list');
+export const getAnchorIncomeList = shopList('GET /c/orders/gift/anchorMoney');
+export const getGiftRewardList = shopList('GET /c/user/gift/list');
 export const getRechargeList = shop('GET /c/recharge/list');
 
 const getWithdrawals = shop('GET /c/withdraws/liveplayer/list');

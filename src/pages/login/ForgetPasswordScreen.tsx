@@ -1,5 +1,6 @@
 import { Toast } from '#/components';
 import { postForgetPassword } from '#/net/endpoints/account';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
@@ -18,10 +19,10 @@ export default function ForgetPasswordScreen() {
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
     const { verifyCode, password, contact } = form;
-    const { Code } = await postForgetPassword({
+    const answer = await postForgetPassword({
       body: { VerifyCode: verifyCode, Password: password, Operation: 2, ...contact },
-    }).catch(() => ({ Code: undefined }));
-    if (Code !== 1000) return;
+    }).catch(ignoreError);
+    if (answer?.Code !== 1000) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
   }

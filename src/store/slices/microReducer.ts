@@ -193,7 +193,6 @@ export const microReducer = createReducer(initialState, (builder) =>
       isFull: state.isFull,
       microVideoPageFocused: state.microVideoPageFocused,
       commentVideoItem: state.commentVideoItem,
-      comments: state.comments,
       secondComments: state.secondComments,
       microVideoTabs: state.microVideoTabs,
       videoPlayLayout: state.videoPlayLayout,

@@ -14,9 +14,16 @@ import {
 import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/utils/pager';
 import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
-import { Example } from '../components/Example';
+import { Example, Tries } from '../components/Example';
 
-const lists = { FlatListPro: Paged, FlatList: Long, SectionList: Grouped, FlatListEmpty: Nothing, Footers };
+const lists = {
+  FlatListPro: Paged,
+  FlatList: Long,
+  SectionList: Grouped,
+  FlatListEmpty: Nothing,
+  extraData: ChangedInPlace,
+  Footers,
+};
 type ListName = keyof typeof lists;
 const names = Object.keys(lists) as ListName[];
 
@@ -96,6 +103,26 @@ function Grouped() {
           renderItem={({ item }) => <Row number={item} />}
         />
       </View>
+    </Example>
+  );
+}
+
+const counted = [{ number: 1 }];
+
+function countUp() {
+  for (const row of counted) row.number += 1;
+}
+
+function ChangedInPlace() {
+  const [changes, setChanges] = useState(0);
+  function change() {
+    countUp();
+    setChanges(changes + 1);
+  }
+  return (
+    <Example isWide title="FlatList, a row changed in place">
+      <Tries tries={{ change }} />
+      <FlatList data={counted} extraData={changes} renderItem={({ item }) => <Row number={item.number} />} />
     </Example>
   );
 }

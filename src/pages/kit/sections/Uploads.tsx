@@ -47,8 +47,8 @@ function PickedFiles() {
     <Example title="chooseMedia">
       <Tries
         tries={{
-          photo: () => void pick('photo').then(setSmall, () => {}),
-          video: () => void pick('video').then(setSmall, () => {}),
+          photo: () => void pick('photo').then(setSmall, ignoreError),
+          video: () => void pick('video').then(setSmall, ignoreError),
         }}
       />
       {small ? <Image src={small} accessibilityLabel="縮圖" style={styles.tile} /> : null}
