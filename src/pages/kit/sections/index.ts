@@ -17,6 +17,7 @@ export const sections = {
   Publishing: lazy(() => import('./Publishing')),
   Uploads: lazy(() => import('./Uploads')),
   Web: lazy(() => import('./Web')),
+  Players: lazy(() => import('./Players')),
   Charts: lazy(() => import('./Charts')),
 };
 

@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import { expect } from './app';
+
+/** What every video element of the page is doing. */
+export const videos = (page: Page) =>
+  page.locator('video').evaluateAll((all: HTMLVideoElement[]) =>
+    all.map((video) => ({
+      address: video.currentSrc,
+      time: video.currentTime,
+      isPlaying: !video.paused,
+      isPrepared: video.readyState >= video.HAVE_CURRENT_DATA,
+      lines: video.videoHeight,
+      rate: video.playbackRate,
+      volume: video.volume,
+      isMuted: video.muted,
+    })),
+  );
+
+export const playingVideo = async (page: Page) => (await videos(page)).find(({ isPlaying }) => isPlaying);
+
+/** Waits until a picture really moves. */
+export async function expectMoving(page: Page) {
+  let last = Infinity;
+  const hasAdvanced = async () => {
+    const before = last;
+    last = (await playingVideo(page))?.time ?? Infinity;
+    return last > before && last < Infinity;
+  };
+  await expect.poll(hasAdvanced, { timeout: 20_000 }).toBe(true);
+}
+
+export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();

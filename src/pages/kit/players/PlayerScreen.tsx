@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { LiveStage } from './LiveStage';
+import { ShortStage } from './ShortStage';
+import { VodStage } from './VodStage';
+
+const stages = { VodPlayer: VodStage, ShortVideoPlayer: ShortStage, TXViewSuper: LiveStage };
+
+export type PlayerName = keyof typeof stages;
+
+/** Full screen needs a whole screen, so the players stand here and not on the kit's page. */
+export default function PlayerScreen() {
+  const Stage = stages[useParams('kitPlayer').player];
+  const [events, setEvents] = useState<string[]>([]);
+  return (
+    <View style={styles.screen}>
+      <Stage tell={(event) => setEvents((all) => [...all, event])} />
+      <Text role="log" style={styles.log}>
+        {events.join(', ')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  screen: { flex: 1, gap: 20, overflow: 'hidden', backgroundColor: '$White' },
+  log: { marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ShortVideoPlayer } from '#/features/player';
+import { useAppSelector } from '#/store/store';
+import { Tries } from '../components/Example';
+import { media, type StageProps } from './media';
+
+const clips = ['wide', 'micro', 'micro-2'];
+
+/** As in a feed: one clip plays, the next is prepared, the others hold no decoder. */
+export function ShortStage({ tell }: StageProps) {
+  const [current, setCurrent] = useState(0);
+  const next = (current + 1) % clips.length;
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  return (
+    <>
+      <View style={[styles.box, isFull && styles.full]}>
+        {clips.map((name, index) => (
+          <ShortVideoPlayer
+            key={name}
+            uri={media(`media/${name}.mp4`)}
+            play={index === current}
+            activatePlayer={index === current || index === next}
+            boxStyle={index !== current && styles.away}
+            showFullSwitchButton={name === 'wide'}
+            title="城市的黃昏"
+            useName="阿哲去旅行"
+            onClickPlay={(isPlaying) => tell(`play ${isPlaying}`)}
+            onDoubleClick={() => tell('like')}
+            onFullScreenSwitchChange={(full) => tell(`full ${full}`)}
+            onFollow={() => tell('follow')}
+          />
+        ))}
+      </View>
+      <Tries tries={{ next: () => setCurrent(next) }} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: '80%', backgroundColor: '#000' },
+  full: { height: '100%' },
+  away: { display: 'none' },
+});

@@ -1,0 +1,54 @@
+import { useRef, useState } from 'react';
+import { type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { useStackNavigation } from '#/utils/navigation';
+import { Tries } from '../components/Example';
+import { media, type StageProps } from './media';
+
+const episodes = [
+  { SerialNO: 1, subtitles: 'subtitles.srt' },
+  { SerialNO: 2, subtitles: 'subtitles.vtt' },
+];
+
+const qualitiesOf = (episode: number): VideoQualityOption[] => [
+  { label: '1080P', name: '超清', sort: 3, value: media(`media/film/1080p.m3u8?v=${episode}`) },
+  { label: '720P', name: '高清', sort: 2, value: media(`media/film/720p.m3u8?v=${episode}`) },
+  { label: '480P', name: '標清', sort: 1, value: media(`media/film/480p.m3u8?v=${episode}`) },
+];
+
+export function VodStage({ tell }: StageProps) {
+  const { goBack } = useStackNavigation();
+  const player = useRef<VodPlayerHandle>(null);
+  const [{ SerialNO, subtitles }, setEpisode] = useState(episodes[0]!);
+  const [hasSource, setHasSource] = useState(true);
+  const quality = qualitiesOf(SerialNO);
+  return (
+    <>
+      <VodPlayer
+        ref={player}
+        id="kit"
+        title="山海之間"
+        subTitle={`第${SerialNO}集`}
+        source={{ url: hasSource ? quality.at(-1)?.value : '' }}
+        quality={quality}
+        videos={episodes}
+        serialNO={SerialNO}
+        subtitleSource={media(`media/film/${subtitles}`)}
+        showNoSourcePlaceholder
+        onBack={goBack}
+        onNextPlay={({ item }) => setEpisode(item)}
+        onPlayEnd={() => tell('end')}
+        onFullScreen={(isFull) => tell(`full ${isFull}`)}
+        onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
+        onScreenProjection={({ isFull }) => tell(`cast ${isFull}`)}
+      />
+      <Tries
+        tries={{
+          pause: () => player.current?.pause(),
+          resume: () => player.current?.resume(),
+          stop: () => player.current?.stop(),
+          'no source': () => setHasSource(false),
+        }}
+      />
+    </>
+  );
+}

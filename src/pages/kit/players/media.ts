@@ -1,0 +1,8 @@
+import { sandboxAddress } from '#/platform/sandboxAddress';
+
+export const media = (path: string) => `${sandboxAddress}/${path}`;
+
+export interface StageProps {
+  /** Writes an event into the list under the player. */
+  tell: (event: string) => void;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KestroSlider, PureSwitch } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { Example, Tries } from '../components/Example';
+import { media } from '../players/media';
+
+export default function Players() {
+  const { push } = useStackNavigation();
+  const [isOn, setOn] = useState(false);
+  const [value, setValue] = useState(30);
+  return (
+    <>
+      <Example title="Players">
+        <Tries
+          tries={{
+            VodPlayer: () => push('kitPlayer', { player: 'VodPlayer' }),
+            ShortVideoPlayer: () => push('kitPlayer', { player: 'ShortVideoPlayer' }),
+            TXViewSuper: () => push('kitPlayer', { player: 'TXViewSuper' }),
+            KestroShortPlayer: () => push('ShortVideoPreview', { videoUrl: media('media/micro.mp4') }),
+          }}
+        />
+      </Example>
+      <Example title="PureSwitch">
+        <PureSwitch accessibilityLabel="設置為默認地址" value={isOn} onValueChange={setOn} />
+      </Example>
+      <Example title="KestroSlider" answer={value}>
+        <View style={styles.dark}>
+          <KestroSlider value={value} maximumValue={100} thumbTintColor="#fff" onTouchSliderEnd={setValue} />
+        </View>
+      </Example>
+    </>
+  );
+}
+
+const styles = scaleStyle({ dark: { padding: 24, borderRadius: 12, backgroundColor: '$BlackS' } });
