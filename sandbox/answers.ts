@@ -14,6 +14,7 @@ import './messages/answers';
 import './orders/answers';
 import './outside/answers';
 import './pictures/answers';
+import './shortVideo/answers';
 import './storage/answers';
 import './support/answers';
 import './system/answers';

@@ -110,11 +110,11 @@ export function fillSampleAccount(world: World) {
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
   user.favourites = [
     ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
-    ...[1, 2, 7, 9, 17, 20, 21].map((id) => `resource:${id}`),
+    ...[1, 2, 7, 9, 17, 501, 502].map((id) => `resource:${id}`),
   ];
   items.slice(2, 8).forEach(({ ID }) => user.likes.add(`item:${ID}`));
 
-  user.history = [7, 1, 20, 9, 16, 3].flatMap((id, at) => {
+  user.history = [7, 1, 501, 9, 16, 3].flatMap((id, at) => {
     const resource = world.resources.find(({ ID }) => ID === id);
     const video = resource?.Videos[at % 3] ?? resource?.Videos[0];
     if (!resource || !video) return [];

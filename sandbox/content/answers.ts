@@ -27,14 +27,19 @@ export function show(item: StoredItem, world: World, visitor?: User): ContentIte
 const itemOf = (world: World, id: number | string) =>
   world.items.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '內容不存在');
 
+/** Kind 3 are the micro videos of those whom the visitor follows. */
+const isOfKind = ({ CategoryKind, AttentionStatus }: ContentItem, kind: number) =>
+  kind === 3 ? CategoryKind === 2 && AttentionStatus === 2 : CategoryKind === kind;
+
 /** Channel 1 holds the news of all channels. */
 const matches = (item: ContentItem, wanted: ItemConditions) =>
-  (!wanted.UserIDs || wanted.UserIDs.includes(item.UserID)) &&
+  (!wanted.UserIDs?.length || wanted.UserIDs.includes(item.UserID)) &&
   (!wanted.Status || item.Status === wanted.Status) &&
   (!wanted.CategoryID ||
     item.CategoryID === wanted.CategoryID ||
     (wanted.CategoryID === 1 && item.CategoryKind === 5)) &&
-  (!wanted.CategoryKind || item.CategoryKind === wanted.CategoryKind) &&
+  (!wanted.CategoryKind || isOfKind(item, wanted.CategoryKind)) &&
+  (!wanted.VideoView || item.VideoView === wanted.VideoView) &&
   (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
   (!wanted.Title || item.Title.includes(wanted.Title));
 
@@ -52,7 +57,10 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
 
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
   const { CategoryID, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
-  const { items, counts } = page(find(world, { CategoryID, CategoryKind, Status: 2 }, visitor), body);
+  const { items, counts } = page(
+    find(world, { CategoryID, CategoryKind, VideoView: body.VideoView, Status: 2 }, visitor),
+    body,
+  );
   return { List: items, ...counts };
 });
 

@@ -4,9 +4,8 @@ import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
 import type { StoredResource } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
-import { SHORT_PLAYS } from './programmes';
 import { isVip, userOf } from '../account/users';
-import { show as showItem } from '../content/answers';
+import { countComments } from '../comments/answers';
 
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
@@ -23,7 +22,7 @@ function mayWatch(world: World, resource: StoredResource, videoID: number, user?
 }
 
 /** A programme as the visitor gets it; lists leave the episodes out. */
-function show(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
+export function show(resource: StoredResource, world: World, visitor?: User, withVideos = false): Resource {
   const { Videos, ...rest } = resource;
   const author = userOf(world, resource.UserID);
   const last = visitor?.history.find(({ Video }) => Video.ResourceID === resource.ID);
@@ -38,6 +37,7 @@ function show(resource: StoredResource, world: World, visitor?: User, withVideos
     Videos: withVideos
       ? Videos.map((video) => ({
           ...video,
+          CommentStat: countComments(world, 5, resource.ID, video.ID),
           LikeType: visitor?.likes.has(`video:${video.ID}`) ? 1 : 2,
           ...addresses(video, mayWatch(world, resource, video.ID, visitor)),
         }))
@@ -45,7 +45,7 @@ function show(resource: StoredResource, world: World, visitor?: User, withVideos
   };
 }
 
-const resourceOf = (world: World, id: number) =>
+export const resourceOf = (world: World, id: number) =>
   world.resources.find(({ ID }) => ID === id) ?? refuse(1001, '節目不存在');
 
 const resourceOfVideo = (world: World, id: number) =>
@@ -116,42 +116,6 @@ main('/Screen/ScreenHandler/GetVideoPlayURL', ({ body, world, visitor }) => {
   if (!mayWatch(world, resource, body.VideoID, visitor)) refuse(3002, '請先購買後觀看');
   const video = resource.Videos.find(({ ID }) => ID === body.VideoID)!;
   return { Data: { ...addresses(video, true), JobStatus: 'COMPLETE' } };
-});
-
-main('/Screen/ScreenHandler/GetShortPlay', ({ body, world, visitor }) => {
-  const { items, counts } = page(ofClassify(world, SHORT_PLAYS), body);
-  return { Resources: items.map((resource) => show(resource, world, visitor, true)), ...counts };
-});
-
-main('/Screen/ScreenHandler/GetShortPlayVideos', ({ body, world, visitor }) => ({
-  Resource: show(resourceOf(world, body.ResourceID), world, visitor, true),
-}));
-
-main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visitor }) => {
-  const { Videos = [] } = show(resourceOf(world, body.ResourceID), world, visitor, true);
-  return {
-    Data: Videos.map(({ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus }) => ({
-      ID,
-      Hls480p,
-      Hls720p,
-      Hls1080p,
-      JobIndex,
-      JobStatus,
-    })),
-  };
-});
-
-main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
-  const plays = ofClassify(world, SHORT_PLAYS);
-  const micro = world.items.filter(({ CategoryKind }) => CategoryKind === 2);
-  const mixed = micro.flatMap((item, at) => [
-    { Item: showItem(item, world, visitor) },
-    ...(at % 3
-      ? []
-      : [plays[at / 3]].flatMap((play) => (play ? [{ Resource: show(play, world, visitor, true) }] : []))),
-  ]);
-  const { items, counts } = page(mixed, body);
-  return { Data: items, TotalPage: counts.TotalPage };
 });
 
 main('/Item/ItemHandler/GetVideoPlayURL', ({ body, world }) => {

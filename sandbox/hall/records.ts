@@ -3,14 +3,18 @@ import type { User } from '../account/people';
 import { HOUR } from '../dates';
 import { filmAddresses } from '../film';
 import { random } from '../random';
+import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
+import { createShortPlays } from '../shortVideo/records';
 import type { Basis } from '../world';
-import { CAST, CREW, PROGRAMMES, SHORT_PLAYS, STARS } from './programmes';
+import { CAST, CREW, PROGRAMMES, STARS } from './programmes';
 
 export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> & {
   Videos: VideoEpisode[];
 };
 
 export type HallClassify = Resource['Classify'];
+
+const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 
 /** Kinds of programmes; films show their score, the others their episodes. */
 export const hallClassifies: HallClassify[] = [
@@ -19,30 +23,32 @@ export const hallClassifies: HallClassify[] = [
   { ID: 3, Name: '綜藝', CoverInfoShowType: 2 },
   { ID: 4, Name: '紀錄片', CoverInfoShowType: 1 },
   { ID: 5, Name: '動漫', CoverInfoShowType: 2 },
-  { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 },
+  shortPlays,
 ];
 
 /** Ids of the hall's areas and categories count from 1 in the order of their first programme. */
 const named = (names: string[]) => [...new Set(names)].map((Name, at) => ({ ID: at + 1, Name }));
-export const hallAreas = named(PROGRAMMES.map(({ area }) => area));
-export const hallCategories = named(PROGRAMMES.flatMap(({ categories }) => categories));
+export const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
+export const hallCategories = named([
+  ...PROGRAMMES.flatMap(({ categories }) => categories),
+  ...PLAYS.flatMap(([, categories]) => categories),
+]);
 
 export function createResources(url: string, users: User[], now: number): StoredResource[] {
   const { int, pick } = random(23);
   return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, abstract }, at) => {
     const ID = at + 1;
-    const isShortPlay = classify === SHORT_PLAYS;
     const cover = `${url}/pictures/cover/${ID}.svg`;
     const isFilm = episodes === 1;
     const released = isFilm || at % 3 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
-      const free = isShortPlay ? index < 5 : isFilm ? at % 2 === 0 : index < 3;
+      const free = isFilm ? at % 2 === 0 : index < 3;
       return {
         ID: ID * 1000 + index + 1,
         SerialNO: index + 1,
         Duration: 12,
-        Permission: free ? 1 : isShortPlay ? 4 : 2,
-        Price: free || !isShortPlay ? 0 : 200,
+        Permission: free ? 1 : 2,
+        Price: 0,
         Cover: `${url}/pictures/landscape/${ID * 100 + index}.svg`,
         LikeStat: int(100, 60000),
         LikeType: 0,
@@ -73,7 +79,7 @@ export function createResources(url: string, users: User[], now: number): Stored
       Videos,
       CollectType: 0,
       LikeType: 0,
-      VideoView: isShortPlay ? 2 : 1,
+      VideoView: 1,
       UserID: pick(users).info.ID,
       Score: (int(68, 96) / 10).toFixed(1),
       FinishFlag: released === episodes ? 2 : 1,
@@ -88,7 +94,10 @@ const stars = Object.entries(STARS).map(([Name, people], at) => ({
 }));
 
 export const hallRecords = ({ url, users, now }: Basis) => ({
-  resources: createResources(url, users, now),
+  resources: [
+    ...createResources(url, users, now),
+    ...createShortPlays({ url, users, now }, { Classify: shortPlays, areas: hallAreas, categories: hallCategories }),
+  ],
   hallClassifies,
   hallAreas,
   hallCategories,

@@ -11,7 +11,7 @@ const sourceFor = (
   visitor?: User,
 ) => (Permission === 1 || isVip(world, visitor) ? encipher(SourceURL) : '');
 
-function showRoom(world: World, room: ActivityLiveRoom, visitor?: User): ActivityLiveRoom {
+export function showRoom(world: World, room: ActivityLiveRoom, visitor?: User): ActivityLiveRoom {
   const { info } = userOf(world, room.UserID);
   const SourceURL = sourceFor(world, room, visitor);
   return { ...room, SourceURL, UserName: info.NickName, Portrait: info.Portrait, Fanscount: info.Fans };

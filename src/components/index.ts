@@ -49,7 +49,7 @@ export { HeaderBarButton } from './page/HeaderBarButton';
 export { lazyScreen, screensToCome } from './page/lazyScreen';
 export { PageView, type PageViewProps } from './page/PageView';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
-export { statusOf } from './page/statusOf';
+export { LOAD_FAILED, statusOf } from './page/statusOf';
 export { UpcomingPage } from './page/UpcomingPage';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';

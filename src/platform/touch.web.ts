@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import type { Point } from './touch';
 
 /** As in index.html: in an upright window a landscape app lies on its side, while touches keep the window's axes. */
-const isTurned = () =>
+export const isTurned = () =>
   document.documentElement.classList.contains('landscape') && matchMedia('(orientation: portrait)').matches;
 
 export function pointOnScreen({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Point {

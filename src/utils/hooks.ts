@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
 /** An effect that leaves out the first draw and runs whenever a watched value has changed. */
@@ -65,4 +65,14 @@ export function useInfiniteScroll(
   }, [isLoading]);
 
   return [onScroll, isLoading];
+}
+
+/** Acts once `isDue` has held for `delay` milliseconds. */
+export function useDelayed(isDue: boolean, delay: number, action: () => void) {
+  const act = useEffectEvent(action);
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => act(), delay);
+    return () => clearTimeout(timer);
+  }, [isDue, delay]);
 }

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { Dimensions, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '#/components';
 import { device } from '#/platform/device';
@@ -15,8 +15,6 @@ import { useStartRequests } from './useStartRequests';
 import { useUpgradeChecks } from './useUpgradeChecks';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
-
-const dimensions = { screen: Dimensions.get('screen'), window: Dimensions.get('window') };
 
 export default function HomeTabScreen() {
   usePlayerInsets();
@@ -54,7 +52,6 @@ export default function HomeTabScreen() {
             key={name}
             name={name}
             component={screen}
-            initialParams={name === 'HomeShortVideo' ? dimensions : undefined}
             options={{
               title: i18n(label),
               tabBarIcon: ({ focused, color }) => (

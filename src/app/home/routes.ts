@@ -1,10 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { ScaledSize } from 'react-native';
 import type { Routes } from '#/pages/route';
+import type { TaskFlags } from '#/pages/shortVideo/routes';
 
 export type HomeTabParams = {
   HomeNews: undefined;
-  HomeShortVideo: { screen: ScaledSize; window: ScaledSize };
+  HomeShortVideo: TaskFlags | undefined;
   HomeHall: undefined;
   HomeShop: undefined;
   HomeMy: undefined;

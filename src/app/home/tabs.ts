@@ -25,7 +25,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeShortVideo',
     label: 'shortVideo',
     icon: 'short-video',
-    screen: upcomingTab('shortVideo'),
+    screen: lazyScreen(() => import('#/pages/shortVideo/HomeShortVideoScreen'), { headerHide: true }),
   },
   {
     name: 'HomeHall',

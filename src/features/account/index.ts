@@ -1,5 +1,6 @@
 export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
-export { isValidVip, useShopLevel } from './membership';
+export { askToSignIn } from './askToSignIn';
+export { isValidVip, useIsVip, useShopLevel } from './membership';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
 export { useSendVerifyCode } from './useSendVerifyCode';

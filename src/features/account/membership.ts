@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
-import { store, useAppSelector } from '#/store/store';
+import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/shopLevel';
 
 /** Whether the user is a VIP of the main service whose membership has not ended. */
-export function isValidVip() {
-  const { Level, VipExpire } = store.getState().omuReducer.userInfo;
-  return Number(Level) === 2 && !dayjs().isAfter(VipExpire);
-}
+export const isValidVip = () => selectIsVip(store.getState());
+
+export const useIsVip = () => useAppSelector(selectIsVip);
+
+const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
+  Number(userInfo.Level) === 2 && !dayjs().isAfter(userInfo.VipExpire);
 
 /** The user's level in the shop service; who has none counts as an ordinary member. */
 export const useShopLevel = () =>

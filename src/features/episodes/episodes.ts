@@ -1,10 +1,17 @@
 import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
+import { expectSuccess } from '#/net/returnCodes';
 import { type EpisodeSelection, episodeKey, setSaveShortPlayUrls } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
+import { isContains } from '#/utils/deviceServices';
 import { handleMoneyConversion } from '#/utils/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
+
+/** A build that sells no coins does not list the episodes that cost some. */
+export const getOfferedEpisodes = (episodes: VideoEpisode[]) =>
+  isContains ? episodes : episodes.filter(({ Permission }) => Permission !== PERMISSION.coins);
 
 interface ChosenEpisode {
   sourceId: number;
@@ -61,3 +68,13 @@ export const setUnLockAllVideoUrlsAction =
       .map((episode) => [episodeKey(id, episode.ID), getFirstVideoUri(episode)]);
     dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
   };
+
+/** Asks which episodes of a play the user may watch now, and stores the answer. */
+export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
+  const { Data = [] } = expectSuccess(await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId } }));
+  const addresses = Data.map((record) => [
+    episodeKey(resourceId, record.ID ?? record.VideoID ?? 0),
+    getFirstVideoUri(record),
+  ]);
+  dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
+};

@@ -1,4 +1,11 @@
-export { getPurchasedFilterArray, getShortReduxItem, PERMISSION, setUnLockAllVideoUrlsAction } from './episodes';
+export {
+  getOfferedEpisodes,
+  getPurchasedFilterArray,
+  getShortReduxItem,
+  loadEpisodeAddresses,
+  PERMISSION,
+  setUnLockAllVideoUrlsAction,
+} from './episodes';
 export { judgePlay } from './judgePlay';
 export {
   getMicroVideoPlayUri,
@@ -9,3 +16,4 @@ export {
   handleVipPayment,
   spendGoldCoins,
 } from './payToWatch';
+export { handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';

@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
+import { LoginEndedError } from '#/net/session';
 import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { type AppDispatch, store } from '#/store/store';
@@ -36,7 +37,6 @@ export interface FollowOptions {
 }
 
 const underWay = new Set<number>();
-const currentLogin = () => store.getState().authReducer.tokenObj;
 
 /**
  * Follows a person or stops following; every screen shows it once the service has agreed. Never fails. A press while
@@ -49,17 +49,15 @@ export async function changeFollow(
 ) {
   if (underWay.has(userId)) return;
   underWay.add(userId);
-  const login = currentLogin();
   const send = follow ? postAttentionUser : postCancelAttentionUser;
   try {
     expectSuccess(await send({ body: { AttentionUserID: userId, Kind }, showError }));
   } catch (refusal) {
-    onFailed?.(follow, (refusal as ApiEnvelope | undefined)?.Code);
+    if (!(refusal instanceof LoginEndedError)) onFailed?.(follow, (refusal as ApiEnvelope | undefined)?.Code);
     return;
   } finally {
     underWay.delete(userId);
   }
-  if (login !== currentLogin()) return;
   handleFollowUserAction(store.dispatch, { [userId]: follow });
   store.dispatch(reduxGetAttentions()).catch(ignoreError);
   onDone?.(follow);

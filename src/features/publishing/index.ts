@@ -6,6 +6,7 @@ export {
   saveCreateDraft,
   updateDraft,
 } from './createDrafts';
+export { CreationCenter, type CreationCenterHandle } from './CreationCenter';
 export { ModalDropDown } from './ModalDropDown';
 export {
   getCreateParams,

@@ -46,6 +46,9 @@ export type ShortPlayItem = Video &
 /** What one page of a vertical pager plays. */
 export type FeedItem = MicroVideoItem | ShortPlayItem;
 
+/** Tells the pages of one pager apart: videos and plays count their ids separately. */
+export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
+
 export const getAppointAttrData = (items: ContentItem[]) =>
   items.map((item): MicroVideoItem => ({
     shortPlay: false,

@@ -1,11 +1,23 @@
 export { classification } from './classification';
 export {
   type FeedItem,
+  feedKey,
   getAppointAttrData,
   getShortPlayAppointAttrData,
   type MicroVideoItem,
   type ShortPlayItem,
+  VIDEO_VIEW,
 } from './feedItem';
 export { getShortCompleteData } from './getShortCompleteData';
+export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';
+export type { ItemTasks } from './item/useSheets';
+export { getListedVideos, getRecommendedVideos } from './microVideos';
 export { type MicroVideoPlayOptions, onViewMicroVideoPlay } from './onViewMicroVideoPlay';
-export { setShortSelectActions, storeFeedItems } from './storeFeedItems';
+export { useMicroVideos } from './overlay/useMicroVideos';
+export { PagerScreen } from './pager/PagerScreen';
+export { type FeedPage, feedPage, useFeedList } from './pager/useFeedList';
+export { useMayPlay } from './pager/useMayPlay';
+export { useViewer } from './pager/useViewer';
+export { useWatching } from './pager/useWatching';
+export { VideoPager } from './pager/VideoPager';
+export { storeFeedItems } from './storeFeedItems';

@@ -1,13 +1,7 @@
 import { handleInitUserFollowPro } from '#/features/follows';
-import {
-  episodeKey,
-  handleVideoCommentAction,
-  itemKey,
-  setShortSelectionItems,
-  setVideoLikeNumType,
-} from '#/store/slices/microReducer';
+import { episodeKey, handleVideoCommentAction, itemKey, setVideoLikeNumType } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
-import type { FeedItem, ShortPlayItem } from './feedItem';
+import type { FeedItem } from './feedItem';
 
 type Step = (dispatch: AppDispatch, getState: () => RootState) => void;
 
@@ -44,15 +38,6 @@ export const handleVideoCommentCountPro =
     handleVideoCommentAction(dispatch, Object.fromEntries(totals));
   };
 
-/** Plays without a selected episode begin with the one that their record names. */
-export const setShortSelectActions =
-  (plays: ShortPlayItem[]): Step =>
-  (dispatch, getState) => {
-    const known = getState().microReducer.shortSelectionItems;
-    const selections = plays.filter(({ id }) => !known[id]).map((play) => [play.id, play]);
-    dispatch(setShortSelectionItems(Object.fromEntries(selections)));
-  };
-
 /** Shares what a page of records that has just arrived says about likes, comments and follows with all screens. */
 export const storeFeedItems =
   (items: FeedItem[]): Step =>
@@ -60,4 +45,12 @@ export const storeFeedItems =
     dispatch(setBatchVideoLikeNumType(items));
     dispatch(handleVideoCommentCountPro(items));
     dispatch(handleInitUserFollowPro({ list: items, idAttr: 'userId', attentionAttr: 'attentionStatus' }));
+  };
+
+/** The same for a record that was loaded a while ago: what it says about its author may no longer be true. */
+export const storeOlderFeedItem =
+  (item: FeedItem): Step =>
+  (dispatch, getState) => {
+    const isAuthorKnown = item.userId in getState().microReducer.userFollows;
+    dispatch(storeFeedItems([isAuthorKnown ? { ...item, attentionStatus: undefined } : item]));
   };

@@ -1,3 +1,4 @@
+export { countTaskFollow, followTask } from './followTask';
 export {
   cleanLiveTaskCacheStatus,
   getLiveTaskCacheStatus,

@@ -148,7 +148,7 @@ export interface HallCalls {
   '/Screen/ScreenHandler/GetShortPlayVideos': Call<{ ResourceID: number }, { Resource: Resource }>;
   '/Screen/ScreenHandler/GetVideoPlayURLByResourceID': Call<
     { ResourceID: number },
-    { Data?: (PlayAddresses & { ID: number })[] }
+    { Data?: (PlayAddresses & { ID?: number; VideoID?: number })[] }
   >;
   /** The play addresses of a micro video, not enciphered. */
   '/Item/ItemHandler/GetVideoPlayURL': Call<{ ItemId: number }, { Data: PlayAddresses & { Content?: string } }>;

@@ -111,6 +111,8 @@ export interface ItemConditions {
   Label?: number;
   Keywrods?: string;
   NotIDs?: number[];
+  /** 1: landscape videos only. */
+  VideoView?: number;
 }
 
 type ItemPage = Partial<MainCounts> & { List?: ContentItem[] };

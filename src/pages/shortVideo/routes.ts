@@ -3,6 +3,14 @@ import type { MainPage } from '#/net/contract/call';
 import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
+/** The params of the tab: the daily task that the task screen has sent the user here for. */
+export interface TaskFlags {
+  isTaskUpload?: boolean;
+  isTaskLive?: boolean;
+  isTaskFollow2Users?: boolean;
+  isTaskLikeOrComment?: boolean;
+}
+
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
   ShortVideoSearch: object | undefined;
@@ -25,7 +33,7 @@ export type ShortVideoParams = {
 export const shortVideoRoutes: Routes<ShortVideoParams> = {
   ShortVideoPreview: { title: '短視頻', isPublic: true, screen: () => import('./ShortVideoPreviewScreen') },
   ShortVideoSearch: { title: '短視頻搜索', isPublic: true },
-  MicroVideoPlayPro: { title: '微視頻PRO' },
-  MicroVideoAnimatePlay: { title: '動畫微視頻' },
-  ShortPlayWatchAll: { title: '短視頻全集', isPublic: true },
+  MicroVideoPlayPro: { title: '微視頻PRO', screen: () => import('./MicroVideoPlayProScreen') },
+  MicroVideoAnimatePlay: { title: '動畫微視頻', screen: () => import('./MicroVideoAnimatePlayScreen') },
+  ShortPlayWatchAll: { title: '短視頻全集', screen: () => import('./ShortPlayWatchAllScreen'), isPublic: true },
 };

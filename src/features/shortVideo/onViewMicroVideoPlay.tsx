@@ -1,5 +1,6 @@
+import { modalRootSiblings } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { toNavigate } from '#/utils/navigation';
+import { ignoreError } from '#/utils/ignoreError';
 import type { FeedItem } from './feedItem';
 
 export interface MicroVideoPlayOptions {
@@ -15,7 +16,14 @@ export interface MicroVideoPlayOptions {
   isOne?: boolean;
 }
 
-/** Plays a micro video above whatever screen is open. */
+let closeLast: (() => void) | undefined;
+
+/** Plays a micro video above whatever screen is open. The player's code is fetched only now: lists do not wait for it. */
 export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
-  toNavigate('MicroVideoAnimatePlay', options);
+  import('./overlay/MicroVideoOverlay')
+    .then(({ MicroVideoOverlay }) => {
+      closeLast?.();
+      closeLast = modalRootSiblings((close) => <MicroVideoOverlay {...options} onClose={close} />, 0);
+    })
+    .catch(ignoreError);
 }

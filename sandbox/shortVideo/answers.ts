@@ -1,0 +1,48 @@
+import { show as showItem } from '../content/answers';
+import { resourceOf, show as showResource } from '../hall/answers';
+import { showRoom } from '../live/activityAnswers';
+import { main, page } from '../service';
+import type { World } from '../world';
+import { SHORT_PLAYS } from './plays';
+
+const playsOf = (world: World) => world.resources.filter(({ Classify }) => Classify.ID === SHORT_PLAYS);
+
+main('/Screen/ScreenHandler/GetShortPlay', ({ body, world, visitor }) => {
+  const { items, counts } = page(playsOf(world), body);
+  return { Resources: items.map((play) => showResource(play, world, visitor, true)), ...counts };
+});
+
+main('/Screen/ScreenHandler/GetShortPlayVideos', ({ body, world, visitor }) => ({
+  Resource: showResource(resourceOf(world, body.ResourceID), world, visitor, true),
+}));
+
+main('/Screen/ScreenHandler/GetVideoPlayURLByResourceID', ({ body, world, visitor }) => {
+  const { Videos = [] } = showResource(resourceOf(world, body.ResourceID), world, visitor, true);
+  return {
+    Data: Videos.map(({ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus, URL }) => ({
+      ...{ ID, Hls480p, Hls720p, Hls1080p, JobIndex, JobStatus, URL },
+    })),
+  };
+});
+
+/** After so many videos comes a short play, and after so many a live room. */
+const [PLAY_GAP, ROOM_GAP] = [4, 10];
+
+main('/Recommend/GetBlendedVideo', ({ body, world, visitor }) => {
+  const isLandscape = body.VideoView === 1;
+  const videos = world.items.filter(
+    ({ CategoryKind, Status, VideoView }) => CategoryKind === 2 && Status === 2 && (!isLandscape || VideoView === 1),
+  );
+  const plays = isLandscape ? [] : playsOf(world);
+  const rooms = isLandscape ? [] : world.liveRooms.filter(({ Status }) => Status === 2);
+  const mixed = videos.flatMap((video, at) => {
+    const [play, room] = [plays[(at + 1) / PLAY_GAP - 1], rooms[(at + 1) / ROOM_GAP - 1]];
+    return [
+      { Item: showItem(video, world, visitor) },
+      ...(play ? [{ Resource: showResource(play, world, visitor, true) }] : []),
+      ...(room ? [{ ZmbLive: showRoom(world, room, visitor) }] : []),
+    ];
+  });
+  const { items, counts } = page(mixed, body);
+  return { Data: items, ...counts };
+});

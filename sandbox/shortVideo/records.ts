@@ -1,0 +1,68 @@
+import type { Permission, VideoEpisode } from '#/net/contract/hall';
+import type { Category } from '#/net/contract/items';
+import { HOUR } from '../dates';
+import { CLIP_SECONDS, portraitClip } from '../film';
+import type { HallClassify, StoredResource } from '../hall/records';
+import { random } from '../random';
+import type { Basis } from '../world';
+import { EPISODE_NAMES, PLAYS } from './plays';
+
+const FIRST_ID = 501;
+/** Two gold coins. */
+const EPISODE_PRICE = 200;
+
+function createEpisodes({ url, now }: Basis, playID: number, permissions: Permission[]) {
+  return permissions.map((Permission, at): VideoEpisode => {
+    const ID = playID * 1000 + at + 1;
+    const { int } = random(ID);
+    const { address, cover } = portraitClip(url, ID);
+    return {
+      ID,
+      SerialNO: at + 1,
+      ShortName: at === permissions.length - 1 ? '大結局' : EPISODE_NAMES[at % EPISODE_NAMES.length],
+      Duration: CLIP_SECONDS,
+      Permission,
+      Price: Permission === 4 ? EPISODE_PRICE : 0,
+      Cover: cover,
+      LikeStat: int(100, 60000),
+      LikeType: 0,
+      CommentStat: 0,
+      PlayStat: int(5000, 2000000),
+      PublicAt: Math.floor(now / 1000) - (permissions.length - at) * 24 * HOUR,
+      URL: address,
+    };
+  });
+}
+
+/** Where the hall files its programmes. */
+interface Shelves {
+  Classify: HallClassify;
+  areas: Category[];
+  categories: Category[];
+}
+
+export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
+  return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], at): StoredResource => {
+    const ID = FIRST_ID + at;
+    const { int, pick } = random(ID);
+    const cover = `${basis.url}/pictures/cover/${ID}.svg`;
+    const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
+    const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
+    return {
+      ...{ ID, Name, Describe, Year, Classify, Videos },
+      Preview: cover,
+      BannerPreview: cover,
+      Area: areas.find(({ Name: name }) => name === area)!,
+      Categorys: categories.filter(({ Name: name }) => kinds.includes(name)),
+      CurNum: Videos.length,
+      TotalNum: Videos.length,
+      Permission: 1,
+      CollectType: 0,
+      LikeType: 0,
+      VideoView: 2,
+      UserID: pick(basis.users.slice(1)).info.ID,
+      Score: (int(68, 96) / 10).toFixed(1),
+      FinishFlag: 2,
+    };
+  });
+}

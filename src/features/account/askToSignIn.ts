@@ -1,0 +1,14 @@
+import { toNavigate } from '#/utils/navigation';
+import { notices } from '#/utils/notices';
+
+/** Tells a visitor what needs an account, and leads to the login if they agree. */
+export function askToSignIn(message: string, beforeLeaving?: () => void) {
+  function signIn() {
+    beforeLeaving?.();
+    toNavigate('Login');
+  }
+  notices.alert('溫馨提示', message, [
+    { text: '稍後登錄', style: 'cancel' },
+    { text: '去登錄', onPress: signIn },
+  ]);
+}

@@ -1,0 +1,123 @@
+import { askToSignIn, isValidVip } from '#/features/account';
+import { getUserWalletBalance } from '#/features/payment';
+import { trans } from '#/features/sysConfig';
+import type { ApiEnvelope } from '#/net/contract/call';
+import type { VideoEpisode } from '#/net/contract/hall';
+import { store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { handleMoneyConversion } from '#/utils/money';
+import { toNavigate } from '#/utils/navigation';
+import { notices } from '#/utils/notices';
+import { showToast } from '#/utils/toasts';
+import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
+import { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment, spendGoldCoins } from './payToWatch';
+
+// A question that the user declines is never answered, so nothing may wait for these calls with a spinner.
+
+interface Asker {
+  resourceId: number;
+  /** Closes the caller's panel before another screen opens. */
+  handleQuickClose?: () => void;
+}
+
+const isLogin = () => store.getState().authReducer.isLogin;
+const coins = (value: number) => handleMoneyConversion({ value });
+
+function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
+  handleQuickClose?.();
+  toNavigate(route);
+}
+
+const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
+  getPurchasedFilterArray({ resourceId, goldArray, shortPlayUrls: store.getState().microReducer.shortPlayUrls });
+
+/** The address of an episode that the user may watch; when there is none, they are told. */
+async function fetchAddress(VideoID: number) {
+  try {
+    const uri = await getVideoPlayUri({ VideoID });
+    if (uri) return uri;
+  } catch (refusal) {
+    // The client has shown the service's own words.
+    if ((refusal as ApiEnvelope | undefined)?.Code) return undefined;
+  }
+  showToast(trans('暫無播放資源'));
+  return undefined;
+}
+
+interface Purchase extends Asker {
+  /** What is bought: one episode, or all of the play that are locked. */
+  episodes: VideoEpisode[];
+  order: Parameters<typeof spendGoldCoins>[0];
+  /** The words of the question, where they are not those for one episode. */
+  describe?: (balance: number, price: number) => string;
+}
+
+/** Milliseconds between the user's yes and the payment. */
+const PAYING_PAUSE = 2000;
+
+/** Plays for which coins have been sent. What they unlocked may not have reached the app. */
+const paidFor = new Set<number>();
+let isPaying = false;
+
+async function pay({ resourceId, order }: Purchase) {
+  if (isPaying) return false;
+  isPaying = true;
+  paidFor.add(resourceId);
+  notices.showLongLoading('支付中');
+  await new Promise((resolve) => setTimeout(resolve, PAYING_PAUSE));
+  const { status } = await spendGoldCoins(order, { reload: () => store.dispatch(loadEpisodeAddresses(resourceId)) });
+  isPaying = false;
+  if (status === 'paid') notices.showSuccess('支付成功');
+  return status === 'paid';
+}
+
+/** Leads through a purchase with gold coins. Answers whether the user owns the episodes now. */
+async function buy(purchase: Purchase) {
+  const { resourceId, episodes, describe } = purchase;
+  if (paidFor.has(resourceId)) await store.dispatch(loadEpisodeAddresses(resourceId));
+  const [locked, , price] = stillLocked(resourceId, episodes);
+  if (!locked.length) return true;
+
+  const { TotalHoney = 0 } = await getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+  const under = TotalHoney < price;
+  await handleGoldCoinPayment({ under, price: coins(price), description: describe?.(TotalHoney, price) });
+  if (!under) return pay(purchase);
+  leaveFor('purchaseHoney', purchase);
+  return false;
+}
+
+/**
+ * The address of an episode that the user wants to play; `uri` is the one known so far. Without the right to it they
+ * are led to the login, the membership or a purchase, and there may be none.
+ */
+export async function handleSelectedShortDramas({
+  episode,
+  uri,
+  ...asker
+}: Asker & { episode: VideoEpisode; uri: string }) {
+  const { ID: VideoID, Permission } = episode;
+  if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
+  if (!isLogin()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
+  if (Permission === PERMISSION.vip) {
+    if (isValidVip()) return fetchAddress(VideoID);
+    await handleVipPayment();
+    return void leaveFor('vip', asker);
+  }
+  if (Permission !== PERMISSION.coins) return undefined;
+  if (uri) return uri;
+  const isOwned = await buy({ ...asker, episodes: [episode], order: { VideoID } }).catch(ignoreError);
+  return isOwned ? fetchAddress(VideoID) : undefined;
+}
+
+const describeBulk = (balance: number, price: number) =>
+  balance < price ? `你的金币余额为${coins(balance)}, 无法购买` : `当前需要消耗${coins(price)}金币`;
+
+/** Buys all locked coin episodes of a play at once. Answers whether the user owns them now. */
+export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos: VideoEpisode[] }) {
+  if (!isLogin()) {
+    askToSignIn('請先登錄後再購買', asker.handleQuickClose);
+    return false;
+  }
+  const purchase = { ...asker, episodes: videos, order: { ResourceID: asker.resourceId }, describe: describeBulk };
+  return (await buy(purchase).catch(ignoreError)) ?? false;
+}

@@ -1,0 +1,95 @@
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, SlidingUpPanel } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { toNavigate, toPush } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { getCreateDraft } from './createDrafts';
+import { startLive, startMicroVideo } from './startCreation';
+
+export interface CreationCenterHandle {
+  showCreateModal(visible: boolean): void;
+}
+
+interface Entry {
+  label: string;
+  icon: ComponentProps<typeof Icon>['name'];
+  color: string;
+  start: () => void;
+}
+
+const WRITING: Entry[] = [
+  { label: '微頭條', icon: 'chat', color: '#FF9F43', start: () => toPush('microNewsCreate', undefined) },
+  { label: '資訊', icon: 'pencil', color: '#52A8FF', start: () => toPush('MicroNewsAndVideoCreate', undefined) },
+];
+const FILMING: Entry[] = [
+  { label: '微視頻', icon: 'short-video', color: themeMap.$Primary, start: startMicroVideo },
+  { label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive },
+];
+
+/** The sheet from which every kind of creation begins. */
+export function CreationCenter({
+  onlyShowCreateVideo,
+  ref,
+}: {
+  onlyShowCreateVideo?: boolean;
+  ref: Ref<CreationCenterHandle>;
+}) {
+  const { bottom } = useSafeAreaInsets();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const [visible, setVisible] = useState(false);
+  const { value: drafts = [] } = useRequest(() => getCreateDraft(ID), { key: ID, enabled: visible });
+  useImperativeHandle(ref, () => ({ showCreateModal: setVisible }));
+
+  const hide = () => setVisible(false);
+  function goToPage(start: () => void) {
+    hide();
+    if (isLogin) start();
+    else toPush('Login', undefined);
+  }
+
+  return (
+    <SlidingUpPanel
+      visible={visible}
+      contentHeight={moderateScale(200) + bottom}
+      accessibilityLabel="發布"
+      backdropOpacity={0.5}
+      showBorderRadius
+      onQuickClose={hide}
+    >
+      <PressView
+        style={styles.drafts}
+        onPress={() => goToPage(() => toNavigate('DraftBox', { ID, cacheList: drafts }))}
+      >
+        <Text style={styles.label}>{drafts.length ? `草稿箱(${drafts.length})` : '草稿箱'}</Text>
+      </PressView>
+      <View style={styles.entries}>
+        {(onlyShowCreateVideo ? FILMING : [...WRITING, ...FILMING]).map(({ label, icon, color, start }) => (
+          <PressView key={label} style={styles.entry} onPress={() => goToPage(start)}>
+            <View style={[styles.disc, { backgroundColor: color }]}>
+              <Icon name={icon} size={moderateScale(26)} color="#fff" />
+            </View>
+            <Text style={styles.label}>{label}</Text>
+          </PressView>
+        ))}
+      </View>
+      <PressView accessibilityLabel="關閉" style={[styles.close, { marginBottom: bottom }]} onPress={hide}>
+        <Icon name="close" size={moderateScale(22)} color={themeMap.$Primary} />
+      </PressView>
+    </SlidingUpPanel>
+  );
+}
+
+const DISC = moderateScale(52);
+
+const styles = StyleSheet.create({
+  drafts: { alignSelf: 'flex-end', padding: moderateScale(14) },
+  entries: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  entry: { width: '25%', alignItems: 'center', gap: moderateScale(8) },
+  disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: moderateScale(13), color: '#333' },
+  close: { alignSelf: 'center', padding: moderateScale(14) },
+});

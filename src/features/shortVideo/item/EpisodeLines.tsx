@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { getOfferedEpisodes, PERMISSION } from '#/features/episodes';
+import { trans } from '#/features/sysConfig';
+import { toNavigate } from '#/utils/navigation';
+import { moderateScale } from '#/utils/theme';
+import { episodeTitle, type ShortPlayItem } from '../feedItem';
+import { Title } from './BottomBlock';
+import { overVideo } from './overVideo';
+
+/** Of a page that stands for a whole play: they lead to the picker and to all episodes. */
+export function PlayLines({ play, onPick }: { play: ShortPlayItem; onPick: () => void }) {
+  const { id, describe, title, serialNo, videos } = play;
+  const handleWatchAll = () => toNavigate('ShortPlayWatchAll', { count: Math.max(serialNo - 1, 0), resourceId: id });
+  return (
+    <>
+      {!!describe && (
+        <PressView bounce={false} style={styles.narrow} onPress={onPick}>
+          <Title text={describe} />
+        </PressView>
+      )}
+      <View pointerEvents="box-none" style={styles.row}>
+        <PressView bounce={false} style={styles.bar} onPress={onPick}>
+          <Text numberOfLines={1} style={overVideo.text}>
+            {episodeTitle(trans(title), serialNo)}
+          </Text>
+        </PressView>
+        <PressView hitSlop={6} style={[overVideo.pill, styles.watchAll]} onPress={handleWatchAll}>
+          <Text style={[overVideo.pillText, styles.watchAllText]}>{getOfferedEpisodes(videos).length}集全</Text>
+        </PressView>
+      </View>
+    </>
+  );
+}
+
+/** Of a page that is one episode among all. */
+export function EpisodeLines({ episode, onUnlockAll }: { episode: ShortPlayItem; onUnlockAll: () => void }) {
+  return (
+    <>
+      {!!episode.describe && (
+        <View pointerEvents="none" style={styles.narrow}>
+          <Title text={episode.describe} />
+        </View>
+      )}
+      <View pointerEvents="box-none" style={styles.row}>
+        <Title text={episode.title} />
+        {!episode.uri && episode.permission === PERMISSION.coins && (
+          <PressView style={[overVideo.pill, styles.unlockAll]} onPress={onUnlockAll}>
+            <Text style={overVideo.pillText}>解鎖全集</Text>
+          </PressView>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  narrow: { maxWidth: '80%' },
+  row: {
+    minHeight: moderateScale(35),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: moderateScale(10),
+  },
+  bar: { flexShrink: 1, maxWidth: '80%', alignSelf: 'stretch', justifyContent: 'center' },
+  watchAll: { width: moderateScale(60), height: moderateScale(26) },
+  watchAllText: { fontSize: moderateScale(10) },
+  unlockAll: { paddingHorizontal: moderateScale(14) },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { PERMISSION } from '#/features/episodes';
+import { isContains } from '#/utils/deviceServices';
+import { handleMoneyConversion } from '#/utils/money';
+import { moderateScale, themeMap } from '#/utils/theme';
+import type { ShortPlayItem } from '../feedItem';
+import { handleToUnlockPlay } from './episodeActions';
+import { overVideo } from './overVideo';
+
+function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem) {
+  const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
+  if (permission === PERMISSION.vip || isVipPlay)
+    return { text: '开通VIP免费观看海量短剧', button: '開通VIP', color: themeMap.$Primary };
+  if (permission !== PERMISSION.coins || !isContains) return undefined;
+  return {
+    text: `本集需消耗${handleMoneyConversion({ value: price })}金币`,
+    button: '解鎖本集',
+    color: themeMap.$Yellow,
+  };
+}
+
+/** Stands in for the player while an episode has no address. */
+export function LockedCover({ episode }: { episode: ShortPlayItem }) {
+  const record = episode.videos.find(({ ID }) => ID === episode.videoId);
+  const offer = offerFor(episode);
+  return (
+    <>
+      <Image src={episode.poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
+      {offer && record && (
+        <View style={[overVideo.centred, styles.veil]}>
+          <Text style={styles.text}>{offer.text}</Text>
+          <PressView
+            style={[overVideo.pill, styles.button, { backgroundColor: offer.color }]}
+            onPress={() => handleToUnlockPlay(episode, record)}
+          >
+            <Text style={styles.text}>{offer.button}</Text>
+          </PressView>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { gap: moderateScale(20), backgroundColor: 'rgba(0, 0, 0, 0.35)' },
+  text: { fontSize: moderateScale(16), fontWeight: '500', color: '#fff' },
+  button: { width: moderateScale(100) },
+});

@@ -1,0 +1,114 @@
+import { useFollow } from '#/features/follows';
+import { useAppSelector } from '#/store/store';
+import { toNavigate } from '#/utils/navigation';
+import { showToast } from '#/utils/toasts';
+import type { FeedItem } from '../feedItem';
+import type { PagePlace } from '../pager/Pages';
+import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
+import { openAuthor, shareVideo } from './actions';
+import { BottomBlock, Title } from './BottomBlock';
+import { handleAutoPlayNext, handleUnLockAll } from './episodeActions';
+import { EpisodeLines, PlayLines } from './EpisodeLines';
+import { episodeAfter } from './episodeRules';
+import { LockedCover } from './LockedCover';
+import { PagePlayer } from './PagePlayer';
+import { SideColumn } from './SideColumn';
+import { useLike } from './useLike';
+import { type ItemTasks, useSheets } from './useSheets';
+import { useShownVideo } from './useShownVideo';
+import { VideoBox } from './VideoBox';
+import { VideoComments } from './VideoComments';
+
+export interface ShortVideoItemProps extends PagePlace {
+  item: FeedItem;
+  /** The pager is in front of the user. While it is not, only its current page holds a player. */
+  mayPlay: boolean;
+  /** The pager makes way for a sheet. */
+  onCommentStatus: (hasSheet: boolean) => void;
+  /** The author whose pager this is. */
+  userId?: number;
+  showFullSwitchButton?: boolean;
+  /** The page lies in the overlay player. */
+  isAnimatedPanel?: boolean;
+  tasks?: ItemTasks;
+}
+
+/** One page of a vertical pager: a video, with its author, its actions and its sheets. */
+export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tasks, ...props }: ShortVideoItemProps) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isPlay = isCurrent && mayPlay;
+  const video = useShownVideo(item, isCurrent);
+  const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
+  const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
+  const { isLiked, likeNum, handleLike, handleDoubleClick } = useLike(video);
+  const { isFollowed, isSelf, toggleFollow } = useFollow(video.userId, {
+    Kind: 1,
+    onDone: (follow) => follow && tasks?.onFollowed(),
+    onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
+  });
+  const goToAuthor = () => openAuthor(video, props.userId);
+
+  function handlePlayEnd() {
+    if (!isCurrent) return;
+    closeSheet();
+    const next = wholePlay && episodeAfter(wholePlay);
+    if (next) handleAutoPlayNext(wholePlay, next);
+    else goToNext();
+  }
+
+  return (
+    <>
+      <VideoBox pageHeight={height} isShrunken={!!sheet} isFull={isFull}>
+        {video.shortPlay && !video.uri ? (
+          <LockedCover episode={video} />
+        ) : (
+          (isCurrent || mayPlay) && (
+            <PagePlayer
+              key={video.videoId}
+              video={video}
+              isPlay={isPlay}
+              canSeek={!isFull && !sheet}
+              showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
+              onDoubleClick={handleDoubleClick}
+              onFollow={toggleFollow}
+              onPlayEnd={handlePlayEnd}
+            />
+          )
+        )}
+      </VideoBox>
+      {!isFull && !sheet && (
+        <>
+          <BottomBlock userName={video.userName} onAuthor={goToAuthor}>
+            {!video.shortPlay ? (
+              <Title text={video.title} />
+            ) : wholePlay ? (
+              <PlayLines play={wholePlay} onPick={openEpisodes} />
+            ) : (
+              <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
+            )}
+          </BottomBlock>
+          <SideColumn
+            video={video}
+            isLiked={isLiked}
+            likeNum={likeNum}
+            onFollow={isFollowed || isSelf ? undefined : toggleFollow}
+            onAuthor={goToAuthor}
+            onLike={handleLike}
+            onComments={openComments}
+            onShare={() => shareVideo(video)}
+          />
+        </>
+      )}
+      {wholePlay && (
+        <ShortVideoSelectedEpisodes play={wholePlay} visible={sheet === 'episodes'} onQuickClose={closeSheet} />
+      )}
+      <VideoComments
+        video={video}
+        visible={sheet === 'comments'}
+        onQuickClose={closeSheet}
+        onClose={props.isAnimatedPanel && !isLogin ? () => toNavigate('Login') : undefined}
+      />
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Icon, Image, PressView } from '#/components';
+import { handleCountFormat, trans } from '#/features/sysConfig';
+import { moderateScale, setShadow, themeMap } from '#/utils/theme';
+import { useTiming } from '#/utils/useTiming';
+import type { FeedItem } from '../feedItem';
+import { overVideo } from './overVideo';
+import { useCommentTotal } from './VideoComments';
+
+interface SideColumnProps {
+  video: FeedItem;
+  isLiked: boolean;
+  likeNum: number;
+  /** None for an author who is followed already, or is the user. */
+  onFollow: (() => void) | undefined;
+  onAuthor: () => void;
+  onLike: () => void;
+  onComments: () => void;
+  onShare: () => void;
+}
+
+const ICON = moderateScale(28);
+const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
+
+export function SideColumn({
+  video,
+  isLiked,
+  likeNum,
+  onFollow,
+  onAuthor,
+  onLike,
+  onComments,
+  onShare,
+}: SideColumnProps) {
+  const commentTotal = useCommentTotal(video);
+  return (
+    <View pointerEvents="box-none" style={styles.column}>
+      <View style={styles.author}>
+        <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
+          <Image src={video.userPortrait || defaultAvatar} style={styles.portrait} />
+        </PressView>
+        {onFollow && (
+          <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
+            <Icon name="plus" size={moderateScale(14)} color="#fff" />
+          </PressView>
+        )}
+      </View>
+      <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
+        <Heart isLiked={isLiked} />
+      </Entry>
+      <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
+        <Icon name="chat-filled" size={ICON} color="#fff" />
+      </Entry>
+      <Entry name="分享" text={trans('分享')} onPress={onShare}>
+        <Icon name="share-filled" size={ICON} color="#fff" />
+      </Entry>
+    </View>
+  );
+}
+
+interface EntryProps {
+  name: string;
+  text: string | number;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Entry({ name, text, onPress, children }: EntryProps) {
+  return (
+    <PressView accessibilityLabel={name} hitSlop={8} style={styles.entry} onPress={onPress}>
+      {children}
+      <Text style={[overVideo.text, styles.count]}>{text}</Text>
+    </PressView>
+  );
+}
+
+function Heart({ isLiked }: { isLiked: boolean }) {
+  const grown = useTiming(isLiked ? 1 : 0, POP);
+  return (
+    <View>
+      <Icon name="heart-filled" size={ICON} color="#fff" />
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: grown, transform: [{ scale: grown }] }]}>
+        <Icon name="heart-filled" size={ICON} color={themeMap.$Primary} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const [RING, BADGE] = [moderateScale(45), moderateScale(20)];
+
+const styles = StyleSheet.create({
+  column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
+  author: { alignItems: 'center' },
+  ring: { width: RING, height: RING, padding: 1.5, borderRadius: RING / 2, backgroundColor: '#fff', ...setShadow() },
+  portrait: { flex: 1, borderRadius: RING / 2 },
+  badge: {
+    position: 'absolute',
+    bottom: -BADGE / 2,
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    backgroundColor: themeMap.$Primary,
+  },
+  entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
+  count: { fontSize: moderateScale(11) },
+});

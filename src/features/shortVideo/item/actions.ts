@@ -1,0 +1,19 @@
+import { shareAndReport } from '#/features/sharing';
+import { navigationRef, toPush } from '#/utils/navigation';
+import type { FeedItem } from '../feedItem';
+import { onEngineMicroVideoRecommendation } from './reports';
+
+const MICRO_VIDEOS = 4;
+
+/** `pagerAuthor` is whose page the pager was opened from: that page lies right below. */
+export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
+  if (userId === pagerAuthor) navigationRef.goBack();
+  else toPush('SelfMedia', { ID: userId, categoriesId: MICRO_VIDEOS });
+}
+
+export function shareVideo(video: FeedItem) {
+  const { id, title, keywords, poster, shortPlay } = video;
+  onEngineMicroVideoRecommendation(video, 'share');
+  const content = { ID: id, title, desc: keywords || title, imgUrl: poster };
+  return shareAndReport({ push: toPush }, content, { ItemType: shortPlay ? 'screen' : 'video' });
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+/** Looks of what lies over a picture of any colour. */
+export const overVideo = StyleSheet.create({
+  text: {
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(18),
+    color: '#fff',
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
+  pill: {
+    height: moderateScale(35),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(18),
+    backgroundColor: themeMap.$Primary,
+  },
+  pillText: { fontSize: moderateScale(14), color: '#fff' },
+  centred: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { postHallStat } from '#/net/endpoints/hall';
+import { setMicroVideoFeedback } from '#/net/endpoints/items';
+import { expectSuccess } from '#/net/returnCodes';
+import { setMicroVideoRecommendationRecords } from '#/store/slices/microReducer';
+import { store, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import type { FeedItem } from '../feedItem';
+
+/** A video counts as watched within so many last seconds. */
+const LAST_SECONDS = 3;
+
+/** Tells the recommender of each kind of interest in a video once. */
+export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' | 'share') {
+  const { authReducer, microReducer } = store.getState();
+  const key = `${video.id}-${type}`;
+  const isWatchAll = video.shortPlay && video.showShortPlayAll;
+  if (!authReducer.isLogin || isWatchAll || microReducer.microVideoRecommendationRecords[key]?.status) return;
+  setMicroVideoFeedback({ body: { Feedbacks: [{ FeedbackType: type, ItemId: video.id }] } })
+    .then(expectSuccess)
+    .then(() => store.dispatch(setMicroVideoRecommendationRecords({ [key]: { type, status: true } })))
+    .catch(ignoreError);
+}
+
+/** Reports each start of a short play, and a video that is watched to its end. Answers the listener for the progress. */
+export function useWatchReports(video: FeedItem, isPlaying: boolean) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const [isNearEnd, setIsNearEnd] = useState(false);
+  const { id, shortPlay } = video;
+
+  const reportWatched = useEffectEvent(() => onEngineMicroVideoRecommendation(video, 'watch'));
+  useEffect(() => {
+    if (isNearEnd && isPlaying) reportWatched();
+  }, [isNearEnd, isPlaying]);
+
+  useEffect(() => {
+    if (isLogin && isPlaying && shortPlay) postHallStat({ body: { ID: id, type: 1 } }).catch(ignoreError);
+  }, [isLogin, isPlaying, shortPlay, id]);
+
+  return ({ progress, duration }: { progress: number; duration: number }) =>
+    setIsNearEnd(progress > 0 && duration - progress <= LAST_SECONDS);
+}

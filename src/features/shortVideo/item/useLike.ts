@@ -1,0 +1,39 @@
+import { likeItem } from '#/net/endpoints/items';
+import * as older from '#/net/endpoints/older/hall';
+import { expectSuccess } from '#/net/returnCodes';
+import { itemKey, setVideoLikeNumType } from '#/store/slices/microReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { toNavigate } from '#/utils/navigation';
+import type { FeedItem } from '../feedItem';
+
+const sendLike = (video: FeedItem, LikeType: 1 | 2) =>
+  video.shortPlay
+    ? older.likeResource({ ResourceID: video.id, LikeType, VideoID: video.videoId })
+    : likeItem({ body: { ItemID: video.id, LikeType }, showError: false });
+
+/** The like of a video or an episode; it shows once the service has agreed. */
+export function useLike(video: FeedItem) {
+  const dispatch = useAppDispatch();
+  const key = itemKey(video);
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const stored = useAppSelector(({ microReducer }) => microReducer.likeNumAndTypes[key]);
+  const likeNum = stored?.likeNum ?? video.likeNum ?? 0;
+  const isLiked = isLogin && (stored?.likeType ?? video.likeType === 1);
+
+  function handleLike() {
+    if (!isLogin) return toNavigate('Login');
+    const changed = { likeType: !isLiked, likeNum: Math.max(likeNum + (isLiked ? -1 : 1), 0) };
+    sendLike(video, isLiked ? 2 : 1)
+      .then(expectSuccess)
+      .then(() => dispatch(setVideoLikeNumType({ [key]: changed })))
+      .catch(ignoreError);
+  }
+
+  /** Never takes a like back. */
+  function handleDoubleClick() {
+    if (!isLiked) handleLike();
+  }
+
+  return { isLiked, likeNum, handleLike, handleDoubleClick };
+}

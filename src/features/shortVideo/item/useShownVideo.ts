@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent } from 'react';
+import { episodeKey } from '#/store/slices/microReducer';
+import { useAppSelector } from '#/store/store';
+import type { FeedItem } from '../feedItem';
+import { selectEpisode } from './episodeActions';
+import { atEpisode, shownEpisode } from './episodeRules';
+
+/** What a page plays: its video, or its short play at the selected episode, which the store keeps beyond the page. */
+export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const selectedId = useAppSelector(({ microReducer }) => microReducer.shortSelectionItems[item.id]?.videoId);
+  const episode = item.shortPlay ? shownEpisode(item, selectedId) : undefined;
+  const stored = useAppSelector(
+    ({ microReducer }) => episode && microReducer.shortPlayUrls[episodeKey(item.id, episode.ID)],
+  );
+
+  // A visitor's feed opens with the first episode.
+  const begin = useEffectEvent(() => {
+    if (isLogin || !isCurrent || !selectedId || !item.shortPlay || item.showShortPlayAll) return;
+    if (item.videos[0]) selectEpisode(item, item.videos[0]);
+  });
+  useEffect(() => begin(), []);
+
+  return item.shortPlay && episode ? atEpisode(item, episode, stored) : item;
+}

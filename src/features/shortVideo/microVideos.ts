@@ -1,0 +1,22 @@
+import type { MainPage } from '#/net/contract/call';
+import type { ItemConditions } from '#/net/contract/items';
+import { getItems, type getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
+import { expectSuccess } from '#/net/returnCodes';
+import { getAppointAttrData } from './feedItem';
+import { feedPage } from './pager/useFeedList';
+
+/** A page of the micro videos that the recommender chooses. */
+export async function getRecommendedVideos(page: MainPage & { VideoView?: number }) {
+  const body = { ...page, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 };
+  const answer = expectSuccess(await getRecommendItems({ body }));
+  return feedPage(getAppointAttrData(answer.List ?? []), page.Offset, answer);
+}
+
+/** A page of the videos that meet conditions. */
+export async function getListedVideos(
+  body: MainPage & { Conditions: ItemConditions },
+  request: typeof getItems | typeof getItemsLockOrder = getItems,
+) {
+  const answer = expectSuccess(await request({ body }));
+  return feedPage(getAppointAttrData(answer.List ?? []), body.Offset, answer);
+}

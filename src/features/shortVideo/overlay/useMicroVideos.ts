@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch } from '#/store/store';
+import { type FeedItem, feedKey, getAppointAttrData } from '../feedItem';
+import { getListedVideos, getRecommendedVideos } from '../microVideos';
+import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
+import { useFeedList } from '../pager/useFeedList';
+import { storeOlderFeedItem } from '../storeFeedItems';
+
+function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOptions, Offset: number) {
+  if (isRecommend) return getRecommendedVideos({ Offset, Limit: 8 });
+  const UserIDs = userId ? [userId] : [];
+  const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, UserIDs, Title: title };
+  return getListedVideos({ Offset, Limit: 5, Conditions });
+}
+
+const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? getAppointAttrData([item]) : [item]);
+
+/** The tapped video and those that follow it; after a refresh, those alone. They are asked for once `isReady`. */
+export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
+  const { item, isOne } = options;
+  const dispatch = useAppDispatch();
+  const [tapped, setTapped] = useState<FeedItem[]>(() => toFeedItems(item));
+  const list = useFeedList<FeedItem>((pageNo) => getFollowingVideos(options, pageNo), {
+    keyOf: feedKey,
+    enabled: isReady && !isOne,
+  });
+  useEffect(() => tapped.forEach((video) => dispatch(storeOlderFeedItem(video))), [tapped, dispatch]);
+
+  if (isOne) return { rows: tapped, keyOf: feedKey, onRefresh: undefined };
+  return {
+    ...list,
+    rows: [...tapped, ...list.rows.filter(({ id }) => id !== tapped[0]?.id)],
+    isLoading: list.isLoading && !tapped.length,
+    loadAhead: 3 + tapped.length,
+    onRefresh() {
+      setTapped([]);
+      list.onRefresh();
+    },
+  };
+}

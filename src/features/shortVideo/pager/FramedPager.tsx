@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Animated, Easing, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTiming } from '#/utils/useTiming';
+import type { FeedItem } from '../feedItem';
+import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
+import { useMayPlay } from './useMayPlay';
+import { useWatching } from './useWatching';
+import { VideoHeaderSearch, type VideoHeaderSearchProps } from './VideoHeaderSearch';
+import { VideoPager, type VideoPagerProps } from './VideoPager';
+
+export const GLIDE = { duration: 300, easing: Easing.bezier(0.18, 0.89, 0.76, 1) };
+const HEADER_BAND = 45;
+
+export interface FramedPagerProps {
+  isInFront: boolean;
+  /** None while the pager is on its way. */
+  header: VideoHeaderSearchProps | undefined;
+  list: Omit<VideoPagerProps<FeedItem>, 'renderPage'>;
+  itemProps?: Pick<ShortVideoItemProps, 'userId' | 'isAnimatedPanel'>;
+}
+
+/** A black screen of videos under a search bar, which makes way for the comments. */
+export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const mayPlay = useMayPlay() && isInFront;
+  const [hasSheet, setHasSheet] = useState(false);
+  const translateY = useTiming(hasSheet ? -HEADER_BAND : 0, GLIDE);
+  useWatching(isInFront);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      {isInFront && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
+      <View style={styles.window}>
+        <Animated.View style={[styles.content, { transform: [{ translateY }] }]}>
+          <View style={styles.band}>{header && <VideoHeaderSearch {...header} />}</View>
+          <VideoPager
+            {...list}
+            renderPage={(item, place) => (
+              <ShortVideoItem {...place} {...itemProps} item={item} mayPlay={mayPlay} onCommentStatus={setHasSheet} />
+            )}
+          />
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#000' },
+  window: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1 },
+  band: { height: HEADER_BAND },
+});

@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useStackNavigation } from '#/utils/navigation';
+import { FramedPager, type FramedPagerProps } from './FramedPager';
+
+/** A `FramedPager` as a screen of the stack. */
+export function PagerScreen({
+  onReload,
+  ...pager
+}: Pick<FramedPagerProps, 'list' | 'itemProps'> & { onReload?: () => void }) {
+  const navigation = useStackNavigation();
+  const header = { onGoBack: navigation.goBack, onGoSearch: () => navigation.navigate('ShortVideoSearch'), onReload };
+  return <FramedPager {...pager} isInFront={useIsFocused()} header={header} />;
+}

@@ -1,0 +1,82 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SwipePager } from '#/platform/SwipePager';
+import { useDebounce } from '#/utils/hooks';
+import type { Size } from '#/utils/useSize';
+import { FOOTER_HEIGHT } from './PagerFooter';
+import { usePosition } from './usePosition';
+
+/** What a page learns from its pager. */
+export interface PagePlace extends Size {
+  isCurrent: boolean;
+  /** Moves on to the next page, if there is one. */
+  goToNext: () => void;
+}
+
+export interface PagesProps<Row> {
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  renderPage: (row: Row, place: PagePlace) => ReactNode;
+  /** The page that is in front at first. */
+  start?: number;
+  /** More is asked for when one of so many last pages is in front. */
+  loadAhead?: number;
+  onEndReached?: () => void;
+  onRefresh?: () => void;
+}
+
+/** The player of the page after next is built so many milliseconds after a swipe, when the new picture moves. */
+const PREPARE_DELAY = 150;
+
+/** Draws the page in front and its two neighbours, however long the list. */
+export function Pages<Row>({
+  rows,
+  keyOf,
+  renderPage,
+  start,
+  loadAhead = 3,
+  onEndReached,
+  onRefresh,
+  size,
+  footer,
+}: PagesProps<Row> & { size: Size; footer: ReactNode }) {
+  const [index, goTo] = usePosition(rows.map(keyOf), start);
+  const settled = useDebounce(index, PREPARE_DELAY);
+  const middle = Math.abs(settled - index) <= 1 ? settled : index;
+  const first = Math.max(middle - 1, 0);
+  const goToNext = () => goTo(index + 1);
+
+  const isNearEnd = index >= rows.length - loadAhead;
+  const askForMore = useEffectEvent(() => onEndReached?.());
+  useEffect(() => {
+    if (isNearEnd) askForMore();
+  }, [isNearEnd, index, rows.length]);
+
+  return (
+    <SwipePager
+      pageSize={size.height}
+      count={rows.length}
+      index={index}
+      onIndexChange={goTo}
+      onRefresh={onRefresh}
+      footer={footer}
+      footerSize={FOOTER_HEIGHT}
+    >
+      {rows.slice(first, middle + 2).map((row, offset) => {
+        const isCurrent = first + offset === index;
+        return (
+          <View
+            key={keyOf(row)}
+            testID={isCurrent ? 'current-page' : undefined}
+            aria-hidden={!isCurrent}
+            style={[styles.page, size, { top: (first + offset) * size.height }]}
+          >
+            {renderPage(row, { ...size, isCurrent, goToNext })}
+          </View>
+        );
+      })}
+    </SwipePager>
+  );
+}
+
+const styles = StyleSheet.create({ page: { position: 'absolute', left: 0, overflow: 'hidden' } });

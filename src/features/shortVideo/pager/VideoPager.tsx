@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Empty, LOAD_FAILED, Loading, StatusView } from '#/components';
+import { SwipePager } from '#/platform/SwipePager';
+import { type Size, useSize } from '#/utils/useSize';
+import { PagerFooter } from './PagerFooter';
+import { Pages, type PagesProps } from './Pages';
+
+export interface VideoPagerProps<Row> extends PagesProps<Row> {
+  /** No page shows meanwhile; afterwards the pager begins at `start` again. */
+  isLoading?: boolean;
+  hasFailed?: boolean;
+  isEnd?: boolean;
+  onRetry?: () => void;
+}
+
+/** Fills its parent with one page at a time; all vertical pagers are this one. */
+export function VideoPager<Row>(props: VideoPagerProps<Row>) {
+  const [size, onLayout] = useSize();
+  return (
+    <View style={styles.fill} onLayout={onLayout}>
+      {size && <Content {...props} size={size} />}
+    </View>
+  );
+}
+
+function Content<Row>({
+  isLoading,
+  hasFailed,
+  isEnd = true,
+  onRetry,
+  ...pages
+}: VideoPagerProps<Row> & { size: Size }) {
+  if (isLoading) return <Loading color="#fff" size="large" style={styles.fill} />;
+  if (pages.rows.length) {
+    return <Pages {...pages} footer={<PagerFooter isEnd={isEnd} onRetry={hasFailed ? onRetry : undefined} />} />;
+  }
+  if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
+  return (
+    <SwipePager pageSize={pages.size.height} count={1} index={0} onIndexChange={() => {}} onRefresh={pages.onRefresh}>
+      <View style={pages.size}>
+        <Empty textStyle={styles.emptyText} />
+      </View>
+    </SwipePager>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  failed: { minHeight: 0 },
+  emptyText: { color: 'rgba(255, 255, 255, 0.7)' },
+});

@@ -1,0 +1,51 @@
+import type { MainCounts } from '#/net/contract/call';
+import { useAppDispatch } from '#/store/store';
+import { useInfinityList } from '#/utils/requests';
+import type { FeedItem } from '../feedItem';
+import { storeFeedItems } from '../storeFeedItems';
+import { useViewer } from './useViewer';
+
+export interface FeedPage<Row> {
+  rows: Row[];
+  isEnd: boolean;
+}
+
+/** The main service's answer as a page; one without rows ends the list whatever it counts. */
+export const feedPage = <Row>(rows: Row[], pageNo: number, { TotalPage }: Partial<MainCounts>): FeedPage<Row> => ({
+  rows,
+  isEnd: !rows.length || (!!TotalPage && pageNo >= TotalPage),
+});
+
+interface Options<Row> {
+  keyOf: (row: Row) => string;
+  key?: unknown;
+  enabled?: boolean;
+}
+
+const isFeedItem = (row: object): row is FeedItem => 'shortPlay' in row;
+
+/** The records of a `VideoPager`, page by page. Each page tells the store its likes, comment totals and follows. */
+export function useFeedList<Row extends object>(
+  fetchPage: (pageNo: number) => Promise<FeedPage<Row>>,
+  { keyOf, key, enabled }: Options<Row>,
+) {
+  const dispatch = useAppDispatch();
+  const list = useInfinityList(
+    async ({ query }) => {
+      const page = await fetchPage(query.pageNo);
+      dispatch(storeFeedItems((page.rows as object[]).filter(isFeedItem)));
+      return page;
+    },
+    { key: [key, useViewer()], keyOf, enabled },
+  );
+  return {
+    rows: list.rows,
+    keyOf,
+    isLoading: list.isLoading || list.refreshing,
+    hasFailed: list.hasFailed,
+    isEnd: list.isEnd,
+    onEndReached: list.loadMore,
+    onRefresh: list.refresh,
+    onRetry: list.retry,
+  };
+}

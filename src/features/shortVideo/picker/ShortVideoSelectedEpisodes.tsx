@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { type FlatList as List, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList, Icon, PressView, SlidingUpPanel } from '#/components';
+import { getOfferedEpisodes } from '#/features/episodes';
+import type { VideoEpisode } from '#/net/contract/hall';
+import { isContains } from '#/utils/deviceServices';
+import { moderateScale, themeMap } from '#/utils/theme';
+import type { ShortPlayItem } from '../feedItem';
+import { handleToUnlockPlay } from '../item/episodeActions';
+import { useSheetHeight } from '../item/VideoBox';
+import { BulkOffer } from './BulkOffer';
+import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
+import { useEpisodeAddresses } from './useEpisodeAddresses';
+
+interface ListProps {
+  /** At the episode that plays. */
+  play: ShortPlayItem;
+  onQuickClose: () => void;
+}
+
+/** The panel in which the user picks an episode of a short play. */
+export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { visible: boolean }) {
+  const height = useSheetHeight();
+  return (
+    <SlidingUpPanel visible={visible} contentHeight={height} accessibilityLabel="選集" onQuickClose={list.onQuickClose}>
+      <PressView accessibilityLabel="關閉" bounce={false} style={styles.header} onPress={list.onQuickClose}>
+        <Text numberOfLines={1} style={styles.title}>
+          {list.play.title}
+        </Text>
+        <Icon name="close" size={moderateScale(18)} color={themeMap.$BlackL} />
+      </PressView>
+      <EpisodeList {...list} />
+    </SlidingUpPanel>
+  );
+}
+
+function EpisodeList({ play, onQuickClose }: ListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<List<VideoEpisode>>(null);
+  const { refreshing, refresh } = useEpisodeAddresses(play.id);
+  const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
+  const current = episodes.findIndex(({ ID }) => ID === play.videoId);
+
+  async function pick(episode: VideoEpisode) {
+    const isPlaying = episode.ID === play.videoId && play.uri;
+    if (isPlaying || (await handleToUnlockPlay(play, episode, onQuickClose))) onQuickClose();
+  }
+
+  return (
+    <View style={[styles.list, { paddingBottom: bottom }]}>
+      <FlatList
+        data={episodes}
+        extraData={play}
+        keyExtractor={({ ID }) => String(ID)}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        ref={list}
+        onLayout={() => list.current?.scrollToOffset({ offset: ROW_HEIGHT * Math.max(current, 0), animated: false })}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        renderItem={({ item }) => <EpisodeRow play={play} episode={item} onPress={pick} />}
+      />
+      {isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: moderateScale(46),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    paddingHorizontal: moderateScale(15),
+  },
+  title: { flex: 1, fontSize: moderateScale(15), fontWeight: '500', color: '#333' },
+  list: { flex: 1 },
+});

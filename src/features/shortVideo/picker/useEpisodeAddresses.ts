@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { loadEpisodeAddresses } from '#/features/episodes';
+import { appStorage } from '#/store/appStorage';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { parseObj } from '#/utils/json';
+
+async function loadOnce(resourceId: number, dispatch: AppDispatch) {
+  const mark = `zn-short-categorize-201-${resourceId}`;
+  if (parseObj((await appStorage.getItem(mark)) ?? '', 'status')) return;
+  await dispatch(loadEpisodeAddresses(resourceId));
+  await appStorage.setItem(mark, { status: true });
+}
+
+/** Learns which episodes the user may watch: when a play's list shows for the first time after a login, and on a pull. */
+export function useEpisodeAddresses(resourceId: number) {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const [refreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    if (isLogin) loadOnce(resourceId, dispatch).catch(ignoreError);
+  }, [isLogin, resourceId, dispatch]);
+
+  async function refresh() {
+    setRefreshing(true);
+    await dispatch(loadEpisodeAddresses(resourceId)).catch(ignoreError);
+    setRefreshing(false);
+  }
+
+  return { refreshing, refresh };
+}

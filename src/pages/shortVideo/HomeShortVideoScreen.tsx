@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TopToast } from '#/components';
+import { askToSignIn } from '#/features/account';
+import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
+import { classification, useWatching } from '#/features/shortVideo';
+import { setShortVideoTabCategory } from '#/store/slices/mainReducer';
+import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { KindPages } from './components/KindPages';
+import { TabsHeader } from './components/TabsHeader';
+import { useTasks } from './useTasks';
+
+export default function HomeShortVideoScreen() {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
+  const selectedKind = useAppSelector(({ mainReducer }) => mainReducer.shortVideoTabCategory);
+  const [hasSheet, setHasSheet] = useState(false);
+  const creationCenter = useRef<CreationCenterHandle>(null);
+
+  const positionOf = (kind: number) => tabs.findIndex(({ categoryKind }) => categoryKind === kind);
+  const position = Math.max(positionOf(selectedKind), 0);
+  const isWhite = tabs[position]?.categoryKind === classification.screeningRoom;
+
+  function select(at: number) {
+    TopToast.hideAll();
+    if (tabs[at]) dispatch(setShortVideoTabCategory(tabs[at].categoryKind));
+  }
+
+  function handlePublish() {
+    if (isLogin) creationCenter.current?.showCreateModal(true);
+    else askToSignIn('請先登錄後再發布');
+  }
+
+  const tasks = useTasks(isFocused, {
+    publish: handlePublish,
+    showLives: () => select(positionOf(classification.live)),
+  });
+  useWatching(isFocused);
+  useEffect(() => {
+    dispatch(setButtonBarBgColorAction({ isFocused: isFocused && !isWhite }));
+  }, [isFocused, isWhite, dispatch]);
+  useEffect(() => {
+    if (isFocused) return TopToast.hideAll;
+  }, [isFocused]);
+
+  return (
+    <View style={[styles.fill, { paddingTop: isFull ? 0 : top, backgroundColor: isWhite ? '#fff' : '#000' }]}>
+      {isFocused && (
+        <StatusBar
+          animated
+          translucent
+          backgroundColor="transparent"
+          barStyle={isWhite ? 'dark-content' : 'light-content'}
+        />
+      )}
+      <View style={styles.fill}>
+        <KindPages
+          tabs={tabs}
+          position={position}
+          isFocused={isFocused}
+          isLocked={isFull}
+          onSelect={select}
+          onCommentStatus={setHasSheet}
+          tasks={tasks}
+        />
+        {!isFull && (
+          <TabsHeader
+            tabs={tabs}
+            position={position}
+            isHidden={hasSheet}
+            isWhite={isWhite}
+            onSelect={select}
+            onPublish={handlePublish}
+          />
+        )}
+      </View>
+      <CreationCenter ref={creationCenter} onlyShowCreateVideo />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import {
+  type FeedItem,
+  feedKey,
+  getListedVideos,
+  getRecommendedVideos,
+  PagerScreen,
+  useFeedList,
+} from '#/features/shortVideo';
+import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
+import { useParams } from '#/utils/navigation';
+
+/** One author's micro videos, from the tapped one on. */
+export default function MicroVideoPlayProScreen() {
+  const { userId, index, body, isRecommend, recommendPageSize = 8 } = useParams('MicroVideoPlayPro');
+  const [callerPages, Limit] = [body.Offset || 1, body.Limit || 10];
+  const isRefreshed = useRef(false);
+
+  /** The first page is all that the caller has loaded; the next ones go on with its paging. */
+  function getPage(pageNo: number) {
+    const Offset = callerPages + pageNo - 1;
+    if (pageNo === 1) {
+      const request = isRefreshed.current ? getItems : getItemsLockOrder;
+      return getListedVideos({ ...body, Offset: 1, Limit: callerPages * Limit }, request);
+    }
+    if (isRecommend) return getRecommendedVideos({ Offset, Limit: recommendPageSize });
+    return getListedVideos({ ...body, Offset, Limit }, getItemsLockOrder);
+  }
+
+  const list = useFeedList<FeedItem>(getPage, { keyOf: feedKey, key: [body, index] });
+  function onRefresh() {
+    isRefreshed.current = true;
+    list.onRefresh();
+  }
+
+  return <PagerScreen list={{ ...list, start: index, onRefresh }} itemProps={{ userId }} onReload={onRefresh} />;
+}

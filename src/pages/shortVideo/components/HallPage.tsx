@@ -1,0 +1,6 @@
+import { Empty } from '#/components';
+
+/** The tab's page of the screening hall. */
+export function HallPage(_: { active: boolean }) {
+  return <Empty />;
+}

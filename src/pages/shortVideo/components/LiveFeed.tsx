@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { LiveCover } from './RoomPage';
+import { useFeedList, VideoPager } from '#/features/shortVideo';
+import { setLiveTaskStatus } from '#/features/tasks';
+import { useAppSelector } from '#/store/store';
+import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
+import { useFeedStart } from '../useFeedStart';
+import type { FeedProps } from './ShortVideo';
+import { Still } from './Still';
+
+/** The rooms that are on the air: those of the main service, then those of the shop service. */
+export function LiveFeed({ isActive, mayPlay }: FeedProps) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const options = { keyOf: rowKey, ...useFeedStart(isActive) };
+  const lists = [useFeedList(getMainRoom, options), useFeedList(getShopRoom, options)];
+
+  useEffect(() => {
+    if (isActive && isLogin) setLiveTaskStatus();
+  }, [isActive, isLogin]);
+
+  // A further room of the first list would come in behind the user's back, so the second shows only after it.
+  const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
+  const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
+  return (
+    <VideoPager
+      rows={reached.flatMap(({ rows }) => rows)}
+      keyOf={rowKey}
+      loadAhead={2}
+      isLoading={lists.some(({ isLoading }) => isLoading)}
+      hasFailed={lists.some(({ hasFailed }) => hasFailed)}
+      isEnd={lists.every(({ isEnd }) => isEnd)}
+      onEndReached={() => reached.at(-1)?.onEndReached()}
+      onRefresh={() => lists.forEach((list) => list.onRefresh())}
+      onRetry={() => lists.forEach((list) => list.onRetry())}
+      renderPage={(room, { height, isCurrent }) =>
+        isActive ? (
+          <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} />
+        ) : (
+          isCurrent && <Still row={room} />
+        )
+      }
+    />
+  );
+}

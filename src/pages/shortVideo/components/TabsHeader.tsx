@@ -1,0 +1,76 @@
+import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Icon, LinearGradient, PressView } from '#/components';
+import type { MicroVideoTab } from '#/store/slices/microReducer';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { useTiming } from '#/utils/useTiming';
+
+export const HEADER_HEIGHT = moderateScale(35, 1);
+
+const linearGradientColors = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const;
+
+interface TabsHeaderProps {
+  tabs: MicroVideoTab[];
+  position: number;
+  isHidden: boolean;
+  /** Stands over a white page. */
+  isWhite: boolean;
+  onSelect: (position: number) => void;
+  onPublish: () => void;
+}
+
+export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
+  const navigation = useStackNavigation();
+  const opacity = useTiming(isHidden ? 0 : 1, { duration: 200 });
+  const color = isWhite ? '#333' : '#fff';
+  return (
+    <Animated.View style={[styles.header, { opacity }]}>
+      {!isWhite && (
+        <LinearGradient colors={linearGradientColors} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+      )}
+      <PressView
+        accessibilityLabel="搜索"
+        style={styles.button}
+        onPress={() => navigation.navigate('ShortVideoSearch')}
+      >
+        <Icon name="search" size={moderateScale(20)} color={color} />
+      </PressView>
+      <View role="tablist" style={styles.names}>
+        {tabs.map(({ categoryKind, name }, at) => (
+          <PressView
+            key={categoryKind}
+            accessibilityRole="tab"
+            aria-selected={at === position}
+            debounceTime={0}
+            style={styles.tab}
+            onPress={() => onSelect(at)}
+          >
+            <Text numberOfLines={1} style={[styles.name, { color: at === position ? themeMap.$Primary : color }]}>
+              {name}
+            </Text>
+            {at === position && <View style={styles.underline} />}
+          </PressView>
+        ))}
+      </View>
+      <PressView accessibilityLabel="發布" style={styles.button} onPress={onPublish}>
+        <Icon name="plus" size={moderateScale(22)} color={color} />
+      </PressView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT, flexDirection: 'row' },
+  button: { width: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  names: { flex: 1, flexDirection: 'row' },
+  tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: moderateScale(14), fontWeight: '500' },
+  underline: {
+    position: 'absolute',
+    bottom: 3,
+    width: moderateScale(18),
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: themeMap.$Primary,
+  },
+});

@@ -1,0 +1,76 @@
+import {
+  getEntertainmentLivePlayAppointAttrData,
+  getLivePlayAppointAttrData,
+  type LiveFeedItem,
+} from '#/features/liveRoom';
+import {
+  classification,
+  type FeedItem,
+  feedKey,
+  type FeedPage,
+  feedPage,
+  getAppointAttrData,
+  getListedVideos,
+  getRecommendedVideos,
+  getShortPlayAppointAttrData,
+} from '#/features/shortVideo';
+import { getShortPlayData } from '#/net/endpoints/hall';
+import { getBlendedVideo, postLive } from '#/net/endpoints/items';
+import { getLivePlayer } from '#/net/endpoints/live';
+import { expectSuccess } from '#/net/returnCodes';
+
+export type FeedRow = FeedItem | LiveFeedItem;
+
+export const isRoom = (row: FeedRow) => 'isEntertainment' in row;
+
+/** The two services count their rooms separately. */
+export const rowKey = (row: FeedRow) =>
+  isRoom(row) ? `${row.isEntertainment ? 'shop' : 'main'}-room-${row.id}` : feedKey(row);
+
+const Limit = 5;
+
+/** `VideoView` 1 asks for landscape videos, 0 for all. */
+type Source = (Offset: number, VideoView: 0 | 1) => Promise<FeedPage<FeedRow>>;
+
+const getBlended: Source = async (Offset, VideoView) => {
+  const answer = expectSuccess(await getBlendedVideo({ body: { Limit, Offset, VideoView } }));
+  const entries = answer.Data ?? [];
+  const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
+    parts.flatMap((part) => (part?.ID ? [part] : []));
+  const rows = [
+    ...getAppointAttrData(filled(entries.map(({ Item }) => Item))),
+    ...getLivePlayAppointAttrData(filled(entries.map(({ ZmbLive }) => ZmbLive))),
+    ...getShortPlayAppointAttrData(filled(entries.map(({ Resource }) => Resource))),
+  ];
+  return feedPage(rows, Offset, answer);
+};
+
+const getShortPlays: Source = async (Offset) => {
+  const answer = expectSuccess(await getShortPlayData({ body: { Limit, Offset } }));
+  return feedPage(getShortPlayAppointAttrData(answer.Resources ?? []), Offset, answer);
+};
+
+const sources: Partial<Record<number, Source>> = {
+  [classification.follow]: (Offset, VideoView) =>
+    getListedVideos({ Limit, Offset, Conditions: { CategoryKind: 3, ItemType: 2, VideoView } }),
+  [classification.recommendation]: getBlended,
+  [classification.microVideo]: (Offset, VideoView) => getRecommendedVideos({ Limit, Offset, VideoView }),
+  [classification.shortPlay]: getShortPlays,
+};
+
+/** A kind that this version does not know has no videos. */
+export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
+  (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
+
+// Rooms come one at a time: which of them are on the air changes by the minute.
+
+export async function getMainRoom(Offset: number) {
+  const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };
+  const { LiveRoomList = [], TotalCount = 0 } = expectSuccess(await postLive({ body }));
+  return feedPage(getLivePlayAppointAttrData(LiveRoomList), Offset, { TotalPage: TotalCount });
+}
+
+export async function getShopRoom(pageNo: number) {
+  const { data = [], count } = await getLivePlayer({ query: { pageNo, pageSize: 1, focus: 1, status: 2 } });
+  return feedPage(getEntertainmentLivePlayAppointAttrData(data), pageNo, { TotalPage: count });
+}

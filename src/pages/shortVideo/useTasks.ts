@@ -1,0 +1,43 @@
+import { type NavigationProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { Alert } from '#/components';
+import type { ItemTasks } from '#/features/shortVideo';
+import { countTaskFollow } from '#/features/tasks';
+import { useDelayed } from '#/utils/hooks';
+import { toNavigate } from '#/utils/navigation';
+import type { TaskFlags } from './routes';
+
+/** The user sees the tab for so many milliseconds before it acts on a task. */
+const TASK_DELAY = 1000;
+
+/** Acts on the daily tasks that the task screen has sent the user here for; answers the pages' share in them. */
+export function useTasks(isFocused: boolean, actions: { publish: () => void; showLives: () => void }): ItemTasks {
+  const navigation = useNavigation<NavigationProp<{ tab: TaskFlags }, 'tab'>>();
+  const { isTaskUpload, isTaskLive, isTaskFollow2Users, isTaskLikeOrComment }: TaskFlags = useRoute().params ?? {};
+
+  useDelayed(!!isTaskUpload, TASK_DELAY, actions.publish);
+  useDelayed(!!isTaskLive, TASK_DELAY, actions.showLives);
+
+  const dropTasks = useEffectEvent(() => {
+    if (!isTaskUpload && !isTaskLive && !isTaskFollow2Users) return;
+    navigation.setParams({ isTaskUpload: false, isTaskLive: false, isTaskFollow2Users: false });
+  });
+  useEffect(() => {
+    if (!isFocused) dropTasks();
+  }, [isFocused]);
+
+  function onFollowed() {
+    if (!isTaskFollow2Users || !countTaskFollow()) return;
+    navigation.setParams({ isTaskFollow2Users: false });
+    Alert.alert('溫馨提示', '今日已完成关注2个用户任务', [
+      { text: '知道了', style: 'cancel' },
+      { text: '查看任務', onPress: () => toNavigate('task') },
+    ]);
+  }
+
+  return {
+    onFollowed,
+    commentsDelay: isTaskLikeOrComment ? TASK_DELAY : undefined,
+    onCommentsShown: () => isTaskLikeOrComment && navigation.setParams({ isTaskLikeOrComment: false }),
+  };
+}

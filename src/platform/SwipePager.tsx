@@ -1,0 +1,84 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView, View } from 'react-native';
+
+export interface SwipePagerProps {
+  horizontal?: boolean;
+  /** Length of a page along the way of the swipe. */
+  pageSize: number;
+  count: number;
+  /** The pager slides to a neighbour and jumps to any other page. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  isLocked?: boolean;
+  /** The first page was pulled down. */
+  onRefresh?: () => void;
+  /** Comes into view with a swipe beyond the last page. */
+  footer?: ReactNode;
+  footerSize?: number;
+  /** The pages that are worth drawing; each lays itself at its place, `pageSize` times its index. */
+  children: ReactNode;
+}
+
+/** A page takes over once this much of it is in view. */
+const SHARE_IN_VIEW = 0.8;
+
+/** Pages that follow a finger, one page for one swipe. */
+export function SwipePager({
+  horizontal = false,
+  pageSize,
+  count,
+  index,
+  onIndexChange,
+  isLocked,
+  onRefresh,
+  footer,
+  footerSize = 0,
+  children,
+}: SwipePagerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const shown = useRef({ index, pageSize });
+  const isUserMoving = useRef(false);
+  const [firstOffset] = useState(horizontal ? { x: index * pageSize, y: 0 } : { x: 0, y: index * pageSize });
+
+  useEffect(() => {
+    const before = shown.current;
+    if (before.index === index && before.pageSize === pageSize) return;
+    shown.current = { index, pageSize };
+    isUserMoving.current = false;
+    const animated = before.pageSize === pageSize && Math.abs(before.index - index) === 1;
+    scroller.current?.scrollTo({ [horizontal ? 'x' : 'y']: index * pageSize, animated });
+  }, [index, pageSize, horizontal]);
+
+  function follow({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const place = (horizontal ? contentOffset.x : contentOffset.y) / pageSize;
+    const nearest = Math.min(Math.max(Math.round(place), 0), count - 1);
+    const isInView = Math.abs(place - nearest) <= 1 - SHARE_IN_VIEW;
+    if (!isUserMoving.current || !isInView || nearest === shown.current.index) return;
+    shown.current = { index: nearest, pageSize };
+    onIndexChange(nearest);
+  }
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal={horizontal}
+      contentOffset={firstOffset}
+      // Unlike plain paging, an interval lets the footer come to rest in view.
+      snapToInterval={pageSize}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      scrollEnabled={!isLocked}
+      scrollsToTop={false}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScrollBeginDrag={() => (isUserMoving.current = true)}
+      onScroll={follow}
+      refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor="#fff" />}
+    >
+      <View style={horizontal ? { width: count * pageSize } : { height: count * pageSize }}>{children}</View>
+      {!!footer && <View style={{ height: footerSize }}>{footer}</View>}
+    </ScrollView>
+  );
+}

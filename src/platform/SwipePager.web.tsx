@@ -1,0 +1,90 @@
+import { type CSSProperties, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import type { SwipePagerProps } from './SwipePager';
+import { resisted, type Step, stepOfDrag } from './swipes';
+import { watchSwipes } from './watchSwipes.web';
+
+const SLIDE = 'transform 260ms cubic-bezier(0.2, 0.8, 0.3, 1)';
+const REFRESHING_PULL = 140;
+
+/** A browser's scrolling knows no mouse drag and lets a wheel run over many pages, so the pages are moved by hand. */
+export function SwipePager({
+  horizontal = false,
+  pageSize,
+  count,
+  index,
+  onIndexChange,
+  isLocked,
+  onRefresh,
+  footer,
+  footerSize = 0,
+  children,
+}: SwipePagerProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const track = useRef<HTMLDivElement>(null);
+  const shown = useRef({ index, pageSize });
+  const dragged = useRef(0);
+  const [isPulled, setIsPulled] = useState(false);
+  const [wantsFooter, setWantsFooter] = useState(false);
+  const showsFooter = wantsFooter && !!footer && index === count - 1;
+  if (wantsFooter && !showsFooter) setWantsFooter(false);
+  const restingPlace = index * pageSize + (showsFooter ? footerSize : 0);
+  const hasPage = (step: number) => index + step >= 0 && index + step < count;
+
+  const place = useEffectEvent((isSmooth: boolean) => {
+    const distance = dragged.current;
+    const way = hasPage(Math.sign(distance)) ? Math.min(Math.max(distance, -pageSize), pageSize) : resisted(distance);
+    Object.assign(track.current?.style ?? {}, {
+      transition: isSmooth && !distance ? SLIDE : '',
+      transform: `translate${horizontal ? 'X' : 'Y'}(${-(restingPlace + way)}px)`,
+    });
+  });
+  const onStep = useEffectEvent((step: Step) => {
+    if (step === 0) return;
+    if (hasPage(step)) onIndexChange(index + step);
+    else setWantsFooter(step === 1);
+  });
+  const onDrag = useEffectEvent((distance: number) => {
+    dragged.current = distance;
+    setIsPulled(!!onRefresh && index === 0 && distance < 0);
+    place(false);
+  });
+  const onRelease = useEffectEvent((distance: number, speed: number) => {
+    dragged.current = 0;
+    setIsPulled(false);
+    place(true);
+    if (index === 0 && distance < -REFRESHING_PULL) onRefresh?.();
+    onStep(stepOfDrag(distance, speed, pageSize));
+  });
+
+  useLayoutEffect(() => {
+    const before = shown.current;
+    shown.current = { index, pageSize };
+    place(!!track.current?.style.transform && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
+  }, [index, pageSize, restingPlace]);
+  useEffect(() => {
+    if (frame.current && !isLocked) return watchSwipes(frame.current, horizontal, { onDrag, onRelease, onStep });
+  }, [horizontal, isLocked]);
+
+  return (
+    <div ref={frame} style={{ ...styles.frame, touchAction: horizontal ? 'pan-y' : 'none' }}>
+      <div ref={track} style={styles.track}>
+        {isPulled && (
+          <div style={styles.spinner}>
+            <ActivityIndicator color="#fff" />
+          </div>
+        )}
+        {children}
+        {!!footer && <div style={{ ...styles.footer, top: count * pageSize, height: footerSize }}>{footer}</div>}
+      </div>
+    </div>
+  );
+}
+
+const styles = {
+  // Unlike "hidden", "clip" cannot be scrolled by a focus that moves.
+  frame: { position: 'relative', flex: 1, overflow: 'clip', userSelect: 'none' },
+  track: { position: 'absolute', inset: 0, willChange: 'transform' },
+  spinner: { position: 'absolute', left: 0, right: 0, bottom: '100%', paddingBottom: 8 },
+  footer: { position: 'absolute', left: 0, right: 0, display: 'flex', flexDirection: 'column' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,79 @@
+import { createWheelSteps, type Step } from './swipes';
+import { isTurned } from './touch.web';
+
+/** Distances and speeds are positive towards the next page. */
+interface SwipeListeners {
+  onDrag: (distance: number) => void;
+  onRelease: (distance: number, speed: number) => void;
+  onStep: (step: Step) => void;
+}
+
+/** A press that moves less than this is a tap. */
+const SLOP = 10;
+/** The speed is taken over the last milliseconds of a drag. */
+const SPEED_SPAN = 100;
+/** These take their drags themselves. */
+const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
+
+/** Tells of drags by finger or mouse along one axis, and of the wheel on the vertical one. Answers the call that ends it. */
+export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, onRelease, onStep }: SwipeListeners) {
+  let press: PointerEvent | undefined;
+  /** Empty until the press has become a drag. */
+  let trail: { distance: number; time: number }[] = [];
+  let hasDragged = false;
+  const wheelStep = createWheelSteps();
+  const isForeign = ({ target }: Event) => frame.contains((target as Element).closest(OWN_GESTURES));
+
+  function begin(event: PointerEvent) {
+    if (!event.isPrimary) return;
+    hasDragged = false;
+    press = event.button === 0 && !isForeign(event) ? event : undefined;
+  }
+
+  function move(event: PointerEvent) {
+    if (event.pointerId !== press?.pointerId) return;
+    const [x, y] = [press.clientX - event.clientX, press.clientY - event.clientY];
+    const [left, up] = isTurned() ? [y, -x] : [x, y];
+    const [along, across] = horizontal ? [left, up] : [up, left];
+    if (!trail.length) {
+      if (Math.hypot(x, y) < SLOP) return;
+      if (Math.abs(along) <= Math.abs(across)) return void (press = undefined);
+      hasDragged = true;
+      cancelPresses(frame);
+    }
+    trail.push({ distance: along, time: event.timeStamp });
+    onDrag(along);
+  }
+
+  function end({ pointerId, type, timeStamp }: PointerEvent) {
+    if (pointerId !== press?.pointerId) return;
+    const last = trail.at(-1);
+    const from = trail.find(({ time }) => timeStamp - time <= SPEED_SPAN) ?? last;
+    [press, trail] = [undefined, []];
+    if (!last || !from) return;
+    if (type === 'pointercancel') return onRelease(0, 0);
+    onRelease(last.distance, (last.distance - from.distance) / Math.max(timeStamp - from.time, 1));
+  }
+
+  function roll(event: WheelEvent) {
+    if (!isForeign(event) && !event.ctrlKey) onStep(wheelStep(event.deltaY, event.timeStamp));
+  }
+
+  const cleanUp = new AbortController();
+  const { signal } = cleanUp;
+  frame.addEventListener('pointerdown', begin, { signal });
+  window.addEventListener('pointermove', move, { signal });
+  window.addEventListener('pointerup', end, { signal });
+  window.addEventListener('pointercancel', end, { signal });
+  frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
+  // The page has moved with the mouse, so the browser takes a drag for a click on it.
+  frame.addEventListener('click', (event) => hasDragged && event.detail > 0 && event.stopPropagation(), {
+    signal,
+    capture: true,
+  });
+  if (!horizontal) frame.addEventListener('wheel', roll, { signal, passive: true });
+  return () => cleanUp.abort();
+}
+
+/** Views give up a touch when something around them scrolls. */
+const cancelPresses = (frame: HTMLElement) => frame.dispatchEvent(new Event('scroll'));
