@@ -3,7 +3,7 @@ import { isValidVip } from '#/features/account';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { type RootState, store } from '#/store/store';
 import { toNavigate, toPush } from '#/utils/navigation';
-import type { LiveFeedItem } from './liveFeedItem';
+import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 
 export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
@@ -29,10 +29,10 @@ export function goToLiveDetail(room: LivePlayerRoom) {
 }
 
 /** Opens a room of either service from a feed or a search list; one for VIPs leads others to the membership. */
-export function handleOpenLive({ id, permission, record }: LiveFeedItem) {
-  if (Number(permission) !== 1 && !isValidVip()) toNavigate('vip');
-  else if (record) goToLiveRoom(record);
-  else toNavigate('LiveDetail', { ID: id });
+export function handleOpenLive(item: LiveFeedItem) {
+  if (!isFreeRoom(item) && !isValidVip()) toNavigate('vip');
+  else if (item.record) goToLiveRoom(item.record);
+  else toNavigate('LiveDetail', { ID: item.id });
 }
 
 function offerToStart(room: LivePlayerRoom) {

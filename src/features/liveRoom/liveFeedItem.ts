@@ -24,6 +24,8 @@ export interface LiveFeedItem {
   record?: LivePlayerRoom;
 }
 
+export const isFreeRoom = ({ permission }: LiveFeedItem) => Number(permission) === 1;
+
 export const getLivePlayAppointAttrData = (rooms: ActivityLiveRoom[]) =>
   rooms.map((room): LiveFeedItem => ({
     isEntertainment: false,

@@ -1,10 +1,11 @@
 export { ModalShare, shareOptions } from './ModalShare';
-export { handleShare, shareMiniProgram } from './share';
+export { handleShare, onShareImage, shareMiniProgram } from './share';
 export { shareAndReport } from './shareAndReport';
 export {
   getCommonSharePath,
   getDLUrl,
   getItemSharePath,
+  getItemSharePathBijia,
   getItemSharePathJD,
   getLiveAnchorInfoSharePath,
   getLiveNoticeInfoSharePath,
@@ -12,4 +13,5 @@ export {
   getLiveRecordSharePath,
   getProductShareJd,
   getProductShareSelf,
+  getWebviewSharePath,
 } from './sharePaths';

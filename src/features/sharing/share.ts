@@ -2,6 +2,7 @@ import { registerWeChat } from '#/features/wechat';
 import { shareToApp } from '#/platform/appShare';
 import { getUniqueId } from '#/platform/device';
 import type { WeChatCard } from '#/platform/standIns';
+import { shareImage } from '#/platform/systemShare';
 import { wechat } from '#/platform/wechat';
 import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
@@ -53,3 +54,6 @@ export async function shareMiniProgram(card: WeChatCard) {
   if (await wechat.isInstalled()) await shareToWeChat(card).catch(ignoreError);
   else notices.showWarn('請先安裝微信客戶端');
 }
+
+/** Opens the system's share sheet with a picture. */
+export const onShareImage = ({ url, title = '分享圖片' }: { url: string; title?: string }) => shareImage(url, title);

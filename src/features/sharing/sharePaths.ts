@@ -24,6 +24,9 @@ export const getCommonSharePath = () => launchPath({ _i: inviteCode() });
 export const getItemSharePath = (id: Id, gatherId?: Id) =>
   launchPath({ pg: 'pds', id, _i: inviteCode(), ...(gatherId && { gatherId }) });
 export const getItemSharePathJD = (itemId: Id) => launchPath({ pg: 'productDetailJd', itemId, _i: inviteCode() });
+export const getItemSharePathBijia = (itemId: Id) => launchPath({ pg: 'productDetailBijia', itemId, _i: inviteCode() });
+/** The mini program takes all that follows `src` as the address, so it stands there as it is. */
+export const getWebviewSharePath = (src: string) => `${launchPath({ pg: 'webview', _i: inviteCode() })}&src=${src}`;
 export const getLivePlayerSharePath = (id: Id) => launchPath({ pg: 'liveP', _i: inviteCode(), id });
 export const getLiveAnchorInfoSharePath = (uid: Id) => launchPath({ pg: 'liveAnchorInfo', _i: inviteCode(), uid });
 export const getLiveNoticeInfoSharePath = (id: Id) => launchPath({ pg: 'liveN', _i: inviteCode(), id });

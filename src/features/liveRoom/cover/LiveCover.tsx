@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, Loading } from '#/components';
+import { TXViewSuper } from '#/features/player';
+import { useAppSelector } from '#/store/store';
+import { themeMap, windowWidth } from '#/utils/theme';
+import { ROOM_CLOSED } from '../channel/notices';
+import { useRoomSocket } from '../channel/useRoomSocket';
+import { handleOpenLive } from '../goToLive';
+import { isFreeRoom, type LiveFeedItem } from '../liveFeedItem';
+import { LIVE_STATUS } from '../liveStatus';
+import { ClosedCover } from '../overlay/ClosedCover';
+import { useWatchLiveTask } from '../useWatchLiveTask';
+import { CoverCaption } from './CoverCaption';
+import { EnterButton } from './EnterButton';
+
+interface LiveCoverProps {
+  item: LiveFeedItem;
+  height: number;
+  /** This is the feed's current page. */
+  isPlay?: boolean;
+  refreshing?: boolean;
+}
+
+/** A live room as one page of the short-video feed; a press anywhere opens the room. */
+export function LiveCover({ item, height, isPlay = false, refreshing = false }: LiveCoverProps) {
+  const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
+  const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
+
+  const [isOpen, setOpen] = useState(true);
+  useRoomSocket(
+    { liveId: item.id, autoConnect: isLivingShopRoom },
+    { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
+  );
+
+  const isFocused = useIsFocused();
+  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
+  useWatchLiveTask(isPlaying);
+
+  const open = () => isOpen && handleOpenLive(item);
+
+  return (
+    <View style={[styles.page, { height }]}>
+      {!hasStream && <Image src={item.coverUrl} resizeMode="contain" backgroundColor="#000" style={styles.fill} />}
+      {hasStream && isOpen && !isPlaying && <Loading size="large" color={themeMap.$White} style={styles.fill} />}
+      {!isOpen && <ClosedCover imageUrl={item.coverUrl} />}
+      {isPlaying && (
+        <TXViewSuper
+          source={item.sourceUrl}
+          setIsLivePlay
+          disableDoubleClick
+          disableFullScreenBtn
+          disableBackBtn
+          style={styles.fill}
+        />
+      )}
+      <Pressable accessibilityRole="button" accessibilityLabel={item.title} style={styles.fill} onPress={open} />
+      {isOpen && item.status !== LIVE_STATUS.resting && (
+        <EnterButton status={item.status} isMoving={isPlaying} bottom={height / 4} onPress={open} />
+      )}
+      <CoverCaption item={item} isOpen={isOpen} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: windowWidth, backgroundColor: '#000000' },
+  fill: StyleSheet.absoluteFill,
+});

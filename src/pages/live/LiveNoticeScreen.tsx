@@ -1,0 +1,46 @@
+import { FlatListPro, PageView, StateError, statusOf } from '#/components';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { getLiveProduct } from '#/net/endpoints/live';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { LiveNoticeProductCard } from './notice/LiveNoticeProductCard';
+import { NoticeCover } from './notice/NoticeCover';
+import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';
+import { useLiveRecord } from './useLiveRecord';
+
+const TITLE = { centerComponent: { text: '直播預告' } };
+
+export default function LiveNoticeScreen() {
+  const id = useParams('liveNoticeInfo')?.id;
+  return id ? <Notice id={id} /> : <PageView headerObj={TITLE} statusObj={{ status: StateError, tips: '頁面錯誤' }} />;
+}
+
+function Notice({ id }: { id: number | string }) {
+  const navigation = useStackNavigation();
+  const record = useLiveRecord(id);
+  const room = record.value;
+  const share = {
+    icon: 'share',
+    accessibilityLabel: '分享',
+    onPress: () => navigation.push('liveShare', { id }),
+  } as const;
+  const markFollowed = () => record.update((known): LivePlayerRoom => ({ ...known, isFollow: 1 }));
+
+  return (
+    <PageView headerObj={{ ...TITLE, rightComponent: share }} statusObj={statusOf(record)}>
+      {room && (
+        <FlatListPro
+          fetchRequest={async ({ query }) => (await getLiveProduct({ query: { ...query, liveId: id } })).data}
+          numColumns={2}
+          ListHeaderComponent={
+            <>
+              <NoticeCover room={room} onFollowed={markFollowed} />
+              <NoticeTitle room={room} />
+              <ProductDivider />
+            </>
+          }
+          renderItem={({ item }) => item.Sitem && <LiveNoticeProductCard product={item.Sitem} anchorId={room.userId} />}
+        />
+      )}
+    </PageView>
+  );
+}

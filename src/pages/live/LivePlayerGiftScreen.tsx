@@ -1,0 +1,10 @@
+import { useParams } from '#/utils/navigation';
+import { LiveRoom } from './room/LiveRoom';
+import { UserInfoModalGift } from './room/UserInfoModalGift';
+import { useLiveRecord } from './useLiveRecord';
+
+export default function LivePlayerGiftScreen() {
+  const { id } = useParams('livePlayerGift');
+  const record = useLiveRecord(id);
+  return <LiveRoom isGiftLive id={id} record={record} AnchorCard={UserInfoModalGift} />;
+}

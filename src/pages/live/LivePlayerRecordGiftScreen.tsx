@@ -1,0 +1,10 @@
+import { useParams } from '#/utils/navigation';
+import { ReplayRoom } from './room/ReplayRoom';
+import { UserInfoModalGift } from './room/UserInfoModalGift';
+import { useLiveRecord } from './useLiveRecord';
+
+export default function LivePlayerRecordGiftScreen() {
+  const { id } = useParams('livePlayerRecordGift');
+  const record = useLiveRecord(id);
+  return <ReplayRoom isGiftLive record={record} AnchorCard={UserInfoModalGift} />;
+}

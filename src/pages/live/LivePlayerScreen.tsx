@@ -1,0 +1,26 @@
+import { useParams } from '#/utils/navigation';
+import { LiveRoom } from './room/LiveRoom';
+import { UserInfoModalComponent } from './room/UserInfoModalComponent';
+import { PinnedProducts } from './shop/PinnedProducts';
+import { ShelfButton } from './shop/ShelfButton';
+import { ShopSheets } from './shop/ShopSheets';
+import { useShop } from './shop/useShop';
+import { useLiveRecord } from './useLiveRecord';
+
+export default function LivePlayerScreen() {
+  const { id } = useParams('livePlayer');
+  const record = useLiveRecord(id);
+  const shop = useShop(id, record.value?.userId);
+  return (
+    <LiveRoom
+      id={id}
+      record={record}
+      AnchorCard={UserInfoModalComponent}
+      underHeader={<PinnedProducts shop={shop} />}
+      firstInBar={<ShelfButton shop={shop} />}
+      onPins={shop.setPins}
+    >
+      <ShopSheets shop={shop} pinnedIds={shop.pinnedIds} />
+    </LiveRoom>
+  );
+}

@@ -1,0 +1,91 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView, Toast } from '#/components';
+import { KeyboardField } from '#/features/liveRoom';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { useAppSelector } from '#/store/store';
+import { handleMoneyConversion } from '#/utils/money';
+import { toNavigate } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import coin from '../assets/coin.svg';
+import { RoomSheet } from '../room/RoomSheet';
+import { GiftPager } from './GiftPager';
+import { loadBalance, sendGift } from './sendGift';
+import { SendPill } from './SendPill';
+
+interface GiftModalProps {
+  playerDetail: LivePlayerRoom;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Where a viewer picks a gift and a count; both are kept while it is closed. It needs the list of gifts to open. */
+export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) {
+  const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
+  const [giftId, setGiftId] = useState(gifts?.[0]?.id);
+  const [count, setCount] = useState(1);
+  const [isTyping, setTyping] = useState(false);
+  const isSending = useRef(false);
+  useFocusEffect(loadBalance);
+
+  async function handlePay() {
+    const gift = gifts?.find(({ id }) => id === giftId);
+    // A sheet that is sliding away can still be pressed.
+    if (!gift || !isVisible || isSending.current) return;
+    isSending.current = true;
+    const isAnswered = await sendGift(playerDetail, gift, count);
+    isSending.current = false;
+    if (isAnswered) onClose();
+  }
+
+  function buyCoins() {
+    onClose();
+    toNavigate('purchaseHoney');
+  }
+
+  return (
+    <RoomSheet label="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
+      <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setGiftId} />
+      <View style={styles.row}>
+        <Balance onPress={buyCoins} />
+        <SendPill count={count} onChange={setCount} onType={() => setTyping(true)} onSend={handlePay} />
+      </View>
+      {isTyping && (
+        <KeyboardField
+          placeholder="請輸入數量~"
+          keyboardType="number-pad"
+          returnKeyType="done"
+          onChangeText={(text) => (Number.isNaN(Number(text)) ? Toast.showWarn('請輸入數字') : setCount(Number(text)))}
+          onClose={() => setTyping(false)}
+        />
+      )}
+    </RoomSheet>
+  );
+}
+
+function Balance({ onPress }: { onPress: () => void }) {
+  const value = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalHoney);
+  const coins = handleMoneyConversion({ value });
+  return (
+    <PressView accessibilityLabel={`金幣 ${coins}`} style={styles.balance} onPress={onPress}>
+      <Image src={coin} style={styles.coin} />
+      <Text style={styles.coins}>{coins}</Text>
+      <Icon name="right" size={scalePx(28)} color={themeMap.$White} />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  sheet: { backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+  row: {
+    height: 140,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 30,
+  },
+  balance: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coin: { width: 36, height: 36 },
+  coins: { fontSize: 28, color: '$White' },
+});

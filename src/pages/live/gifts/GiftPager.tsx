@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import type { LiveGiftRecord } from '#/net/contract/liveRooms';
+import { toArraySection } from '#/utils/lists';
+import { calcPrice } from '#/utils/money';
+import { scaleStyle, windowWidth } from '#/utils/theme';
+
+const GIFTS_A_PAGE = 8;
+
+interface GiftPagerProps {
+  gifts: LiveGiftRecord[];
+  chosenId: number | undefined;
+  onChoose: (id: number) => void;
+}
+
+export function GiftPager({ gifts, chosenId, onChoose }: GiftPagerProps) {
+  const pages = toArraySection<LiveGiftRecord[]>(gifts, GIFTS_A_PAGE);
+  const [shown, setShown] = useState(0);
+  return (
+    <View style={styles.pager}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        accessibilityRole="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / windowWidth))}
+      >
+        {pages.map((page, at) => (
+          <View key={at} style={styles.page}>
+            {page.map(({ id, name, images, price }) => (
+              <PressView
+                key={id}
+                accessibilityRole="radio"
+                aria-checked={id === chosenId}
+                style={[styles.cell, id === chosenId && styles.chosen]}
+                onPress={() => onChoose(id)}
+              >
+                <Image src={images} resizeMode="contain" backgroundColor="transparent" style={styles.icon} />
+                <Text style={styles.name}>{name}</Text>
+                <Text style={styles.price}>{calcPrice(price)}</Text>
+              </PressView>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        {pages.length > 1 && pages.map((_, at) => <View key={at} style={[styles.dot, at === shown && styles.red]} />)}
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  pager: { height: 420, paddingTop: 20 },
+  page: { width: 750, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', paddingLeft: 3 },
+  cell: { width: 186, height: 186, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
+  chosen: { backgroundColor: '#4B4B4B' },
+  icon: { width: 80, height: 80 },
+  name: { fontSize: 24, color: '$White' },
+  price: { fontSize: 20, color: '$BlackL' },
+  dots: { height: 10, flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$BlackM' },
+  red: { backgroundColor: '$Primary' },
+});

@@ -1,0 +1,43 @@
+import { Alert, Toast } from '#/components';
+import { getUserWalletBalance, spend } from '#/features/payment';
+import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
+import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/live';
+import { getAccountStats } from '#/store/slices/userReducer';
+import { store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { toNavigate } from '#/utils/navigation';
+
+const PAID = 1;
+
+export const loadBalance = () =>
+  void getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
+
+function offerCoins() {
+  Alert.alert('溫馨提示', '您賬戶金幣余額不足', [
+    { text: '關閉', style: 'cancel' },
+    { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
+  ]);
+}
+
+/**
+ * Orders a gift and pays it from the gold coins. Never rejects; true once the payment was answered, whatever it said.
+ * Only one gift's price is checked here: for more the service decides.
+ */
+export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number) {
+  if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');
+  if (store.getState().microReducer.walletBalance.TotalHoney < (gift.price ?? 0)) return offerCoins();
+
+  const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
+  const order = await postGiftOrder({ body }).catch(ignoreError);
+  if (!order) return;
+  const { orderId } = order;
+  if (!orderId) return void Toast.showError('暫無訂單ID');
+
+  const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
+  if (outcome.status !== 'paid') return;
+  if (outcome.answer?.payState === PAID) {
+    store.dispatch(getAccountStats()).catch(ignoreError);
+    loadBalance();
+  } else Toast.showError('支付異常，請稍後再試');
+  return true;
+}

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { Image, PressView, Toast } from '#/components';
+import { Avatar, isOwnRoom } from '#/features/liveRoom';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { putLiveFollow } from '#/net/endpoints/live';
+import { handleFollowUserAction } from '#/store/slices/microReducer';
+import { store, useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { FollowPill } from '../room/RoomHeader';
+
+export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFollowed: () => void }) {
+  const { userId, userName, avatarUrl, imageUrl, isFollow } = room;
+  const navigation = useStackNavigation();
+  const hasShopLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isOwn = useAppSelector((state) => isOwnRoom(state, room));
+
+  function handleFollow() {
+    if (!hasShopLogin) return navigation.push('Login');
+    putLiveFollow({ body: { operation: 1, followId: userId } }).then(() => {
+      Toast.showSuccess('關註成功');
+      handleFollowUserAction(store.dispatch, { [userId]: true });
+      onFollowed();
+    }, ignoreError);
+  }
+
+  return (
+    <View>
+      <Image src={imageUrl} style={styles.cover} />
+      <View style={styles.pill}>
+        <PressView bounce={false} style={styles.anchor} onPress={() => navigation.push('liveAnchorInfo', { userId })}>
+          <Avatar hasRing src={avatarUrl} size={56} />
+          <Text numberOfLines={1} style={styles.name}>
+            {userName}
+          </Text>
+        </PressView>
+        {!isOwn && !isFollow && <FollowPill text="關註" onPress={handleFollow} />}
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  cover: { width: 750, height: 750 },
+  pill: {
+    position: 'absolute',
+    top: 24,
+    left: 24,
+    flexDirection: 'row',
+    padding: 8,
+    borderRadius: 36,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  anchor: { flexDirection: 'row', alignItems: 'center' },
+  name: { maxWidth: 360, marginHorizontal: 15, fontSize: 28, color: '$White' },
+});

@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
+import { Image } from '#/components';
+import { Avatar } from '#/features/liveRoom';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import artwork from '../assets/poster.svg';
+import qrCode from '../assets/qrCode.svg';
+import { PosterLabel } from './PosterLabel';
+
+export function Poster({ room, ref }: { room: LivePlayerRoom; ref: Ref<View> }) {
+  const sharerAvatar = useAppSelector(({ userReducer: { userData } }) => (userData ? userData.avatarUrl : undefined));
+  return (
+    // Android can capture only a view that it has not optimised away.
+    <View ref={ref} collapsable={false} role="figure" accessibilityLabel="海報" style={styles.poster}>
+      <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <View style={[styles.row, styles.sharer]}>
+        <Avatar hasRing src={sharerAvatar} size={58} />
+        <Text style={styles.invitation}>邀請您一起看直播</Text>
+      </View>
+      <View style={styles.panel}>
+        <View>
+          {/* The browser's capture would stretch the kit's picture instead of cropping it. */}
+          <PlainImage source={{ uri: room.imageUrl }} style={styles.cover} />
+          <View style={[styles.row, styles.foot]}>
+            <View style={[styles.row, styles.anchor]}>
+              <Avatar src={room.avatarUrl} size={40} />
+              <Text numberOfLines={1} style={styles.name}>
+                {room.userName}
+              </Text>
+            </View>
+            <PosterLabel room={room} />
+          </View>
+        </View>
+        <Text numberOfLines={1} style={styles.theme}>
+          {room.theme}
+        </Text>
+      </View>
+      <Image src={qrCode} style={styles.code} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  poster: { width: 520, height: 871, alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  sharer: { width: 463, height: 98, gap: 14 },
+  invitation: { fontSize: 26, color: '$White' },
+  panel: { width: 463, padding: 14, borderRadius: 12, backgroundColor: '$White' },
+  cover: { width: 435, height: 435, borderRadius: 8, backgroundColor: '$PageBg' },
+  foot: { position: 'absolute', left: 10, right: 10, bottom: 17, justifyContent: 'space-between' },
+  anchor: { gap: 6, paddingRight: 12, borderRadius: 20, backgroundColor: 'rgba(20, 17, 21, 0.6)' },
+  name: { maxWidth: 100, fontSize: 20, color: '$White' },
+  theme: { marginTop: 14, fontSize: 26, lineHeight: 44, fontWeight: '$Medium', color: '$BlackS' },
+  code: { position: 'absolute', left: 42, bottom: 55, width: 131, height: 131 },
+});

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { AnimHeart } from '#/features/player';
+import { scaleStyle, windowHeight, windowWidth } from '#/utils/theme';
+import giftStar from '../assets/giftStar.svg';
+import shopStar from '../assets/shopStar.svg';
+
+/** Milliseconds without a tap, after which the taps are handed on. */
+const QUIET_TIME = 300;
+
+const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
+
+interface AnimateStarProps {
+  /** The room's count. The viewer's own taps are added to it until it changes. */
+  starNum?: number;
+  disable?: boolean;
+  isGiftLive?: boolean;
+  /** Hears how many taps a burst had. */
+  onStarPlusThrottle?: (taps: number) => void;
+}
+
+/** The like button: a heart for every tap, and one message for a burst of them. */
+export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
+  const [taps, setTaps] = useState(0);
+  const [handedOn, setHandedOn] = useState(0);
+  const [told, setTold] = useState({ starNum, taps });
+  if (told.starNum !== starNum) setTold({ starNum, taps });
+  const [hearts, setHearts] = useState<number[]>([]);
+
+  const handOn = useEffectEvent(() => {
+    if (taps > handedOn) onStarPlusThrottle?.(taps - handedOn);
+    setHandedOn(taps);
+  });
+  useEffect(() => {
+    if (!taps) return;
+    const timer = setTimeout(handOn, QUIET_TIME);
+    return () => clearTimeout(timer);
+  }, [taps]);
+
+  function tap() {
+    setTaps((count) => count + 1);
+    setHearts((flying) => [...flying, (flying.at(-1) ?? 0) + 1]);
+  }
+
+  return (
+    <View style={styles.box}>
+      {hearts.map((key) => (
+        <AnimHeart key={key} {...HEART_PLACE} onEnd={() => setHearts((all) => all.filter((one) => one !== key))} />
+      ))}
+      <PressView accessibilityLabel="點贊" debounceTime={0} disable={disable} onPress={tap}>
+        <Image src={isGiftLive ? giftStar : shopStar} style={isGiftLive ? styles.giftStar : styles.shopStar} />
+      </PressView>
+      <View pointerEvents="none" style={styles.bubble}>
+        <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  box: { alignItems: 'center' },
+  shopStar: { width: 65, height: 65 },
+  giftStar: { width: 68, height: 68 },
+  bubble: { position: 'absolute', bottom: '100%', width: 160, marginBottom: 10, alignItems: 'center' },
+  count: {
+    paddingHorizontal: 15,
+    overflow: 'hidden',
+    borderRadius: 15,
+    fontSize: 22,
+    lineHeight: 30,
+    color: '$White',
+    backgroundColor: '$Primary',
+  },
+});

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, Image, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { handleShare, ModalShare } from '#/features/sharing';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { ignoreError } from '#/utils/ignoreError';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import gift from '../assets/gift.svg';
+
+export const CHAT_PROMPT = '跟主播聊點啥';
+
+/** What the bar takes of the room's height, with the like count above it. */
+export const BAR_SPACE = scalePx(140);
+
+/** Hidden, it keeps what its buttons know, such as likes that are not sent yet. */
+export function BottomBar({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { bottom }, isHidden && styles.hidden]}>
+      {children}
+    </View>
+  );
+}
+
+export function ChatPill({ isConnected, onPress }: { isConnected: boolean; onPress: () => void }) {
+  return (
+    <PressView bounce={false} disable={!isConnected} style={styles.chat} onPress={onPress}>
+      <Text style={styles.chatText}>{isConnected ? CHAT_PROMPT : '暫時無法聊天'}</Text>
+    </PressView>
+  );
+}
+
+export function GiftButton({ onPress }: { onPress: () => void }) {
+  return (
+    <PressView accessibilityLabel="禮物" style={styles.round} onPress={onPress}>
+      <Image src={gift} style={styles.gift} />
+    </PressView>
+  );
+}
+
+async function shareLive({ id, theme, imageUrl }: LivePlayerRoom) {
+  handleShare({
+    select: await ModalShare.show(),
+    title: theme,
+    description: '更多精彩直播尽在Kestrovia~',
+    webpageUrl: `${buildConfig.H5_PREFIX_TT}/live/${id}`,
+    thumbImageUrl: imageUrl,
+  });
+}
+
+export function ShareButton({ room }: { room: LivePlayerRoom | undefined }) {
+  return (
+    <PressView
+      accessibilityLabel="分享"
+      style={styles.round}
+      onPress={() => room && shareLive(room).catch(ignoreError)}
+    >
+      <Icon name="share" size={scalePx(42)} color={themeMap.$White} />
+    </PressView>
+  );
+}
+
+const SHADE = 'rgba(0, 0, 0, 0.4)';
+
+const styles = scaleStyle({
+  bar: {
+    position: 'absolute',
+    left: 24,
+    right: 30,
+    height: 80,
+    marginBottom: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+  },
+  hidden: { display: 'none' },
+  chat: { flex: 1, height: 80, justifyContent: 'center', paddingLeft: 25, borderRadius: 40, backgroundColor: SHADE },
+  chatText: { fontSize: 24, fontWeight: 'bold', color: 'rgb(195, 195, 195)' },
+  round: {
+    width: 68,
+    height: 68,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 34,
+    backgroundColor: SHADE,
+  },
+  gift: { width: 46, height: 46 },
+});

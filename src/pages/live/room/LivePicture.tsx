@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
+import { TXViewSuper } from '#/features/player';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { useAppSelector } from '#/store/store';
+
+/** None until the room is known to be living. A later record that says otherwise leaves the stream alone. */
+export function useStreamAddress(room: LivePlayerRoom | undefined) {
+  const [source, setSource] = useState<string>();
+  const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;
+  if (newest !== source) setSource(newest);
+  return newest;
+}
+
+const OVER: number[] = [LIVE_STATUS.ended, LIVE_STATUS.replay];
+
+interface LivePictureProps {
+  room: LivePlayerRoom;
+  source: string | undefined;
+  isClosed: boolean;
+}
+
+export function LivePicture({ room, source, isClosed }: LivePictureProps) {
+  const isFocused = useIsFocused();
+  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const [hasStarted, setStarted] = useState(false);
+  useWatchLiveTask(hasStarted && !isClosed);
+
+  if (isClosed || (!source && OVER.includes(room.status))) return <ClosedCover imageUrl={room.imageUrl} />;
+  if (!source || isAboutToRestart) return null;
+  return (
+    <TXViewSuper
+      source={source}
+      pause={!isFocused}
+      setRenderMode={0}
+      setIsLivePlay
+      disableDoubleClick
+      disableFullScreenBtn
+      disableBackBtn
+      style={StyleSheet.absoluteFill}
+      onTXViewSuperPlayStart={() => setStarted(true)}
+    />
+  );
+}

@@ -1,0 +1,102 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { ChatInput, DanmuArea, type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
+import { handleCountFormat } from '#/features/sysConfig';
+import { isContains } from '#/utils/deviceServices';
+import { GiftModal } from '../gifts/GiftModal';
+import { AnimateStar } from './AnimateStar';
+import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
+import type { RoomFace } from './face';
+import { LivePicture, useStreamAddress } from './LivePicture';
+import { AnchorPill, FollowPill, RoomHeader } from './RoomHeader';
+import { RoomFrame } from './RoomFrame';
+import { useAnchor } from './useAnchor';
+
+interface LiveRoomProps extends RoomFace {
+  id: number | string;
+  underHeader?: ReactNode;
+  onPins?: (pinnedIds: number[]) => void;
+}
+
+/** A running live as its viewers see it. */
+export function LiveRoom({
+  id,
+  record,
+  isGiftLive,
+  AnchorCard,
+  underHeader,
+  firstInBar,
+  onPins,
+  children,
+}: LiveRoomProps) {
+  const room = record.value;
+  const source = useStreamAddress(room);
+  const anchor = useAnchor(room);
+  const [isClosed, setClosed] = useState(false);
+  const [panel, setPanel] = useState<'chat' | 'anchor' | 'gifts'>();
+  // Only a panel's own wish counts: the keyboard goes, and a payment ends, when another one may be open already.
+  const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
+  const isTyping = panel === 'chat';
+
+  const danmu = useRef<DanmuHandle>(null);
+  const { isConnected, likeNum, popularValue, sendChat, sendLikes } = useLiveChannel(danmu, {
+    liveId: id,
+    autoConnect: source !== undefined,
+    onPins,
+    onClosed: () => setClosed(true),
+  });
+
+  return (
+    <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isClosed={isClosed} />}>
+      {isTyping && (
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />
+      )}
+      {(isGiftLive || !isTyping) && (
+        <RoomHeader below={underHeader}>
+          {room && (
+            <AnchorPill
+              room={room}
+              count={handleCountFormat({ count: popularValue })}
+              onPress={() => setPanel('anchor')}
+            >
+              {!anchor.isSelf && (
+                <FollowPill
+                  text={anchor.isFollowed ? '已關註' : '未關註'}
+                  isGrey={anchor.isFollowed}
+                  onPress={anchor.toggleFollow}
+                />
+              )}
+            </AnchorPill>
+          )}
+        </RoomHeader>
+      )}
+      <DanmuArea ref={danmu} userName={room?.userName} userId={room?.userId} />
+      <BottomBar isHidden={isTyping}>
+        {firstInBar}
+        <ChatPill isConnected={isConnected} onPress={() => setPanel('chat')} />
+        {isGiftLive && <ShareButton room={room} />}
+        {isContains && <GiftButton onPress={() => setPanel('gifts')} />}
+        {!isGiftLive && <ShareButton room={room} />}
+        <AnimateStar starNum={likeNum} isGiftLive={isGiftLive} onStarPlusThrottle={sendLikes} />
+      </BottomBar>
+      {isTyping && <ChatInput channel={{ isConnected, sendChat }} placeholder={CHAT_PROMPT} onClose={close('chat')} />}
+      {room && (
+        <>
+          <AnchorCard
+            isVisible={panel === 'anchor'}
+            onClose={close('anchor')}
+            userId={room.userId}
+            name={room.userName}
+            avatar={anchor.profile?.Portrait || room.avatarUrl}
+            fansCount={anchor.profile?.Fans ?? (isGiftLive ? 0 : room.fanCount)}
+            popularValue={popularValue}
+            isFollow={anchor.isFollowed}
+            handleFollow={anchor.toggleFollow}
+          />
+          <GiftModal playerDetail={room} isVisible={panel === 'gifts'} onClose={close('gifts')} />
+        </>
+      )}
+      {children}
+    </RoomFrame>
+  );
+}

@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LIVE_STATUS } from '#/features/liveRoom';
+import { TXViewSuper } from '#/features/player';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { BAR_SPACE } from './BottomBar';
+
+/** Plays a live's recordings in a ring; every record that arrives begins it anew. */
+export function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
+  const isFocused = useIsFocused();
+  const { top, bottom } = useSafeAreaInsets();
+  const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
+  const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
+  const source = reached?.room === room ? reached.address : addresses[0];
+  if (!source) return null;
+
+  const next = addresses[(addresses.indexOf(source) + 1) % addresses.length];
+  return (
+    <TXViewSuper
+      source={source}
+      pause={!isFocused}
+      setRenderMode={0}
+      disableFullScreenBtn
+      disableBackBtn
+      // The player's own seek bar lies at its lower edge, where the room's bar would cover it.
+      style={{ flex: 1, marginTop: top, marginBottom: bottom + (isAboveBar ? BAR_SPACE : 0) }}
+      onTXViewSuperPlayStateEnd={() => next && setReached({ room, address: next })}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Toast } from '#/components';
+import { useFollow } from '#/features/follows';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { AnimateStar } from './AnimateStar';
+import { BottomBar, ShareButton } from './BottomBar';
+import type { RoomFace } from './face';
+import { Recordings } from './Recordings';
+import { AnchorPill, FollowPill, RoomHeader } from './RoomHeader';
+import { RoomFrame } from './RoomFrame';
+
+/** The recordings of a live that is over. Its anchor sees them without the bottom bar. */
+export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomFace) {
+  const room = record.value;
+  const [isCardOpen, setCardOpen] = useState(false);
+  const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {
+    onFailed: (_, Code) => Code && Toast.showWarn(dealWithReturnCode(Code)),
+  });
+
+  return (
+    <RoomFrame record={record} picture={room && <Recordings room={room} isAboveBar={!isSelf} />}>
+      <RoomHeader>
+        {room && (
+          <AnchorPill room={room} count={room.popularValue ?? 0} onPress={() => setCardOpen(true)}>
+            {!isSelf && !isFollowed && <FollowPill text="關註" onPress={toggleFollow} />}
+          </AnchorPill>
+        )}
+      </RoomHeader>
+      {room && !isSelf && (
+        <BottomBar>
+          {firstInBar}
+          <View style={{ flex: 1 }} />
+          <ShareButton room={room} />
+          <AnimateStar disable starNum={room.like} isGiftLive={isGiftLive} />
+        </BottomBar>
+      )}
+      {room && (
+        <AnchorCard
+          isVisible={isCardOpen}
+          onClose={() => setCardOpen(false)}
+          userId={room.userId}
+          name={room.userName}
+          avatar={room.avatarUrl}
+          fansCount={room.fanCount}
+          popularValue={room.popularValue}
+          isFollow={isFollowed}
+          handleFollow={toggleFollow}
+        />
+      )}
+      {children}
+    </RoomFrame>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading, PageView, statusOf, StatusView } from '#/components';
+import { useRoomScreen } from '#/features/liveRoom';
+import { themeMap } from '#/utils/theme';
+import type { LiveRecord } from '../useLiveRecord';
+
+interface RoomFrameProps {
+  record: LiveRecord;
+  picture: ReactNode;
+  /** Lie over the picture. */
+  children: ReactNode;
+}
+
+/** The black screen of a room, which stays awake. */
+export function RoomFrame({ record, picture, children }: RoomFrameProps) {
+  useRoomScreen();
+  const status = statusOf(record);
+  const indicator = <Loading size="large" color={themeMap.$White} style={styles.loading} />;
+  return (
+    <PageView isBlack headerHide headerObj={{ barStyle: 'light-content' }} style={styles.page}>
+      <View style={StyleSheet.absoluteFill}>
+        {status ? <StatusView {...status} LoadComponent={indicator} /> : picture}
+      </View>
+      {children}
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { overflow: 'hidden' }, loading: { flex: 1 } });

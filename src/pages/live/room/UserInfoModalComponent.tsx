@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Modal, PressView } from '#/components';
+import { Avatar } from '#/features/liveRoom';
+import { toPush } from '#/utils/navigation';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import type { AnchorCardProps } from './face';
+import { formatFansCount } from './formatFansCount';
+
+/** The card of a shop live's anchor, in the middle of the room. */
+export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {
+  function handleAnchorStore() {
+    onClose();
+    toPush('liveAnchorInfo', { userId });
+  }
+
+  return (
+    <Modal
+      isVisible={isVisible}
+      accessibilityLabel="主播名片"
+      animationIn="zoomIn"
+      animationOut="zoomOut"
+      animationInTiming={200}
+      animationOutTiming={200}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+    >
+      <View style={styles.card}>
+        <Avatar src={avatar} size={120} style={styles.avatar} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <View style={styles.counts}>
+          <Count label="粉絲數" value={counts.fansCount} />
+          <View style={styles.line} />
+          <Count label="直播熱度" value={counts.popularValue} />
+        </View>
+        <PressView bounce={false} style={[styles.footer, { height: moderateScale(40) }]} onPress={handleAnchorStore}>
+          <Text style={styles.link}>{'進店逛一逛 '}</Text>
+          <Icon name="right" size={scalePx(28)} color={themeMap.$Primary} />
+        </PressView>
+      </View>
+    </Modal>
+  );
+}
+
+function Count({ label, value }: { label: string; value: number | undefined }) {
+  return (
+    <View style={styles.count}>
+      <Text style={styles.number}>{formatFansCount(value)}</Text>
+      <Text style={styles.label}>{label}</Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  card: { width: 540, marginTop: 60, alignSelf: 'center', borderRadius: 12, backgroundColor: '$White' },
+  avatar: { alignSelf: 'center', marginTop: -scalePx(60) },
+  name: { margin: 20, textAlign: 'center', fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
+  counts: { flexDirection: 'row', alignItems: 'center', marginBottom: 20 },
+  count: { flex: 1, alignItems: 'center', gap: 10 },
+  number: { fontSize: 32, color: '$Primary' },
+  label: { fontSize: 24, color: '$BlackL' },
+  line: { width: 1, height: 44, backgroundColor: '$BlackXL' },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '$Divider',
+  },
+  link: { fontSize: 28, color: '$Primary' },
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { Avatar } from '#/features/liveRoom';
+import { handleCountFormat } from '#/features/sysConfig';
+import { toPush } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import type { AnchorCardProps } from './face';
+import { RoomSheet } from './RoomSheet';
+
+/** The card of an entertainment live's anchor, at the room's lower edge. */
+export function UserInfoModalGift(props: AnchorCardProps) {
+  const { isVisible, onClose, userId, name, avatar, fansCount = 0, isFollow, handleFollow } = props;
+
+  function openHome() {
+    onClose();
+    toPush('liveAnchorInfo', { userId });
+  }
+
+  return (
+    <RoomSheet label="主播名片" isVisible={isVisible} onClose={onClose}>
+      <Avatar src={avatar} size={120} style={styles.avatar} />
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Text style={styles.fans}>粉絲數 {handleCountFormat({ count: fansCount })}</Text>
+      <View style={styles.actions}>
+        <PressView bounce={false} style={styles.action} onPress={handleFollow}>
+          <Text style={[styles.text, isFollow ? styles.grey : styles.red]}>{isFollow ? '已關註' : '+ 關註'}</Text>
+        </PressView>
+        <View style={styles.line} />
+        <PressView bounce={false} style={styles.action} onPress={openHome}>
+          <Text style={styles.text}>TA的主頁</Text>
+        </PressView>
+      </View>
+    </RoomSheet>
+  );
+}
+
+const styles = scaleStyle({
+  avatar: { alignSelf: 'center', marginTop: -scalePx(60) },
+  name: { margin: 20, textAlign: 'center', fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
+  fans: { marginBottom: 20, textAlign: 'center', fontSize: 26, color: '$BlackL' },
+  actions: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '$Divider',
+  },
+  action: { flex: 1, height: 96, alignItems: 'center', justifyContent: 'center' },
+  line: { width: StyleSheet.hairlineWidth, height: 36, backgroundColor: '$BlackXL' },
+  text: { fontSize: 28, color: '$BlackS' },
+  grey: { color: '$BlackL' },
+  red: { color: '$Primary' },
+});

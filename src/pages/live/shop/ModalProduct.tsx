@@ -1,0 +1,38 @@
+import { ScrollView, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { RoomSheet } from '../room/RoomSheet';
+import { RoomProductItem } from './RoomProductItem';
+import type { Shop } from './useShop';
+
+export function ModalProduct({ shop, pinnedIds }: { shop: Shop; pinnedIds: number[] }) {
+  const { isSheetOpen, closeSheet, count, products, buy } = shop;
+  return (
+    <RoomSheet label="商品列表" isVisible={isSheetOpen} style={styles.sheet} onClose={closeSheet}>
+      <View style={styles.header}>
+        <Text style={styles.count}>全部{count}个商品</Text>
+        <PressView accessibilityLabel="關閉" hitSlop={12} onPress={closeSheet}>
+          <Icon name="close-circle" size={scalePx(44)} color={themeMap.$BlackL} />
+        </PressView>
+      </View>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {products.map((product, at) => (
+          <RoomProductItem key={at} item={product} select={pinnedIds.includes(product.id)} handleAdd={buy} />
+        ))}
+      </ScrollView>
+    </RoomSheet>
+  );
+}
+
+const styles = scaleStyle({
+  sheet: { height: 1000, maxHeight: '85%' },
+  header: {
+    height: 93,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingLeft: 20,
+    paddingRight: 30,
+  },
+  count: { fontSize: 24, color: '$BlackS' },
+});

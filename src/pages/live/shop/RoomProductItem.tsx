@@ -1,0 +1,74 @@
+import { Text, View } from 'react-native';
+import { Image, PressView, Toast } from '#/components';
+import { offerOf } from '#/features/products';
+import type { ListedProduct } from '#/net/contract/mall';
+import { calcPrice } from '#/utils/money';
+import { scaleStyle } from '#/utils/theme';
+
+interface RoomProductItemProps {
+  item: ListedProduct;
+  /** The anchor is presenting it. */
+  select: boolean;
+  handleAdd: (productId: number) => void;
+}
+
+export function RoomProductItem({ item, select, handleAdd }: RoomProductItemProps) {
+  const { id, title, picture, price } = offerOf(item);
+  const isSoldOut = item.allStock === 0;
+  return (
+    <PressView
+      bounce={false}
+      style={styles.card}
+      onPress={() => (isSoldOut ? Toast.showWarn('該商品已售罄') : handleAdd(id))}
+    >
+      <View style={styles.frame}>
+        <Image src={picture} resizeMode="stretch" style={styles.picture} />
+        {select && <Text style={styles.presented}>講解中</Text>}
+      </View>
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={[styles.title, isSoldOut && styles.gone]}>
+          {title}
+        </Text>
+        <View style={styles.foot}>
+          {isSoldOut ? (
+            <Text style={[styles.title, styles.gone]}>商品已失效</Text>
+          ) : (
+            <Text style={styles.price}>HK${calcPrice(price)}</Text>
+          )}
+          <Text style={[styles.buy, isSoldOut && styles.faded]}>立即購買</Text>
+        </View>
+      </View>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  card: { flexDirection: 'row', gap: 20, padding: 20, borderBottomWidth: 1, borderBottomColor: '$Divider' },
+  frame: { overflow: 'hidden', borderRadius: 6 },
+  picture: { width: 200, height: 200 },
+  presented: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    textAlign: 'center',
+    fontSize: 22,
+    lineHeight: 36,
+    color: '$White',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  words: { flex: 1, justifyContent: 'space-between' },
+  title: { fontSize: 28, lineHeight: 36, color: '$BlackS' },
+  gone: { color: '$BlackL' },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  price: { fontSize: 36, color: '$Primary' },
+  buy: {
+    paddingHorizontal: 24,
+    overflow: 'hidden',
+    borderRadius: 24,
+    fontSize: 24,
+    lineHeight: 48,
+    color: '$White',
+    backgroundColor: '$Primary',
+  },
+  faded: { opacity: 0.4 },
+});

@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import bag from '../assets/bag.svg';
+import type { Shop } from './useShop';
+
+export function ShelfButton({ shop: { count, openSheet } }: { shop: Shop }) {
+  return (
+    <PressView accessibilityLabel="商品" onPress={openSheet}>
+      <Image src={bag} style={styles.bag} />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  bag: { width: 80, height: 80 },
+  badge: {
+    position: 'absolute',
+    top: -scalePx(2),
+    right: -scalePx(10),
+    minWidth: 40,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: '$White',
+    borderRadius: 16,
+    backgroundColor: '#f3290b',
+  },
+  count: { fontSize: 20, lineHeight: 26, color: '$White' },
+});

@@ -1,0 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getLivePlayerInfo } from '#/net/endpoints/live';
+import { useRequest } from '#/utils/requests';
+
+/** The record of a live, loaded anew whenever its screen comes to the front. */
+export function useLiveRecord(id: number | string) {
+  return useRequest(() => getLivePlayerInfo({ params: { id } }), { key: id, enabled: useIsFocused() });
+}
+
+export type LiveRecord = ReturnType<typeof useLiveRecord>;
