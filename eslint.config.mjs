@@ -91,6 +91,8 @@ export default defineConfig([
           message: 'Use .catch(ignoreError) of #/utils/ignoreError, which tells of the failure in development.',
         },
       ],
+      // The lean build copies an export once; export a constant whose fields change.
+      'import/no-mutable-exports': 'error',
       'import/no-duplicates': 'error',
       // React knows this event, the rule does not yet.
       'react/no-unknown-property': ['error', { ignore: ['onScrollEnd'] }],
@@ -99,6 +101,18 @@ export default defineConfig([
       'no-restricted-imports': [
         'error',
         { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] },
+      ],
+    },
+  },
+  {
+    // The compiler knows the browser's names everywhere; phones have none of these.
+    files: ['src/**'],
+    ignores: ['**/*.web.*', 'src/platform/browserPhotos.ts', 'src/config/**'],
+    rules: {
+      'no-restricted-globals': ['error', 'window', 'document', 'navigator', 'location', 'localStorage', 'crypto', 'DOMParser'],
+      'no-restricted-properties': [
+        'error',
+        ...['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'].map((property) => ({ object: 'Intl', property })),
       ],
     },
   },

@@ -1,11 +1,18 @@
-// What import() compiles to in place of Expo's own: the code that several screens share comes with the first of them,
-// not with the first tab. The build names it in the page (see tools/project.mjs); phones and development have no such code.
+// What import() compiles to in place of Expo's own: beside the module's own file it loads those that it shares with
+// others. The build lists them in the page (see tools/chunks); phones and development have no such files.
 const asyncRequire = require('expo/internal/async-require-module');
 
-const sharedCode = () => globalThis.document?.querySelector('meta[name="shared-code"]')?.content;
+let sharedCode;
+
+function sharedFilesOf(id) {
+  sharedCode ??= JSON.parse(globalThis.document?.getElementById('shared-code')?.textContent ?? '{}');
+  return sharedCode[id]?.map((name) => `/_expo/static/js/web/shared-${name}.js`);
+}
 
 module.exports = Object.assign((id, paths, name) => {
-  const shared = sharedCode();
+  const shared = sharedFilesOf(id);
   if (!shared) return asyncRequire(id, paths, name);
-  return globalThis.__loadBundleAsync(shared).then(() => asyncRequire(id, paths, name));
+  // A module that is shared itself has no file of its own.
+  const files = [paths[id], ...shared].filter((file) => !file.includes('/__common-'));
+  return Promise.all(files.map((file) => globalThis.__loadBundleAsync(file))).then(() => asyncRequire(id, paths, name));
 }, asyncRequire);

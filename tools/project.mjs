@@ -4,6 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { arrangeChunks } from './chunks/arrangeChunks.mjs';
 
 export const root = resolve(fileURLToPath(import.meta.url), '../..');
 
@@ -13,7 +14,10 @@ const settings = {
   // The browser build carries the kit page and the hooks that browser tests steer.
   EXPO_PUBLIC_WORKBENCH: '1',
 };
-const leaner = { ...settings, EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+const leaner = {
+...settings, EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+// With live bindings a module cannot wait for its first use. The linter therefore refuses `export let`.
+EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
 
 /** A lean build leaves out unused code; the quick one compiles only what has changed. */
 export const builds = {
@@ -132,14 +136,7 @@ export async function buildWeb({ folder, project, settings: env }) {
     env,
     project,
   );
-  postponeSharedCode(join(folder, 'index.html'));
+  arrangeChunks(root, folder);
   writeFileSync(marker, wanted);
   return folder;
-}
-
-/** Expo loads the code that several chunks share at the start; tools/async-require.js loads it when needed. */
-function postponeSharedCode(page) {
-  const html = readFileSync(page, 'utf8');
-  const script = /<script src="([^"]*__common-[^"]*)" defer><\/script>/;
-  writeFileSync(page, html.replace(script, '<meta name="shared-code" content="$1" />'));
 }

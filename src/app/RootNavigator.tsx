@@ -1,23 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
-import { useEffect } from 'react';
-import { lazyScreen } from '#/components';
-import HomeTabScreen from './home/HomeTabScreen';
-import type { Route } from '#/pages/route';
+import { hideSplash } from '#/platform/splash';
 import { navigationRef } from '#/utils/navigation';
+import { AfterFirstPaint } from './AfterFirstPaint';
+import { Background } from './Background';
 import { InterceptStack } from './InterceptStack';
-import { prefetchScreens } from './prefetchScreens';
-import { routes } from './routes';
-import { upcomingScreen } from './upcomingScreen';
-import { useAccount } from './useAccount';
+import { screens } from './screens';
 import { useBackExit } from './useBackExit';
-import { useBatteryLevel } from './useBatteryLevel';
-import { useChat } from './useChat';
-import { useLiveTask } from './useLiveTask';
-import { useLongAbsence } from './useLongAbsence';
-import { useMessagePoll } from './useMessagePoll';
-import { usePushMessages } from './usePushMessages';
-import { useTabMenus } from './useTabMenus';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
@@ -33,42 +22,28 @@ const screenOptions = {
   },
 };
 
-function componentOf(name: string, { screen, title }: Route) {
-  // The app starts with its tabs, so they come with the first code.
-  if (name === 'home') return HomeTabScreen;
-  return screen ? lazyScreen(screen) : upcomingScreen(title);
-}
-
-const screens = Object.entries(routes).map(([name, route]) => (
-  <InterceptStack.Screen
-    key={name}
-    name={name}
-    component={componentOf(name, route)}
-    options={{ title: route.title, gestureEnabled: route.gestureEnabled ?? true }}
-  />
+const cards = screens.map(({ name, screen, title, gestureEnabled = true }) => (
+  <InterceptStack.Screen key={name} name={name} component={screen} options={{ title, gestureEnabled }} />
 ));
 
 export function RootNavigator() {
-  useEffect(prefetchScreens, []);
-  useLiveTask();
-  useAccount();
-  useTabMenus();
-  useBatteryLevel();
-  usePushMessages();
-  useChat();
-  useMessagePoll();
-  useLongAbsence();
   const handleStateChange = useBackExit();
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      documentTitle={{ enabled: false }}
-      onStateChange={handleStateChange}
-      onUnhandledAction={() => {}}
-    >
-      <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
-        {screens}
-      </InterceptStack.Navigator>
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        documentTitle={{ enabled: false }}
+        onReady={hideSplash}
+        onStateChange={handleStateChange}
+        onUnhandledAction={() => {}}
+      >
+        <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
+          {cards}
+        </InterceptStack.Navigator>
+      </NavigationContainer>
+      <AfterFirstPaint>
+        <Background />
+      </AfterFirstPaint>
+    </>
   );
 }

@@ -1,4 +1,5 @@
 import '#/platform/gestures';
+import '#/platform/splash';
 import { registerRoot } from '#/platform/registerRoot';
 import { App } from './App';
 import { connectServices } from './connectServices';

@@ -3,7 +3,6 @@ import { device } from '#/platform/device';
 import { lockPortrait } from '#/platform/orientation';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { push } from '#/platform/push';
-import { hideSplash } from '#/platform/splash';
 import { wechat } from '#/platform/wechat';
 import { ignoreError } from '#/utils/ignoreError';
 import { onKeepAlwaysBright } from '#/utils/screen';
@@ -25,7 +24,6 @@ async function requestNotificationPermission() {
 
 /** The device's part of the start; the payment kits wait until the user has answered the system's question. */
 export async function prepareDevice() {
-  hideSplash();
   // What a device cannot do must not keep it from the rest.
   await Promise.allSettled([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
   await requestNotificationPermission();

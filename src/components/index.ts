@@ -46,7 +46,7 @@ export {
 export { Divider } from './page/Divider';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';
-export { lazyScreen, screensToCome } from './page/lazyScreen';
+export { lazyScreen, type ScreenComponent } from './page/lazyScreen';
 export { PageView, type PageViewProps } from './page/PageView';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { LOAD_FAILED, statusOf } from './page/statusOf';

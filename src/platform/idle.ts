@@ -4,3 +4,8 @@ export function whenIdle(task: () => void) {
   // Safari does not tell.
   else setTimeout(task, 1000);
 }
+
+/** Runs a task once the next frame is on the screen. */
+export function afterPaint(task: () => void) {
+  requestAnimationFrame(() => setTimeout(task));
+}

@@ -1,2 +1,2 @@
-/** The browser shows none. */
-export const hideSplash = () => {};
+/** The page itself shows the logo until the app takes its place. */
+export const hideSplash = () => document.getElementById('splash')?.remove();

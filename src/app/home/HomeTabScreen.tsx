@@ -9,18 +9,12 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { HomeTabParams } from './routes';
 import { tabs } from './tabs';
-import { useDeepLinks } from './useDeepLinks';
 import { usePlayerInsets } from './usePlayerInsets';
-import { useStartRequests } from './useStartRequests';
-import { useUpgradeChecks } from './useUpgradeChecks';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
 export default function HomeTabScreen() {
   usePlayerInsets();
-  useStartRequests();
-  useUpgradeChecks();
-  useDeepLinks();
 
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
   const badge = unread > 99 ? '99+' : unread;

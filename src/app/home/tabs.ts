@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import { lazyScreen } from '#/components';
+import { lazyScreen, type ScreenComponent } from '#/components';
 import { i18n, type TextKey } from '#/utils/i18n';
 import { upcomingScreen } from '../upcomingScreen';
 import type { HomeTabParams } from './routes';
@@ -9,7 +8,7 @@ interface HomeTab {
   label: TextKey;
   /** The selected tab shows it filled. */
   icon: 'home' | 'short-video' | 'hall' | 'mall' | 'person';
-  screen: ComponentType;
+  screen: ScreenComponent;
 }
 
 const upcomingTab = (label: TextKey) => upcomingScreen(i18n(label), { isBack: false });

@@ -1,43 +1,54 @@
-import { Component, type ComponentType, lazy, Suspense } from 'react';
+import { Component, type ComponentType } from 'react';
 import { PageView, type PageViewProps } from './PageView';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/** Screens whose code may be fetched ahead, in the order in which they were declared. */
-export const screensToCome = new Set<LoadScreen>();
+/** A screen; `preload` fetches the code of a lazy one ahead. */
+export type ScreenComponent = ComponentType & { preload?: () => Promise<void> };
 
 /**
  * A screen whose code is fetched when it is opened for the first time; `frame` is what it shows until then. When the
- * code cannot be fetched, it offers to try again.
+ * code cannot be fetched or the screen crashes, it offers to try again. React's `lazy` would show the frame for 300 ms
+ * at least, also when the code is at hand.
  */
-export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ComponentType {
-  screensToCome.add(load);
-  let Screen = lazy(load);
+export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenComponent {
+  let loaded: ComponentType | undefined;
 
-  return class LazyScreen extends Component<object, { failed: boolean }> {
-    override state = { failed: false };
+  return class LazyScreen extends Component<object, { Screen?: ComponentType; failed: boolean }> {
+    override state = { Screen: loaded, failed: false };
+
+    static async preload() {
+      loaded ??= (await load()).default;
+    }
 
     static getDerivedStateFromError() {
       return { failed: true };
     }
 
-    override componentDidCatch() {
-      // The old one would fail for good, here and on the next visit.
-      Screen = lazy(load);
+    override componentDidMount() {
+      if (!this.state.Screen) this.fetch();
     }
 
-    retry = () => this.setState({ failed: false });
+    fetch() {
+      LazyScreen.preload().then(
+        () => this.setState({ Screen: loaded }),
+        (error) =>
+          // Thrown while drawing, it is reported like a crash of the screen.
+          this.setState(() => {
+            throw error;
+          }),
+      );
+    }
+
+    retry = () => this.setState({ failed: false }, () => this.fetch());
 
     override render() {
-      if (this.state.failed) {
+      const { Screen, failed } = this.state;
+      if (failed) {
         const statusObj = { status: 'ERROR', tips: '頁面加載失敗', button: '重新加載', onPress: this.retry } as const;
         return <PageView {...frame} statusObj={statusObj} />;
       }
-      return (
-        <Suspense fallback={<PageView {...frame} statusObj={{ status: 'LOADING' }} />}>
-          <Screen />
-        </Suspense>
-      );
+      return Screen ? <Screen /> : <PageView {...frame} statusObj={{ status: 'LOADING' }} />;
     }
   };
 }

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { downloadSoundTips } from '#/features/chat';
+import { ignoreError } from '#/utils/ignoreError';
+import { useDeepLinks } from './home/useDeepLinks';
+import { useStartRequests } from './home/useStartRequests';
+import { useUpgradeChecks } from './home/useUpgradeChecks';
+import { prepareDevice } from './prepareDevice';
+import { useAccount } from './useAccount';
+import { useBatteryLevel } from './useBatteryLevel';
+import { useChat } from './useChat';
+import { useLiveTask } from './useLiveTask';
+import { useLongAbsence } from './useLongAbsence';
+import { useMessagePoll } from './useMessagePoll';
+import { usePrefetch } from './usePrefetch';
+import { usePushMessages } from './usePushMessages';
+import { useTabMenus } from './useTabMenus';
+
+/** All that runs app-wide and draws nothing. Its requests go out in the order of these lines. */
+export function Background() {
+  useEffect(() => {
+    downloadSoundTips();
+    prepareDevice().catch(ignoreError);
+  }, []);
+  useStartRequests();
+  useUpgradeChecks();
+  useDeepLinks();
+  useAccount();
+  useLiveTask();
+  useTabMenus();
+  useBatteryLevel();
+  usePushMessages();
+  useChat();
+  useMessagePoll();
+  useLongAbsence();
+  usePrefetch();
+  return null;
+}

@@ -1,0 +1,18 @@
+import { lazyScreen, type ScreenComponent } from '#/components';
+import type { Route } from '#/pages/route';
+import HomeTabScreen from './home/HomeTabScreen';
+import { routes } from './routes';
+import { upcomingScreen } from './upcomingScreen';
+
+function componentOf(name: string, { screen, title }: Route): ScreenComponent {
+  // The app starts with its tabs, so they come with the first code.
+  if (name === 'home') return HomeTabScreen;
+  return screen ? lazyScreen(screen) : upcomingScreen(title);
+}
+
+/** The routes of the root stack, each with what draws it. */
+export const screens = Object.entries(routes).map(([name, route]) => ({
+  ...route,
+  name,
+  screen: componentOf(name, route),
+}));

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { whenIdle } from '#/platform/idle';
+import { leadsOf } from '#/platform/screenLeads';
+import { ignoreError } from '#/utils/ignoreError';
+import { navigationRef } from '#/utils/navigation';
+import { tabs } from './home/tabs';
+import { homeTabs } from './routes';
+import { screens } from './screens';
+
+const frontRoute = () => navigationRef.getCurrentRoute()?.name ?? '';
+
+async function prefetchFrom(route: string) {
+  for (const name of [...(homeTabs.has(route) ? homeTabs : []), ...leadsOf(route)]) {
+    await new Promise<void>(whenIdle);
+    if (frontRoute() !== route) return;
+    // A screen that cannot be fetched now is fetched when it is opened.
+    await [...tabs, ...screens]
+      .find((target) => target.name === name)
+      ?.screen.preload?.()
+      .catch(ignoreError);
+  }
+}
+
+/** Fetches the code of what the screen in front leads to, one after another, while the app has nothing else to do. */
+export function usePrefetch() {
+  useEffect(() => {
+    let front = '';
+    function follow() {
+      if (front === frontRoute()) return;
+      front = frontRoute();
+      prefetchFrom(front);
+    }
+    follow();
+    return navigationRef.addListener('state', follow);
+  }, []);
+}

@@ -1,0 +1,26 @@
+// Screens open one another by name, so the names in a screen's code tell where it leads.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+
+/** A route or a tab, up to the `import()` of its screen. */
+const ROUTE = /^(?: {2}(\w+): \{| {4}name: '(\w+)')(?:(?!^ {2}\w|^ {2}\})[^])*?import\('([^']+)'\)/gm;
+
+function readRoutes(root) {
+  const families = readdirSync(join(root, 'src/pages')).map((family) => `src/pages/${family}/routes.ts`);
+  return [...families, 'src/app/home/tabs.ts']
+    .map((file) => join(root, file))
+    .filter(existsSync)
+    .flatMap((file) => [...readFileSync(file, 'utf8').matchAll(ROUTE)])
+    .map(([, route, tab, screen]) => ({ name: route ?? tab, chunk: `${basename(screen)}-` }));
+}
+
+/** For each route with a screen, the routes that its code names. */
+export function findLeads(root, lazyImports) {
+  const routes = readRoutes(root);
+  const leadsOf = ({ name, chunk }) => {
+    const modules = lazyImports.filter(({ file }) => file.startsWith(chunk)).flatMap(({ needs }) => needs);
+    const words = new Set(modules.flatMap(({ code }) => code.match(/(?<=['"])\w+(?=['"])/g) ?? []));
+    return routes.map((other) => other.name).filter((other) => other !== name && words.has(other));
+  };
+  return Object.fromEntries(routes.map((route) => [route.name, leadsOf(route)]));
+}

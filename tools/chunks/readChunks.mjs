@@ -1,0 +1,41 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/** A module is written as `__d(function () {…}, id, dependencies);`. */
+const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"[^\n]*?"paths":\{[^{}]*\}\})\);\s*(__r\(\d+\);\s*)*$/;
+
+function readModule(code) {
+  const [, id, list] = MODULE_END.exec(code) ?? [];
+  if (!id) throw new Error(`The bundler writes its modules in a new way: …${code.slice(-200)}`);
+  const { paths = {}, ...slots } = JSON.parse(list);
+  const all = Object.values(slots).filter((other) => other !== null);
+  // One that is imported both ways has two slots.
+  const isLazyOnly = (other) => other in paths && all.indexOf(other) === all.lastIndexOf(other);
+  return { id: Number(id), code, paths, imports: all.filter((other) => !isLazyOnly(other)) };
+}
+
+/** The modules of a built app by their ids, each with the name of its file. */
+export function readChunks(folder) {
+  const modules = readdirSync(folder).flatMap((file) =>
+    readFileSync(join(folder, file), 'utf8')
+      .split(/^(?=__d\(function)/m)
+      .filter((code) => code.startsWith('__d('))
+      .map((code) => ({ ...readModule(code), file })),
+  );
+  return new Map(modules.map((module) => [module.id, module]));
+}
+
+/** For each target of an `import()`: its own file, and all modules that it needs beside those of the first code. */
+export function findLazyImports(modules) {
+  const targets = new Map([...modules.values()].flatMap(({ paths }) => Object.entries(paths)));
+  return [...targets].map(([id, address]) => {
+    const needs = new Set();
+    const visit = (module) => {
+      if (!module || needs.has(module) || module.file.startsWith('entry-')) return;
+      needs.add(module);
+      module.imports.forEach((other) => visit(modules.get(other)));
+    };
+    visit(modules.get(Number(id)));
+    return { id, file: address.split('/').at(-1), needs: [...needs] };
+  });
+}
