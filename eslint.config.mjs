@@ -109,10 +109,22 @@ export default defineConfig([
     files: ['src/**'],
     ignores: ['**/*.web.*', 'src/platform/browserPhotos.ts', 'src/config/**'],
     rules: {
-      'no-restricted-globals': ['error', 'window', 'document', 'navigator', 'location', 'localStorage', 'crypto', 'DOMParser'],
+      'no-restricted-globals': [
+        'error',
+        'window',
+        'document',
+        'navigator',
+        'location',
+        'localStorage',
+        'crypto',
+        'DOMParser',
+      ],
       'no-restricted-properties': [
         'error',
-        ...['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'].map((property) => ({ object: 'Intl', property })),
+        ...['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'].map((property) => ({
+          object: 'Intl',
+          property,
+        })),
       ],
     },
   },

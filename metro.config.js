@@ -14,8 +14,14 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(settings.sort()))
   .digest('hex');
 
+// One `import *` of the stack navigator would bring every component of React Native into the browser's first code.
+const requiresAll = ({ originModulePath }, request) =>
+  request.startsWith('react-native') && /@react-navigation.stack.*InteractionManager\.js$/.test(originModulePath);
+
 config.resolver.resolveRequest = (context, request, platform) =>
-  context.resolveRequest(context, lookUp(request), platform);
+  platform === 'web' && requiresAll(context, request)
+    ? { type: 'sourceFile', filePath: `${__dirname}/tools/interactionManager.js` }
+    : context.resolveRequest(context, lookUp(request), platform);
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 

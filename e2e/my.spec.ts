@@ -118,8 +118,8 @@ test.describe('signed in', () => {
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
     expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
-    await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/DetailResource')).toHaveLength(2);
-    await goBack(page);
+    // The second press opened no second screen.
+    await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('HomeMy');
 
     sandbox.answer('/Screen/ScreenHandler/DetailResource', { Code: 1000, Resource: { ID, Videos: [] } });

@@ -15,9 +15,12 @@ const settings = {
   EXPO_PUBLIC_WORKBENCH: '1',
 };
 const leaner = {
-...settings, EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-// With live bindings a module cannot wait for its first use. The linter therefore refuses `export let`.
-EXPO_UNSTABLE_LIVE_BINDINGS: '0' };
+  ...settings,
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  // With live bindings a module cannot wait for its first use. The linter therefore refuses `export let`.
+  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
+};
 
 /** A lean build leaves out unused code; the quick one compiles only what has changed. */
 export const builds = {

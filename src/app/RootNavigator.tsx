@@ -2,9 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { hideSplash } from '#/platform/splash';
 import { navigationRef } from '#/utils/navigation';
-import { AfterFirstPaint } from './AfterFirstPaint';
-import { Background } from './Background';
 import { InterceptStack } from './InterceptStack';
+import { LateBackground } from './LateBackground';
 import { screens } from './screens';
 import { useBackExit } from './useBackExit';
 
@@ -41,9 +40,7 @@ export function RootNavigator() {
           {cards}
         </InterceptStack.Navigator>
       </NavigationContainer>
-      <AfterFirstPaint>
-        <Background />
-      </AfterFirstPaint>
+      <LateBackground />
     </>
   );
 }

@@ -5,10 +5,11 @@ import { onEvent } from '#/platform/events';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
+import { background } from './LateBackground';
 
 /** What browser tests steer and people try from the console; phones have none of it. */
 const workbench = {
-  ready: () => navigationRef.isReady(),
+  ready: () => navigationRef.isReady() && background.isRunning,
   navigate: (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params)),
   push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
   route: () => navigationRef.getCurrentRoute(),

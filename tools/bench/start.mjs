@@ -10,22 +10,22 @@ const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.len
 async function startOnce({ page, slowDown }, url) {
   await slowDown();
   await page.goto(url, { waitUntil: 'commit' });
-  const shown = await page.waitForFunction(() => document.body?.innerText.includes('首頁') && performance.now());
-  const time = await shown.jsonValue();
-  const painted = await page.waitForFunction(
-    () => performance.getEntriesByName('first-contentful-paint')[0]?.startTime,
-  );
-  const paint = await painted.jsonValue();
+  const when = async (condition) => (await page.waitForFunction(condition)).jsonValue();
+  const time = await when(() => document.body?.innerText.includes('首頁') && performance.now());
+  // The first tab's own screen has replaced its loading frame.
+  const filled = await when(() => !document.body.innerText.includes('KestroKestrovia') && performance.now());
+  const paint = await when(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
+  // What has been asked for by then; the first tab's code is among it.
   const scripts = await page.evaluate(
     (until) =>
       performance
         .getEntriesByType('resource')
-        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < until)
+        .filter(({ name, startTime }) => name.endsWith('.js') && startTime < until)
         .map(({ name }) => name),
     time,
   );
   await page.close();
-  return { time, paint, scripts };
+  return { time, filled, paint, scripts };
 }
 
 async function summarise(rounds) {
@@ -34,6 +34,7 @@ async function summarise(rounds) {
   return {
     code: bodies.reduce((sum, body) => sum + brotliCompressSync(body).length, 0),
     time: median(rounds.map(({ time }) => time)),
+    filled: median(rounds.map(({ filled }) => filled)),
     paint: median(rounds.map(({ paint }) => paint)),
   };
 }
@@ -57,6 +58,7 @@ export default async function measureStart({ sandbox, openPhone }) {
     row('Kestro', app),
     row('Empty page', empty),
     `Ratio of the times: ${(app.time / empty.time).toFixed(2)} (goal: at most 1.9; code at most 240 KB)`,
+    `Ratio until the tab's loading frame is gone: ${(app.filled / empty.time).toFixed(2)}`,
     `Ratio until something is drawn: ${(app.paint / empty.paint).toFixed(2)} (goal: at most 1.0)`,
   ];
 }

@@ -1,4 +1,5 @@
 import { Component, type ComponentType } from 'react';
+import { ignoreError } from '#/utils/ignoreError';
 import { PageView, type PageViewProps } from './PageView';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;
@@ -32,11 +33,10 @@ export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenCompo
     fetch() {
       LazyScreen.preload().then(
         () => this.setState({ Screen: loaded }),
-        (error) =>
-          // Thrown while drawing, it is reported like a crash of the screen.
-          this.setState(() => {
-            throw error;
-          }),
+        (error) => {
+          ignoreError(error);
+          this.setState({ failed: true });
+        },
       );
     }
 

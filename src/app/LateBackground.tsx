@@ -1,0 +1,26 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { afterPaint } from '#/platform/idle';
+
+const RETRY_AFTER = 3000;
+
+/** For the workbench: the app hears links, notifications and changes of its state from then on. */
+export const background = { isRunning: false };
+
+function fetchBackground(onFetched: (element: ReactElement) => void) {
+  import('./Background').then(
+    ({ Background }) => onFetched(<Background />),
+    () => setTimeout(() => fetchBackground(onFetched), RETRY_AFTER),
+  );
+}
+
+function noteRunning() {
+  background.isRunning = true;
+}
+
+/** What runs app-wide is fetched and begins only after the first paint. */
+export function LateBackground() {
+  const [element, setElement] = useState<ReactElement>();
+  useEffect(() => afterPaint(() => fetchBackground(setElement)), []);
+  useEffect(() => element && noteRunning(), [element]);
+  return element;
+}
