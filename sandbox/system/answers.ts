@@ -11,6 +11,7 @@ main('GET /Util/UtilHandler/GetADByID', () => ({}));
 main('/Util/UtilHandler/ADStat', () => ({}));
 
 shop('GET /c/sysconfigs/all', ({ world }) => world.shopConfig);
-shop('GET /c/regions/all', ({ world }) => ({ Children: world.regions }));
+// The app shows the last province first.
+shop('GET /c/regions/all', ({ world }) => ({ Children: [...world.regions].reverse() }));
 
 acknowledge('/Util/UtilHandler/GetCdnCookies', '/Util/UtilHandler/GetCdnDomain');

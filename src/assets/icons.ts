@@ -81,7 +81,6 @@ const drawings = {
   },
 
   // Choices
-  'check-circle': { fill: circle(12, 12, 9.4) + 'M7 12.4l3.6 3.6 6.5-6.5-1.3-1.3-5.2 5.2-2.3-2.3z' },
   'radio-button-checked': { line: circle(12, 12, 8.5), fill: circle(12, 12, 4.3) },
   'radio-button-unchecked': { line: circle(12, 12, 8.5) },
   'check-box': { line: box(3.8, 3.8, 16.4, 16.4, 4) + 'M8 12.3l2.9 2.9 5.3-5.9' },

@@ -12,12 +12,8 @@ interface PickerProductCardProps {
 
 export function PickerProductCard({ item, isPicked, onToggle }: PickerProductCardProps) {
   const mark = (
-    <View style={styles.mark}>
-      <Icon
-        name={isPicked ? 'check-circle' : 'radio-button-unchecked'}
-        size={scalePx(52)}
-        color={isPicked ? themeMap.$Primary : themeMap.$BlackXL}
-      />
+    <View style={[styles.mark, isPicked && styles.picked]}>
+      {isPicked && <Icon name="check" size={scalePx(32)} color={themeMap.$White} />}
     </View>
   );
   return (
@@ -32,5 +28,18 @@ export function PickerProductCard({ item, isPicked, onToggle }: PickerProductCar
 }
 
 const styles = scaleStyle({
-  mark: { position: 'absolute', left: 10, bottom: 10, borderRadius: 26, backgroundColor: '$White' },
+  mark: {
+    position: 'absolute',
+    left: 14,
+    bottom: 14,
+    width: 45,
+    height: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 3,
+    borderColor: '$BlackXL',
+    borderRadius: 23,
+    backgroundColor: '$White',
+  },
+  picked: { borderColor: '$Primary', backgroundColor: '$Primary' },
 });

@@ -2,36 +2,27 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, LinearGradient, PressView } from '#/components';
+import { goToLiveRoom, LIVE_STATUS } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle, themeMap } from '#/utils/theme';
 
-const [NOTICE, LIVING, REPLAY] = [0, 2, 4];
-const ENTERTAINMENT = 2;
-
-const STATES = {
-  [NOTICE]: { badge: '預告', color: themeMap.$LiveNotice, shop: 'liveNoticeInfo', gifts: 'liveNoticeInfo' },
-  [LIVING]: { badge: '直播中', color: themeMap.$LiveLiving, shop: 'livePlayer', gifts: 'livePlayerGift' },
-  [REPLAY]: { badge: '回放', color: themeMap.$LiveRecord, shop: 'livePlayerRecord', gifts: 'livePlayerRecordGift' },
-} as const;
+const STATES: Partial<Record<number, { badge: string; color: string }>> = {
+  [LIVE_STATUS.notice]: { badge: '預告', color: themeMap.$LiveNotice },
+  [LIVE_STATUS.living]: { badge: '直播中', color: themeMap.$LiveLiving },
+  [LIVE_STATUS.replay]: { badge: '回放', color: themeMap.$LiveRecord },
+};
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
 
 function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
-  if (status === NOTICE) return `${dayjs(predictTime).format('HH:mm')}开播`;
-  return `${popularValue}${status === REPLAY ? '人看过' : '人'}`;
+  if (status === LIVE_STATUS.notice) return `${dayjs(predictTime).format('HH:mm')}开播`;
+  return `${popularValue}${status === LIVE_STATUS.replay ? '人看过' : '人'}`;
 }
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
-  const navigation = useStackNavigation();
   const state = STATES[room.status];
-
-  function open() {
-    if (state) navigation.push(room.kind === ENTERTAINMENT ? state.gifts : state.shop, room);
-  }
-
   return (
-    <PressView accessibilityRole="link" style={styles.card} onPress={open}>
+    <PressView accessibilityRole="link" style={styles.card} onPress={() => goToLiveRoom(room)}>
       <View style={styles.cover}>
         <Image src={room.imageUrl} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />

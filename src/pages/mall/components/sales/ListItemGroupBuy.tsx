@@ -44,7 +44,7 @@ export function ListItemGroupBuy({ item, startAt }: { item: Sitem; startAt: stri
 const styles = scaleStyle({
   card: { overflow: 'hidden', marginHorizontal: 20, borderRadius: 16, backgroundColor: '$White' },
   picture: { height: 340 },
-  body: { gap: 6, padding: 20 },
+  body: { gap: 10, padding: 20 },
   title: { fontSize: 30, lineHeight: 42, fontWeight: '$Medium', color: '$BlackS' },
   tags: { flexDirection: 'row', alignItems: 'center' },
   followers: { marginLeft: 'auto' },
