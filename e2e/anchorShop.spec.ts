@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
 import { drag, press } from './touch';
@@ -43,15 +43,13 @@ test('the catalogue follows its two rows of categories, also when an earlier one
     ...{ needFile: 'allStock,avatars,shopSitem', categoryId1: '1', categoryId2: '105' },
   });
 
-  const held = page.waitForRequest(/categoryId2=102/);
-  const release = Promise.withResolvers<void>();
-  await page.route(/categoryId2=102/, (route) => release.promise.then(() => route.continue()), { times: 1 });
+  const held = new Promise<Route>((hold) => page.route(/categoryId2=102/, hold, { times: 1 }));
   await tab(page, '數碼潮品').click();
   const late = await held;
   await tab(page, '相機').click();
   await expect(first).toContainText('相機');
-  release.resolve();
-  await (await late.response())?.finished();
+  await late.continue();
+  await (await late.request().response())?.finished();
   await expect(page.getByRole('group', { name: '耳機' })).toHaveCount(0);
 
   await tab(page, '數碼潮品').click();
@@ -127,7 +125,7 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
   const cards = page.getByRole('checkbox');
   await cards.nth(1).tap();
   await expect(page.getByText('已选择1件商品')).toBeVisible();
-  await drag(page, { x: 195, y: 120 }, { x: 195, y: 420 });
+  await drag(page, [195, 120], [195, 420]);
   await press(page, '確認');
   await expect(page.getByText('請選擇商品')).toBeVisible();
 
@@ -146,10 +144,9 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
 });
 
 test('the picker keeps its picks over pages and takes fifty at most', async ({ page, sandbox }) => {
-  test.slow();
   const products = fillShelf(sandbox, 51);
   const answers = await openPicker(page);
-  for (const { name } of products) await page.getByRole('checkbox', { name }).click();
+  for (const { name } of products) await page.getByText(name).click();
   await press(page, '确认(51)');
   await expect(page.getByText('選擇商品超出50件')).toBeVisible();
   await page.getByRole('checkbox').last().click();

@@ -7,7 +7,7 @@ const ACTIVITIES = 'GET /c/home/activities';
 const MIX = 'GET /c/items/gatherMix';
 
 const openMall = (page: Page) => page.getByRole('tab', { name: 'MALL' }).click();
-const pull = (page: Page) => drag(page, { x: 195, y: 120 }, { x: 195, y: 420 });
+const pull = (page: Page) => drag(page, [195, 120], [195, 420]);
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
 const region = (page: Page, name: string) => page.getByRole('region', { name });
 
@@ -37,6 +37,8 @@ const slot = (days: number, openType: number, Sitem: object[], autoShow = 0) => 
   startAt: new Date(Date.now() + days * DAY).toISOString(),
   ...{ openType, Sitem, autoShow },
 });
+
+test.beforeEach(({ app }) => expect.poll(() => app.routeName()).toBe('HomeNews'));
 
 test('a visitor finds every block, and each leads where it says', async ({ app, page, sandbox }) => {
   await openMall(page);
