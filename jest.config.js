@@ -3,7 +3,7 @@ const preset = require('jest-expo/jest-preset');
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 
 // Packages that give React Native their untranslated modules.
-const untranslated = 'immer|redux|reselect|react-redux|@reduxjs';
+const untranslated = 'immer|redux|reselect|react-redux|@reduxjs|subsrt-ts';
 
 module.exports = {
   projects: [

@@ -30,3 +30,13 @@ export async function expectMoving(page: Page) {
 }
 
 export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();
+
+/** Keeps a player's bars from hiding after their five seconds, which a slow machine may need for one press. */
+export const keepBars = (page: Page) =>
+  page.evaluate(() => {
+    const wait = window.setTimeout;
+    const never = 2 ** 30;
+    const waitButNotForBars = (run: TimerHandler, delay = 0, ...rest: unknown[]) =>
+      wait(run, delay > 5000 && delay < 6000 ? never : delay, ...rest);
+    Object.assign(window, { setTimeout: waitButNotForBars });
+  });

@@ -10,6 +10,10 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   const [isWaiting, setWaiting] = useState(false);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
+  function endWaiting() {
+    setWaiting(false);
+    on.onWaiting(false);
+  }
 
   const reportSpeed = useEffectEvent(on.onSpeed);
   const reportError = useEffectEvent(on.onError);
@@ -54,17 +58,17 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
         if (!paused) start();
       }}
       onLoadedData={({ currentTarget: { duration } }) => on.onPrepared(Number.isFinite(duration) ? duration : 0)}
-      onPlaying={({ currentTarget: video }) => video.paused || on.onPlaying()}
+      onPlaying={({ currentTarget: video }) => {
+        endWaiting();
+        if (!video.paused) on.onPlaying();
+      }}
       onTimeUpdate={({ currentTarget: video }) => {
         if (video.readyState >= video.HAVE_CURRENT_DATA && !video.seeking) {
           on.onProgress(video.currentTime, bufferedEnd(video));
         }
       }}
       onWaiting={() => setWaiting(true)}
-      onCanPlay={() => {
-        setWaiting(false);
-        on.onWaiting(false);
-      }}
+      onCanPlay={endWaiting}
       onResize={({ currentTarget: video }) => on.onResize({ width: video.videoWidth, height: video.videoHeight })}
       onEnded={() => on.onEnd()}
       onError={() => {

@@ -5,13 +5,17 @@ import type { Point } from './touch';
 export const isTurned = () =>
   document.documentElement.classList.contains('landscape') && matchMedia('(orientation: portrait)').matches;
 
-export function pointOnScreen({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): Point {
+/** A finger on the window's very edge comes without that coordinate. */
+const inWindow = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => ({ pageX, pageY });
+
+export function pointOnScreen(event: GestureResponderEvent): Point {
+  const { pageX, pageY } = inWindow(event);
   return isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
 }
 
 export function pointInView(event: GestureResponderEvent): Point {
   const { left, top, right } = (event.currentTarget as unknown as Element).getBoundingClientRect();
-  const { pageX, pageY } = event.nativeEvent;
+  const { pageX, pageY } = inWindow(event);
   return isTurned() ? { x: pageY - top, y: right - pageX } : { x: pageX - left, y: pageY - top };
 }
 

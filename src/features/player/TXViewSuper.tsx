@@ -84,6 +84,10 @@ export function TXViewSuper({
   const isLive = setIsLivePlay || duration === 0;
   useRetry(hasFailed && !isPaused, () => view.current?.seek(isLive ? 0 : position));
 
+  // A live stream has gone on during a pause, so a fresh view joins it where it is now.
+  const [joins, setJoins] = useState(0);
+  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setJoins(joins + 1), [isPaused]);
+
   const stop = () => setStopped(source);
   useImperativeHandle(ref, () => ({ startSuper: () => setStopped(undefined), stopSuper: stop, destroyView: stop }));
 
@@ -111,6 +115,7 @@ export function TXViewSuper({
         <Image src={poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
       ) : null}
       <TencentVodPlayerView
+        key={joins}
         {...events}
         ref={view}
         source={{ url: address }}

@@ -8,6 +8,7 @@ export const quickDuration = 200;
 
 /** The height of a row of controls, and the side of its square buttons. */
 export const getControlBarHeight = (isFull: boolean) => moderateScale(isFull ? 45 : 35);
+export const getFooterHeight = (isFull: boolean) => getControlBarHeight(isFull) * (isFull ? 2 : 1);
 
 export const maximumTrackTintColor = 'rgba(255, 255, 255, 0.35)';
 

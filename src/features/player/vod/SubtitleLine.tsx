@@ -2,16 +2,18 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { ignoreError } from '#/utils/ignoreError';
 import { moderateScale } from '#/utils/theme';
+import { getFooterHeight } from '../constants';
 import { type Cue, cueAt, parseCues } from './subtitles';
 
 interface SubtitleLineProps {
   address: string;
   position: number;
   isFull: boolean;
+  areBarsShown: boolean;
 }
 
 /** A file that cannot be had shows nothing, least of all the lines of the episode before. */
-export function SubtitleLine({ address, position, isFull }: SubtitleLineProps) {
+export function SubtitleLine({ address, position, isFull, areBarsShown }: SubtitleLineProps) {
   const [file, setFile] = useState<{ address: string; cues: Cue[] }>();
   useEffect(() => {
     const abort = new AbortController();
@@ -23,7 +25,9 @@ export function SubtitleLine({ address, position, isFull }: SubtitleLineProps) {
   }, [address]);
 
   const cue = file?.address === address && cueAt(file.cues, position);
-  return cue ? <Text style={[styles.line, { fontSize: moderateScale(isFull ? 15 : 13) }]}>{cue.text}</Text> : null;
+  if (!cue) return null;
+  const bottom = areBarsShown ? getFooterHeight(isFull) : moderateScale(15);
+  return <Text style={[styles.line, { bottom, fontSize: moderateScale(isFull ? 15 : 13) }]}>{cue.text}</Text>;
 }
 
 const styles = StyleSheet.create({
@@ -31,7 +35,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: moderateScale(10),
     right: moderateScale(10),
-    bottom: moderateScale(15),
     textAlign: 'center',
     color: '#fff',
     textShadowColor: '#000',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { PureSwitch } from '#/components';
 import { moderateScale, primaryColor } from '#/utils/theme';
-import { getControlBarHeight } from '../constants';
+import { getControlBarHeight, getFooterHeight } from '../constants';
 import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
 import { SeekRow, type SeekRowProps } from '../controls/SeekRow';
@@ -46,7 +46,7 @@ export function VideoFooter({
       <ControlBar
         edge="bottom"
         isShown={isShown}
-        height={getControlBarHeight(isFull) * (isFull ? 2 : 1)}
+        height={getFooterHeight(isFull)}
         style={[styles.bar, { paddingHorizontal: margin }]}
       >
         {isFull && (

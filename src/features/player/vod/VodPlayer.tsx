@@ -145,7 +145,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         style={StyleSheet.absoluteFill}
       />
       {subtitleSource && haveSubtitles ? (
-        <SubtitleLine address={subtitleSource} position={position} isFull={isFull} />
+        <SubtitleLine address={subtitleSource} position={position} isFull={isFull} areBarsShown={areBarsShown} />
       ) : null}
       {isSliding && <SlideTimeNotice time={slideTime} duration={duration} isFull={isFull} />}
       {isLoading && source.url !== '' && !isSliding && (
@@ -161,7 +161,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         onSlide={setSlideTime}
         onSeek={seek}
       />
-      {!isPlaying && !isLoading && !hasFailed && <ResumeButton isFull={isFull} onPress={togglePlay} />}
+      {!isPlaying && !isLoading && !isSliding && !hasFailed && <ResumeButton isFull={isFull} onPress={togglePlay} />}
       <VideoHeader
         {...bars}
         title={props.title}

@@ -26,5 +26,5 @@ export default function PlayerScreen() {
 
 const styles = scaleStyle({
   screen: { flex: 1, gap: 20, overflow: 'hidden', backgroundColor: '$White' },
-  log: { marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
+  log: { position: 'absolute', zIndex: -1, bottom: 20, marginHorizontal: 20, fontSize: 24, color: '$BlackL' },
 });

@@ -23,7 +23,7 @@ export function ShortStage({ tell }: StageProps) {
             activatePlayer={index === current || index === next}
             boxStyle={index !== current && styles.away}
             showFullSwitchButton={name === 'wide'}
-            title="城市的黃昏"
+            title="森林的月夜"
             useName="阿哲去旅行"
             onClickPlay={(isPlaying) => tell(`play ${isPlaying}`)}
             onDoubleClick={() => tell('like')}
@@ -32,7 +32,7 @@ export function ShortStage({ tell }: StageProps) {
           />
         ))}
       </View>
-      <Tries tries={{ next: () => setCurrent(next) }} />
+      {!isFull && <Tries tries={{ next: () => setCurrent(next) }} />}
     </>
   );
 }

@@ -20,6 +20,7 @@ export function VodStage({ tell }: StageProps) {
   const player = useRef<VodPlayerHandle>(null);
   const [{ SerialNO, subtitles }, setEpisode] = useState(episodes[0]!);
   const [hasSource, setHasSource] = useState(true);
+  const [isFull, setFull] = useState(false);
   const quality = qualitiesOf(SerialNO);
   return (
     <>
@@ -37,18 +38,18 @@ export function VodStage({ tell }: StageProps) {
         onBack={goBack}
         onNextPlay={({ item }) => setEpisode(item)}
         onPlayEnd={() => tell('end')}
-        onFullScreen={(isFull) => tell(`full ${isFull}`)}
+        onFullScreen={setFull}
         onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
-        onScreenProjection={({ isFull }) => tell(`cast ${isFull}`)}
+        onScreenProjection={(cast) => tell(`cast ${cast.isFull}`)}
       />
-      <Tries
+      {!isFull && <Tries
         tries={{
           pause: () => player.current?.pause(),
           resume: () => player.current?.resume(),
           stop: () => player.current?.stop(),
           'no source': () => setHasSource(false),
         }}
-      />
+      />}
     </>
   );
 }

@@ -1,0 +1,35 @@
+import { onSlidingSetting, readDrag } from './gestures';
+import { nextEpisode } from './nextEpisode';
+import { cueAt, parseCues } from './subtitles';
+
+test.each([
+  ['to the right', { x: 190, y: 50, dx: 90, dy: 0 }, { kind: 'progress', share: 0.25 }],
+  ['to the left', { x: 10, y: 50, dx: -90, dy: 89 }, { kind: 'progress', share: -0.25 }],
+  ['up on the left', { x: 179, y: 50, dx: 50, dy: -50 }, { kind: 'brightness', share: 0.25 }],
+  ['down on the right', { x: 181, y: 150, dx: 0, dy: 100 }, { kind: 'volume', share: -0.5 }],
+  ['down the middle', { x: 180, y: 150, dx: 0, dy: 100 }, undefined],
+  ['below the picture', { x: 300, y: 201, dx: 200, dy: 20 }, undefined],
+])('a drag %s', (_, drag, asked) => expect(readDrag(drag, { width: 360, height: 200 })).toEqual(asked));
+
+test.each([
+  [100, 0.25, 120],
+  [10, -0.25, 0],
+  [60, -0.25, 30],
+])('%d s of 120 moved by %d is %d s', (prev, share, moved) => expect(onSlidingSetting(prev, share, 120)).toBe(moved));
+
+test.each([
+  [3, { item: { SerialNO: 4 }, index: 2 }],
+  [4, undefined],
+  [9, { item: { SerialNO: 1 }, index: 0 }],
+])('after episode %d', (serialNO, next) =>
+  expect(nextEpisode([{ SerialNO: 1 }, { SerialNO: 3 }, { SerialNO: 4 }], serialNO)).toEqual(next),
+);
+
+test.each([
+  ['a.srt', '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000\r\n一\r\n\r\n2\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n'],
+  ['a.VTT?sign=1', 'WEBVTT\n\nNOTE x\n\n00:01.000 --> 00:02.000\n一\n\n00:12.000 --> 00:14.500 line:0\n<b>二</b>\n三\n'],
+])('the cues of %s hold from their start to their end', (address, content) => {
+  const cues = parseCues(address, content);
+  const shown = [0.9, 1.5, 5, 12, 14.5, 14.6].map((position) => cueAt(cues, position)?.text);
+  expect(shown).toEqual([undefined, '一', undefined, '二\n三', '二\n三', undefined]);
+});
