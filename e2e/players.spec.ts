@@ -37,7 +37,10 @@ async function turn(page: Page, name = '全屏') {
 const lastSeek = async (page: Page) => Number(/seek (\d+)$/.exec(await log(page).innerText())?.[1]);
 
 test.describe('the full player', () => {
-  test('seeks by its slider, also from a pause, and goes on to the next episode until the last', async ({ app, page }) => {
+  test('seeks by its slider, also from a pause, and goes on to the next episode until the last', async ({
+    app,
+    page,
+  }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, '暫停');
     await expectStill(page);
@@ -136,7 +139,9 @@ test.describe('the full player', () => {
     await clickAt(page.getByRole('slider'), 0.4);
     await press(page, '480P');
     await page.getByRole('button', { name: '720P' }).click();
-    await expect.poll(() => playingVideo(page)).toMatchObject({ lines: 720, isPrepared: true, rate: 1.5, isMuted: true });
+    await expect
+      .poll(() => playingVideo(page))
+      .toMatchObject({ lines: 720, isPrepared: true, rate: 1.5, isMuted: true });
     expect((await video(page))?.time).toBeGreaterThan(23);
     await expect(page.locator('video')).toHaveCSS('object-fit', 'cover');
 
@@ -149,7 +154,7 @@ test.describe('the full player', () => {
     await expect(button(page, '480P')).toBeVisible();
   });
 
-  test('the lock swallows touches; the back key leaves full screen, then the screen', async ({ app, page }) => {
+  test('the lock swallows touches; the back key and another screen end full screen', async ({ app, page }) => {
     await watch(app, page, 'VodPlayer');
     await turn(page);
     await press(page, '鎖定');
@@ -183,7 +188,10 @@ test.describe('the full player', () => {
     await expect(line).toBeVisible();
   });
 
-  test('is held unseen by its owner, and stays paused after the background', async ({ app, page }) => {
+  test('is held by its owner and behind another screen, and stays paused after the background', async ({
+    app,
+    page,
+  }) => {
     await watch(app, page, 'VodPlayer');
     await press(page, 'pause');
     await expectStill(page);
@@ -191,6 +199,11 @@ test.describe('the full player', () => {
     await press(page, 'stop');
     await expect(page.locator('video')).toHaveCount(0);
     await press(page, 'resume');
+    await expectMoving(page);
+
+    await app.open('kit');
+    await expectStill(page);
+    await app.pressBack();
     await expectMoving(page);
 
     await app.setActive(false);
@@ -204,7 +217,10 @@ test.describe('the full player', () => {
   });
 
   for (const playsHls of [true, false]) {
-    test(`tells of an error and tries again, ${playsHls ? 'without' : 'with'} the HLS library`, async ({ app, page }) => {
+    test(`tells of an error and tries again, ${playsHls ? 'without' : 'with'} the HLS library`, async ({
+      app,
+      page,
+    }) => {
       if (!playsHls) await page.evaluate(() => void (HTMLMediaElement.prototype.canPlayType = () => ''));
       await page.route('**/480p.m3u8*', (route) => route.fulfill({ status: 404 }));
       await app.open('kitPlayer', { player: 'VodPlayer' });
@@ -226,7 +242,9 @@ test.describe('the short-video player', () => {
     await expect.poll(() => videos(page)).toMatchObject([{ isPlaying: true }, waiting]);
     const first = await page.locator('video').first().elementHandle();
     await press(page, 'next');
-    await expect.poll(() => videos(page)).toMatchObject([{ isPlaying: true, address: expect.stringContaining('micro.mp4') }, waiting]);
+    await expect
+      .poll(() => videos(page))
+      .toMatchObject([{ isPlaying: true, address: expect.stringContaining('micro.mp4') }, waiting]);
     expect(await first!.evaluate((gone: HTMLVideoElement) => gone.readyState)).toBe(0);
 
     await app.setActive(false);
@@ -293,7 +311,11 @@ test.describe('the short-video player', () => {
   });
 });
 
-test('the preview seeks by its unseen strip, also to the start, and frees its video', async ({ app, page, sandbox }) => {
+test('the preview seeks by its unseen strip, also to the start, and frees its video', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.open('ShortVideoPreview', { videoUrl: `${sandbox.url}/media/film.mp4` });
   await expectMoving(page);
   await page.getByRole('slider').hover();
@@ -310,7 +332,11 @@ test('the preview seeks by its unseen strip, also to the start, and frees its vi
   expect(await app.routeName()).toBe('HomeNews');
 });
 
-test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({ app, page, sandbox }) => {
+test('the live player stops and starts, joins a broken stream again, and tells the end of a replay', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await watch(app, page, 'TXViewSuper');
   await expect(page.getByRole('slider')).toBeHidden();
   await press(page, '暫停');
@@ -322,7 +348,9 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await press(page, 'stopSuper');
   await expect(page.locator('video')).toHaveCount(0);
   let isBroken = true;
-  sandbox.answer('GET /stream/:shape/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
+  sandbox.answer('GET /stream/:shape/index.m3u8', ({ usual }) =>
+    isBroken ? ((isBroken = false), 'nothing') : usual(),
+  );
   await press(page, 'startSuper');
   await expectMoving(page);
 

@@ -1,7 +1,7 @@
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
 import { HOUR } from '../dates';
-import { filmAddresses } from '../film';
+import { FILM_SECONDS, filmAddresses } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
@@ -46,7 +46,7 @@ export function createResources(url: string, users: User[], now: number): Stored
       return {
         ID: ID * 1000 + index + 1,
         SerialNO: index + 1,
-        Duration: 12,
+        Duration: FILM_SECONDS,
         Permission: free ? 1 : 2,
         Price: 0,
         Cover: `${url}/pictures/landscape/${ID * 100 + index}.svg`,
@@ -55,7 +55,7 @@ export function createResources(url: string, users: User[], now: number): Stored
         CommentStat: int(0, 900),
         PlayStat: int(5000, 2000000),
         PublicAt: Math.floor(now / 1000) - (released - index) * 24 * HOUR,
-        ...filmAddresses(url),
+        ...filmAddresses(url, ID * 1000 + index + 1),
       };
     });
     return {

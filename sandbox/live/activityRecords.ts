@@ -1,4 +1,5 @@
 import type { ActivityLiveRoom } from '#/net/contract/live';
+import { liveStream } from '../film';
 import type { User } from '../account/people';
 
 /** Live rooms: a title, its state (2 live, 0 notice, 4 replay) and whether it is for VIPs. */
@@ -18,7 +19,7 @@ export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
     CoverURL: `${url}/pictures/landscape/${700 + at}.svg`,
     Image: `${url}/pictures/landscape/${700 + at}.svg`,
-    SourceURL: `${url}/media/film/index.m3u8`,
+    SourceURL: liveStream(url, 'landscape'),
     UserID: users[at + 1]?.info.ID ?? 0,
     UserName: '',
     userLevel: 3 + at,

@@ -1,4 +1,5 @@
 import type { TvChannel, TvTurn } from '#/net/contract/live';
+import { liveStream } from '../film';
 import { TV_CHANNELS } from '../hall/programmes';
 import type { Basis } from '../world';
 
@@ -8,7 +9,7 @@ const tvChannels = (url: string): TvChannel[] =>
     Title,
     Image: `${url}/pictures/landscape/${800 + at}.svg`,
     Permission: at === 1 ? 2 : 1,
-    SourceURL: `${url}/media/film/index.m3u8`,
+    SourceURL: liveStream(url, 'landscape'),
   }));
 
 const HOURS = ['00:00:00', '06:00:00', '10:30:00', '14:00:00', '18:30:00', '22:00:00'];

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { moderateScale, primaryColor } from '#/utils/theme';
-import { move } from '../overlays/motion';
+import { useTiming } from '#/utils/useTiming';
 
 interface PureSwitchProps {
   value?: boolean;
@@ -30,9 +29,7 @@ export function PureSwitch({
   switchWidthMultiplier = 2,
   containerStyle,
 }: PureSwitchProps) {
-  const [progress] = useState(() => new Animated.Value(Number(value)));
-  useEffect(() => move(progress, value ? 1 : 0, 150).start(), [progress, value]);
-
+  const progress = useTiming(Number(value), { duration: 150 });
   const width = SIZE * switchWidthMultiplier;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, width - SIZE] });
   const text = value ? activeText : inActiveText;

@@ -19,7 +19,7 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** `pause` and `resume` hold the picture behind another screen, and the controls do not show it; `play` they do. */
+/** `pause` and `resume` act on the picture alone; `play` also sets what the controls show. */
 export interface VodPlayerHandle extends VodViewHandle {
   play(isPlaying?: boolean): void;
   /** Shows the spinner until the view reports; a new source does so by itself. */

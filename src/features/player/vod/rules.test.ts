@@ -26,8 +26,14 @@ test.each([
 );
 
 test.each([
-  ['a.srt', '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000\r\n一\r\n\r\n2\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n'],
-  ['a.VTT?sign=1', 'WEBVTT\n\nNOTE x\n\n00:01.000 --> 00:02.000\n一\n\n00:12.000 --> 00:14.500 line:0\n<b>二</b>\n三\n'],
+  [
+    'a.srt',
+    '\uFEFF1\r\n00:00:01,000 --> 00:00:02,000\r\n一\r\n\r\n2\r\n00:00:12,000 --> 00:00:14,500\r\n<i>二</i>\r\n三\r\n',
+  ],
+  [
+    'a.VTT?sign=1',
+    'WEBVTT\n\nNOTE x\n\n00:01.000 --> 00:02.000\n一\n\n00:12.000 --> 00:14.500 line:0\n<b>二</b>\n三\n',
+  ],
 ])('the cues of %s hold from their start to their end', (address, content) => {
   const cues = parseCues(address, content);
   const shown = [0.9, 1.5, 5, 12, 14.5, 14.6].map((position) => cueAt(cues, position)?.text);

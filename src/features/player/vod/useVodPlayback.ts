@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '#/platform/appState';
 import type { VideoQualityOption } from '../playAddress';
@@ -38,6 +39,7 @@ export function useVodPlayback({ url = '', startTime = 0 }: VodSource, quality: 
   if (sources.given.url !== url || sources.given.startTime !== startTime) setSources({ given, playing: given });
   const source = sources.playing;
 
+  const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
   const [isPlaying, setPlaying] = useState(true);
   if (isPlaying && !isActive) setPlaying(false);
@@ -76,7 +78,8 @@ export function useVodPlayback({ url = '', startTime = 0 }: VodSource, quality: 
     view,
     source,
     isPlaying: isPlaying && !hasEnded,
-    paused: !isPlaying,
+    /** Behind another screen the picture is held, whatever the controls show. */
+    paused: !isPlaying || !isFocused,
     setPlaying,
     /** A source that is none of the qualities passes for the lowest. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,

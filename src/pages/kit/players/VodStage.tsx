@@ -42,14 +42,16 @@ export function VodStage({ tell }: StageProps) {
         onSlideEndChange={({ progress }) => tell(`seek ${Math.round(progress)}`)}
         onScreenProjection={(cast) => tell(`cast ${cast.isFull}`)}
       />
-      {!isFull && <Tries
-        tries={{
-          pause: () => player.current?.pause(),
-          resume: () => player.current?.resume(),
-          stop: () => player.current?.stop(),
-          'no source': () => setHasSource(false),
-        }}
-      />}
+      {!isFull && (
+        <Tries
+          tries={{
+            pause: () => player.current?.pause(),
+            resume: () => player.current?.resume(),
+            stop: () => player.current?.stop(),
+            'no source': () => setHasSource(false),
+          }}
+        />
+      )}
     </>
   );
 }

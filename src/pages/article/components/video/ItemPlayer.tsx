@@ -51,8 +51,6 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         betweenDistance={moderateScale(50)}
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
-        // A slow video may be ready only when another screen covers this one.
-        onPlayPrepared={() => navigation.isFocused() || player.current?.pause()}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);
