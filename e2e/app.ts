@@ -79,10 +79,12 @@ export class App {
 }
 
 /** Each test has services and a phone of its own. */
-export const test = base.extend<{ sandbox: Sandbox; app: App }>({
-  // eslint-disable-next-line no-empty-pattern
-  sandbox: async ({}, provide) => {
+export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }>({
+  // The first tab lies beneath every screen. It stays empty, so that its texts and requests are in no test's way.
+  hasNews: [false, { option: true }],
+  sandbox: async ({ hasNews }, provide) => {
     const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
+    if (!hasNews) sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
     await provide(sandbox);
     await sandbox.close();
   },

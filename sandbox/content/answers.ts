@@ -1,4 +1,5 @@
 import type { ContentItem, ItemConditions } from '#/net/contract/items';
+import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
 import type { StoredItem } from './records';
@@ -13,6 +14,10 @@ export function show(item: StoredItem, world: World, visitor?: User): ContentIte
   const author = userOf(world, item.UserID);
   return {
     ...item,
+    // The qualities come enciphered, the master address and the uploaded file plain.
+    Hls480p: item.Hls480p && encipher(item.Hls480p),
+    Hls720p: item.Hls720p && encipher(item.Hls720p),
+    Hls1080p: item.Hls1080p && encipher(item.Hls1080p),
     Status: item.Status === 4 && world.now() / 1000 - item.PublishTime > REVIEW_TIME ? 2 : item.Status,
     UserName: author.info.NickName,
     UserPortrait: author.info.Portrait,

@@ -39,7 +39,7 @@ const showChannel = (world: World, channel: TvChannel, visitor?: User) => ({
 main('/TVHandler/GetTV', ({ body, visitor, world }) => {
   const { ID, Title } = body.Conditions;
   const found = world.tvChannels.filter(
-    (channel) => (!ID || channel.ID === ID) && (!Title || channel.Title.includes(Title)),
+    (channel) => (!ID?.length || ID.includes(channel.ID)) && (!Title || channel.Title.includes(Title)),
   );
   return { TVList: page(found, body).items.map((channel) => showChannel(world, channel, visitor)) };
 });

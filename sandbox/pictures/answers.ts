@@ -1,6 +1,6 @@
 import { type PosterName, posters } from '../mall/posters';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
-import { banner, cover } from './cover';
+import { advert, banner, cover } from './cover';
 import { gift } from './gift';
 import { liveCover } from './live';
 import { portrait } from './portrait';
@@ -66,6 +66,14 @@ const kinds: Record<string, Kind> = {
       return cover(Number(name), Name, [Year, Classify?.Name].join(' · '));
     },
   },
+  advert: {
+    size: [800, 450],
+    draw: (name, { adverts }) => {
+      const sold = adverts.find((one) => one.advert.ID === Number(name)) ?? refuse(404);
+      const [title = '', note = ''] = sold.advert.Title?.split('，') ?? [];
+      return advert(Number(name), title, note);
+    },
+  },
   banner: {
     size: [800, 450],
     draw: (name, { bannerTexts }) => {
@@ -75,12 +83,13 @@ const kinds: Record<string, Kind> = {
   },
 };
 
-web('GET /pictures/:kind/:name.svg', ({ params, world }) => {
+/** "?size=600x800" cuts the middle of a picture to another shape. */
+web('GET /pictures/:kind/:name.svg', ({ params, query, world }) => {
   const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
-  const [width, height] = size;
+  const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
   return {
     type: 'image/svg+xml',
     headers: { 'cache-control': 'max-age=3600' },
-    content: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${draw(params.name ?? '', world)}</svg>`,
+    content: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
   };
 });

@@ -22,3 +22,10 @@ export function banner(seed: number, title: string, note: string) {
 <rect width="800" height="450" fill="url(#shade${seed})"/>
 <g fill="#fff" ${FONT}><text x="56" y="216" font-size="52" font-weight="900">${text(title)}</text><text x="58" y="264" font-size="24" opacity=".9">${text(note)}</text></g>`;
 }
+
+/** An advert whose words stay inside the middle that a whole phone screen cuts out. */
+export function advert(seed: number, title: string, note: string) {
+  return `${scene(seed, 'beach')}<rect width="800" height="450" opacity=".25"/>
+<g text-anchor="middle" fill="#fff" ${FONT}><text x="400" y="190" font-size="${180 / title.length}" font-weight="900">${text(title)}</text>
+<text x="400" y="224" font-size="${170 / Math.max(note.length, 10)}">${text(note)}</text></g>`;
+}

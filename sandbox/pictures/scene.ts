@@ -101,13 +101,15 @@ function forest(draw: Random, mood: Mood) {
   return ridge(draw, 210, 80, mood.land[0] ?? '', true) + rows.join('');
 }
 
-const VIEWS = [mountains, city, beach, forest, mountains, city];
+const VIEWS = { mountains, city, beach, forest };
+const BY_CHANCE = ['mountains', 'city', 'beach', 'forest', 'mountains', 'city'] as const;
 
 /** A landscape that fills any frame. The same seed gives the same view. */
-export function scene(seed: number) {
+export function scene(seed: number, wanted?: keyof typeof VIEWS) {
   const draw = random(seed * 31 + 7);
   const mood = draw.pick(MOODS);
-  const view = draw.pick(VIEWS);
+  const byChance = draw.pick(BY_CHANCE);
+  const view = VIEWS[wanted ?? byChance];
   const id = `sky${seed}`;
   const [sunX, sunY, sunSize] = [draw.int(120, 680), draw.int(70, 190), draw.int(20, 40)];
   const stars = Array.from(

@@ -1,9 +1,25 @@
 import { random, type Random } from '../random';
+import { list, PLACES } from './places';
+import { product, type Thing } from './product';
 
-const list = (count: number, draw: (at: number) => string) =>
-  Array.from({ length: count }, (_, at) => draw(at)).join('');
+/** A thing of the shop, with its backdrop drawn out to both sides. */
+const still =
+  (thing: Thing) =>
+  ({ int }: Random) => {
+    const drawn = product(thing, int(1, 9999));
+    const edge = `<svg width="800" height="450" viewBox="0 0 8 400" preserveAspectRatio="none">${drawn}</svg>`;
+    return `${edge}<svg x="175" width="450" height="450" viewBox="0 0 400 400">${drawn}</svg>`;
+  };
 
 const SUBJECTS = {
+  ...PLACES,
+  camera: still('camera'),
+  craft: still('backpack'),
+  headphones: still('headphones'),
+  phone: still('phone'),
+  plant: still('plant'),
+  tea: still('teapot'),
+
   food({ pick, int, real }: Random) {
     const [table, plank] = pick([
       ['#c98f5e', '#b67c4c'],

@@ -4,9 +4,12 @@ main('/Util/UtilHandler/GetSysConfig', ({ world }) => ({ Data: world.sysConfig }
 main('/Util/UtilHandler/GetAppVersion', ({ body, world }) => ({ Data: page(world.appVersions, body).items }));
 main('/Util/Pushy/UpdatedStat', () => ({}));
 
-main('GET /Util/UtilHandler/GetAD', ({ query, world }) => ({
-  Data: world.adverts.filter(({ place }) => query[place]).map(({ advert }) => advert),
-}));
+main('GET /Util/UtilHandler/GetAD', ({ query, world }) => {
+  const shown = world.adverts.filter(({ place }) => query[place]).slice(0, Number(query.Limit) || undefined);
+  // The adverts of a place take turns.
+  world.adverts = [...world.adverts.filter((sold) => !shown.includes(sold)), ...shown];
+  return { Data: shown.map(({ advert }) => advert) };
+});
 main('GET /Util/UtilHandler/GetADByID', () => ({}));
 main('/Util/UtilHandler/ADStat', () => ({}));
 

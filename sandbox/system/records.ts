@@ -1,6 +1,7 @@
 import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
 import type { Region } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
+import { feedAdverts } from '../content/adverts';
 
 export const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },
@@ -83,7 +84,7 @@ export const regions: Region[] = Object.entries(REGIONS).map(([province, cities]
 
 /** Adverts by the place that they were sold for. None opens with the app. */
 export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
-  (['HomeOpen', 'ScreenOpen'] as const).map((place, at) => ({
+  (['ScreenOpen'] as const).map((place, at) => ({
     place,
     advert: {
       ID: at + 1,
@@ -99,5 +100,5 @@ export const systemRecords = (url: string) => ({
   appVersions: appVersions(url),
   shopConfig,
   regions,
-  adverts: adverts(url),
+  adverts: [...feedAdverts(url), ...adverts(url)],
 });

@@ -55,6 +55,7 @@ const drawings = {
   check: { line: 'M5 12.6l4.6 4.6L19 7.5' },
   plus: { line: 'M12 5v14M5 12h14' },
   minus: { line: 'M5 12h14' },
+  menu: { line: 'M4 6h16M4 12h16M4 18h16' },
   more: { fill: circle(5, 12, 2) + circle(12, 12, 2) + circle(19, 12, 2) },
   search: { line: circle(10.8, 10.8, 6.8) + 'M15.8 15.8 20.5 20.5' },
   scan: {

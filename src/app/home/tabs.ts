@@ -18,7 +18,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeNews',
     label: 'home',
     icon: 'home',
-    screen: upcomingTab('home'),
+    screen: lazyScreen(() => import('#/pages/news/HomeNewsScreen'), { headerHide: true }),
   },
   {
     name: 'HomeShortVideo',

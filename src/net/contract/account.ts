@@ -81,6 +81,7 @@ export type PublicUser = Pick<
 
 /** What the people who follow and are followed are listed with. */
 export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'AccountType' | 'ChatUserID'> & {
+  UserName?: string;
   AttentionStatus?: number;
 };
 

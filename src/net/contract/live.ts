@@ -50,11 +50,11 @@ interface LiveConditions {
 
 interface TvConditions {
   Aes: 1;
-  ID?: number;
+  ID?: number[];
   Title?: string;
   Status?: number;
-  StartTimeStart?: string;
-  StartTimeEnd?: string;
+  StartTimeStart?: number;
+  StartTimeEnd?: number;
 }
 
 export interface LiveCalls {

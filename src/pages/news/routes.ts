@@ -6,5 +6,5 @@ export type NewsParams = {
 };
 
 export const newsRoutes: Routes<NewsParams> = {
-  MyChannel: { title: '我的頻道' },
+  MyChannel: { title: '我的頻道', screen: () => import('./MyChannelScreen') },
 };

@@ -1,0 +1,23 @@
+import type { AdvertRecord } from '#/net/contract/system';
+import { CLIP_SECONDS, landscapeClip } from '../film';
+
+const advert = (url: string, ID: number, Title: string): AdvertRecord => ({
+  ID,
+  Title,
+  Type: 1,
+  Image: `${url}/pictures/advert/${ID}.svg`,
+  Goto: `${url}/productlist?id=1`,
+  Duration: 5,
+});
+
+export const feedAdverts = (url: string) =>
+  [
+    advert(url, 101, '週末去海邊，露營裝備低至六折'),
+    { ...advert(url, 102, '把假期還給自己，海島三天兩夜'), Type: 3, Video: landscapeClip(url, 102).address, Duration: CLIP_SECONDS },
+  ].map((sold) => ({ place: 'HomeOpen' as const, advert: sold }));
+
+/** Not among the usual records, as it covers whatever a test is looking at. */
+export const launchAdvert = (url: string) => ({
+  place: 'LaunchOpen' as const,
+  advert: { ...advert(url, 100, '夏日出走計劃，會員專享旅行禮遇'), Duration: 3, LaunchInterval: 30 },
+});

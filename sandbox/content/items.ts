@@ -1,0 +1,133 @@
+import { HOUR } from '../dates';
+import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, filmFile, landscapeClip, portraitClip } from '../film';
+import type { Subject } from '../pictures/subject';
+import { random } from '../random';
+import type { Basis } from '../world';
+import { newsCategories } from './categories';
+import { pictureOf } from './picture';
+import type { StoredItem } from './records';
+import { FEATURES } from './texts/features';
+import { HEADLINES } from './texts/headlines';
+import { LEISURE } from './texts/leisure';
+import { LIVING } from './texts/living';
+import { NEWS } from './texts/news';
+import { MICRO_VIDEOS, NEWS_VIDEOS } from './texts/videos';
+
+const MICRO_HEADLINE = 3;
+const MICRO_VIDEO = 4;
+const WEATHER_REPORT = '本港地區天氣報告';
+
+/** Who writes for a channel, by their places among the sample people. */
+const WRITERS: Record<number, number[]> = {
+  11: [13, 11], 12: [13, 18], 13: [1], 14: [6], 15: [4], 16: [17, 9], 17: [15], 18: [19, 20], 19: [18, 7], 20: [2], 21: [21], 22: [19, 8],
+};
+
+interface Filing {
+  ID: number;
+  channel: number;
+  author?: number;
+  /** Its age. */
+  hours: number;
+}
+
+/** What items of every kind have. */
+function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
+  const { int, pick } = random(ID);
+  const ReadCount = int(300, 90000);
+  return {
+    ID,
+    CategoryID: channel,
+    CategoryName: newsCategories.find((category) => category.ID === channel)?.Name,
+    CategoryType: 1,
+    CategoryKind: { [MICRO_HEADLINE]: 1, [MICRO_VIDEO]: 2 }[channel] ?? 5,
+    Status: 2,
+    PublishTime: Math.floor(now / 1000) - hours * HOUR - int(0, HOUR),
+    ReadCount,
+    AddReadCount: int(0, 2000),
+    LikeNum: Math.ceil(ReadCount / int(15, 90)),
+    UserID: users[author ?? pick(WRITERS[channel] ?? [0])]!.info.ID,
+  };
+}
+
+const pictures = (url: string, shows: Subject, ID: number, length: number) =>
+  Array.from({ length }, (_, at) => pictureOf(url, shows, ID + at * 100));
+
+const articles = (basis: Basis) =>
+  Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([channel, list]) =>
+    list.map(([ID, shows, Title, lead, ...rest]): StoredItem => {
+      const { pick, chance } = random(-ID);
+      const Resources = pictures(basis.url, shows, ID, Title === WEATHER_REPORT ? 0 : pick([1, 1, 1, 2, 3]));
+      const [first = '', ...others] = Resources.map((address) => `<img src="${address}">`);
+      const isOriginal = chance(0.4);
+      return {
+        ...filed(basis, { ID, channel: Number(channel), hours: (ID - 1001) * 2 }),
+        ItemType: 1,
+        Title,
+        Content: [`<p>${lead}</p>`, first, ...rest.map((text) => `<p>${text}</p>`), ...others].join(''),
+        Resources,
+        Source: 'Kestro 新聞',
+        SourceURL: isOriginal ? undefined : `${basis.url}/about`,
+        isOriginal: Number(isOriginal),
+      };
+    }),
+  );
+
+const features = (basis: Basis) =>
+  FEATURES.map(({ ID, channel, shows, title, body }, at): StoredItem => ({
+    ...filed(basis, { ID, channel, hours: 5 + at * 6 }),
+    ItemType: 1,
+    Title: title,
+    Content: body(basis.url),
+    Resources: pictures(basis.url, shows, ID, at % 2 ? 3 : 1),
+    isOriginal: 1,
+  }));
+
+const newsVideos = (basis: Basis) =>
+  NEWS_VIDEOS.map(([shows, Title, channel], at): StoredItem => {
+    const ID = 2001 + at;
+    return {
+      ...filed(basis, { ID, channel, hours: 2 + at * 9 }),
+      ...filmAddresses(basis.url, ID),
+      ItemType: 2,
+      Title,
+      Content: filmFile(basis.url, ID),
+      CoverURL: pictureOf(basis.url, shows, ID),
+      Duration: FILM_SECONDS,
+      VideoView: 1,
+    };
+  });
+
+const microVideos = (basis: Basis) =>
+  MICRO_VIDEOS.map(([shows, author, Title, Description], at): StoredItem => {
+    const ID = 3001 + at;
+    const isWide = at % 12 === 5;
+    const { address, cover } = (isWide ? landscapeClip : portraitClip)(basis.url, ID);
+    const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + at * 5 });
+    return {
+      ...filing,
+      ItemType: 2,
+      Title,
+      Description,
+      Content: address,
+      CoverURL: pictureOf(basis.url, shows, ID, isWide ? undefined : '450x800'),
+      VideoPreviewPic: cover,
+      Duration: CLIP_SECONDS,
+      VideoView: isWide ? 1 : 2,
+      PlayStat: filing.ReadCount,
+    };
+  });
+
+const headlines = (basis: Basis) =>
+  HEADLINES.map(([shows, author, count, text], at): StoredItem => ({
+    ...filed(basis, { ID: 4001 + at, channel: MICRO_HEADLINE, author, hours: 1 + at * 4 }),
+    ItemType: 1,
+    Title: text.slice(0, 80),
+    Content: text,
+    Resources: pictures(basis.url, shows, 4001 + at, count),
+  }));
+
+/** The latest first. Numbers: articles from 1001, features 1501, videos 2001, micro videos 3001, headlines 4001. */
+export const createItems = (basis: Basis) =>
+  [articles, features, newsVideos, microVideos, headlines]
+    .flatMap((create) => create(basis))
+    .sort((a, b) => b.PublishTime - a.PublishTime);

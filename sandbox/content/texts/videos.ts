@@ -1,0 +1,27 @@
+import type { Subject } from '../../pictures/subject';
+
+// Numbered by their place, so new ones go at the end. An `author` is a place among the sample people.
+
+export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [['harbour', '航拍維港清晨：城市醒來的十二分鐘', 11], ['ferry', '直擊渡輪駕駛艙：老船長的最後一班船', 11], ['phone', '新一代摺疊屏幕拆解', 14], ['sport', '決賽前夜：更衣室裡的十分鐘', 16], ['health', '跟著醫生做：辦公室三分鐘伸展', 17], ['train', '海岸線慢車之旅', 19], ['food', '一碗雲吞麵的誕生', 20], ['stage', '音樂劇《渡口》排練花絮', 15], ['ice', '破冰船上的九十一天', 12], ['market', '三分鐘看懂本週股市', 13], ['books', '梁伯和他的舊書攤', 18], ['road', '五款電動車山路實測', 21], ['beach', '海邊學校的無桌日', 22], ['climbing', '六秒零三是怎樣煉成的', 16], ['cinema', '《深海來信》幕後：燈塔是怎樣亮起來的', 15], ['camp', '一個人的山頂營地', 19]];
+
+type MicroVideo = [shows: Subject, author: number, title: string, description: string];
+
+const STORIES: MicroVideo[] = [['beach', 0, '今天的海是藍莓味的', '六點的沙灘只有我和一隻狗。#日出 #離島'], ['cat', 10, '貓咪郵局開始營業', '今日派件員：橘子。派件態度：敷衍。#貓'], ['food', 2, '三十秒學會溏心蛋', '水滾、六分半、冰水，完。#廚房小技巧'], ['craft', 12, '把舊牛仔褲改成相機帶', '材料零成本，剪刀要快。#手作'], ['running', 9, '夜跑的人都在聽什麼', '街頭問了十個人，第七個答案笑死我。#夜跑'], ['road', 21, '這個轉角值得停車', '山頂道第三個彎，日落前十五分鐘。#城市角落'], ['plant', 16, '陽台番茄第四十八日', '終於紅了，一共三顆。#種植日記'], ['stage', 5, '地鐵口的結他手', '他說這首歌寫給末班車。#街頭音樂'], ['tea', 14, '挑戰一口氣介紹十種茶', '第九種開始打嗝。#茶'], ['harbour', 20, '雨天的霓虹最好看', '手機直出，沒有調色。#攝影'], ['street', 7, '爺爺第一次玩滑板', '護具穿足，快樂加倍。#家人'], ['ferry', 12, '用一張紙摺出整個海港', '渡輪、燈塔、還有一隻海鷗。#摺紙'], ['health', 22, '學姐教我綁頭髮', '兩條橡筋，一分鐘。#髮型'], ['street', 14, '凌晨四點的麵包房', '第一爐出來的時候，整條街都醒了。#麵包'], ['climbing', 3, '攀岩新手的第一天', '手很痛，心很爽。#攀岩'], ['camp', 3, '星空下煮一鍋麵', '營地海拔九百米，麵是即食的，星星不是。#露營']];
+
+const SPOTS: [shows: Subject, author: number, name: string, tip: string][] = [
+['peaks',3,'大東山','由伯公坳上，慢行兩小時。#行山'],['harbour',20,'西環碼頭','帶長鏡，等船經過才按快門。#攝影'],['beach',22,'大浪西灣','街渡尾班五點半，別錯過。#海'],['forest',16,'大埔滘','走慢一點，鳥比人多。#森林'],['ferry',11,'尖沙咀碼頭','坐下層，風大一點，海近一點。#渡輪'],['train',18,'山谷鐵橋','一天只有四班車經過。#鐵道'],['camp',3,'塔門營地','牛會來看你紮營，別餵牠。#露營'],['beach',7,'南丫島','下船右轉，跟著貓走。#離島'],['running',9,'海濱跑道','來回剛好十公里。#跑步'],['peaks',18,'鳳凰山','石級很多，風景更多。#行山'],['harbour',13,'太平山頂','盧吉道走十五分鐘，不用買票。#城市角落'],['street',11,'上環老街','每一間舖都比我年長。#老香港'],['forest',19,'城門水塘','白千層大道最適合散步。#郊遊'],['road',21,'新娘潭路','彎多，慢駛，開窗。#自駕'],['ice',18,'冰河灣','零下十八度，手機比我先投降。#旅行'],['beach',22,'長沙泳灘','退潮時可以走得很遠。#海'],['harbour',20,'鯉魚門','燈塔旁邊是最好的位置。#攝影'],['peaks',9,'獅子山','上到頂，整個九龍都在腳下。#行山'],
+];
+
+const TITLES = [
+(spot: string) => `${spot}，我私藏了三年的角度`,
+(spot: string) => `第一次來${spot}，比照片還好看`,
+(spot: string) => `在${spot}發呆的八秒鐘`,
+(spot: string) => `等了兩個小時，${spot}沒有讓我失望`,
+(spot: string) => `心情不好就去${spot}`,
+(spot: string) => `帶爸媽去${spot}，他們說下週還要來`,
+];
+
+export const MICRO_VIDEOS: MicroVideo[] = [
+...STORIES,
+...TITLES.flatMap((_, round) => SPOTS.map(([shows, author, name, tip], at): MicroVideo => [shows, author, TITLES[(round + at) % TITLES.length]!(name), tip])),
+];

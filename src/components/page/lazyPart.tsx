@@ -1,0 +1,19 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { ignoreError } from '#/utils/ignoreError';
+
+/**
+ * A part of a screen whose code is fetched when it is first drawn; `standIn` shows until then. When the code cannot be
+ * fetched the screen goes on without it, and the next such part tries again.
+ */
+export function lazyPart<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>, standIn?: ReactNode) {
+  const loaded: { Part?: ComponentType<Props> } = {};
+  const fetchPart = async () => (loaded.Part = (await load()).default);
+
+  return function LazyPart(props: Props) {
+    const [Part, setPart] = useState(() => loaded.Part);
+    useEffect(() => {
+      if (!Part) fetchPart().then((arrived) => setPart(() => arrived), ignoreError);
+    }, [Part]);
+    return Part ? <Part {...props} /> : standIn;
+  };
+}

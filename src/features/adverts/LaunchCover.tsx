@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { reportVideoADInfo } from '#/features/behaviour';
+import type { AdvertRecord } from '#/net/contract/system';
+import { setNavigationBarHidden } from '#/platform/navigationBar';
+import { Touchable } from '#/platform/Touchable';
+import { ignoreError } from '#/utils/ignoreError';
+import { scaleStyle } from '#/utils/theme';
+import { Image, Modal, PressView } from '#/components';
+import { noteLaunchAdvertShown } from './launchAdvert';
+import { openAdvert } from './openAdvert';
+
+/** A showing that lasts this many seconds longer than its countdown spent them in the background. */
+const OVERTIME = 2;
+
+interface LaunchCoverProps {
+  advert: AdvertRecord;
+  onClosed: () => void;
+}
+
+/** One showing of the launch advert. */
+export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
+  const { top } = useSafeAreaInsets();
+  const { ID, Duration = 0 } = advert;
+  const [secondsLeft, setSecondsLeft] = useState(Duration);
+  const [isSkipped, setSkipped] = useState(false);
+  const isVisible = !isSkipped && secondsLeft >= 0;
+
+  useEffect(() => {
+    if (!isVisible) return;
+    const shownAt = Date.now();
+    const timer = setInterval(() => setSecondsLeft((left) => left - 1), 1000);
+    noteLaunchAdvertShown().catch(ignoreError);
+    setNavigationBarHidden(true);
+    return () => {
+      clearInterval(timer);
+      setNavigationBarHidden(false);
+      const seconds = Math.floor((Date.now() - shownAt) / 1000);
+      if (seconds < Duration + OVERTIME) reportVideoADInfo(ID, Math.min(seconds, Duration));
+    };
+  }, [isVisible, ID, Duration]);
+
+  const skip = () => setSkipped(true);
+  const jump = () => {
+    if (!advert.Goto || !isVisible) return;
+    openAdvert(advert);
+    skip();
+  };
+
+  return (
+    <Modal coverScreen isVisible={isVisible} accessibilityLabel="廣告" animationIn="fadeIn" animationOut="fadeOut" onModalHide={onClosed}>
+      {isVisible && <StatusBar hidden />}
+      <Touchable feedback="none" accessibilityRole="link" accessibilityLabel={advert.Title || '廣告'} style={StyleSheet.absoluteFill} onPress={jump}>
+        <Image src={advert.Image} style={StyleSheet.absoluteFill} onError={skip} />
+      </Touchable>
+      <PressView style={[styles.skip, { marginTop: top }]} onPress={skip}>
+        <Text style={styles.skipText}>{Math.max(secondsLeft, 0)} 关闭</Text>
+      </PressView>
+      <PressView style={styles.bar} onPress={jump}>
+        <Text style={styles.barText}>點擊跳轉至詳情頁面或第三方應用</Text>
+      </PressView>
+    </Modal>
+  );
+}
+
+const floating = { position: 'absolute', alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = scaleStyle({
+  skip: { ...floating, top: 20, right: 20, width: 144, height: 66, borderRadius: 38, backgroundColor: '#D53D3C' },
+  skipText: { fontSize: 24, fontWeight: '300', color: '$White' },
+  bar: { ...floating, bottom: '10%', left: '10%', width: '80%', height: 88, borderWidth: 3, borderColor: '$White', borderRadius: 60, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  barText: { fontSize: 28, color: '$White' },
+});

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { CardFrame, VideoPoster } from '#/features/contentCards';
+import type { AdvertRecord } from '#/net/contract/system';
+import { useAppState } from '#/platform/appState';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Icon, Image, lazyPart, PressView } from '#/components';
+import { openAdvert } from './openAdvert';
+import { handleHideVideo, playAdvert, useIsPlaying } from './playingAdvert';
+
+const PICTURE = 1;
+const VIDEO = 3;
+
+const AdvertPlayer = lazyPart(() => import('./AdvertPlayer'));
+
+interface NewsADViewProps {
+  item: AdvertRecord;
+  /** Tells this place from others with the same advert; `handleHideVideo` takes it. */
+  place: string;
+}
+
+/** An advert among the news. */
+export function NewsADView({ item, place }: NewsADViewProps) {
+  const isPicture = item.Type === PICTURE && !!item.Image;
+  const isVideo = item.Type === VIDEO && !!item.Video;
+  if (!isPicture && !isVideo) return null;
+  return (
+    <PressView onPress={() => openAdvert(item)}>
+      <CardFrame style={styles.card}>
+        <Text style={styles.title}>{item.Title}</Text>
+        {isVideo ? (
+          <AdvertVideo item={item} place={place} />
+        ) : (
+          <Image src={item.Image} resizeMode="stretch" style={styles.media} />
+        )}
+        <View style={styles.footer}>
+          <Text style={styles.tag}>廣告</Text>
+          <Icon name="link" size={scalePx(24)} color="#1A1920" />
+          <Text style={styles.more}>查看詳情</Text>
+        </View>
+      </CardFrame>
+    </PressView>
+  );
+}
+
+function AdvertVideo({ item, place }: NewsADViewProps) {
+  const isPlaying = useIsPlaying(place);
+  const [stoppedAt, setStoppedAt] = useState(0);
+  const isFocused = useIsFocused();
+  const appState = useAppState();
+  useEffect(() => () => handleHideVideo(place), [place, isFocused, appState]);
+
+  function press() {
+    if (!isPlaying) return playAdvert(place);
+    handleHideVideo(place);
+    openAdvert(item);
+  }
+
+  return (
+    <PressView accessibilityLabel={isPlaying ? '查看廣告' : '播放廣告'} bounce={false} onPress={press}>
+      <VideoPoster picture={item.Image} duration={item.Duration} style={styles.media} />
+      {isPlaying && (
+        <AdvertPlayer item={item} startTime={stoppedAt} onEnd={() => handleHideVideo(place)} onGone={setStoppedAt} />
+      )}
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  card: { gap: 20 },
+  title: { fontSize: 32, color: '#222222' },
+  media: { height: 388, borderRadius: 10 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  tag: { flex: 1, fontSize: 22, color: '$BlackL' },
+  more: { fontSize: 24, color: '#222222' },
+});

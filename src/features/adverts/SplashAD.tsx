@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import type { AdvertRecord } from '#/net/contract/system';
+import { useAppState } from '#/platform/appState';
+import { useNetworkType } from '#/platform/network';
+import { useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { lazyPart } from '#/components';
+import { dueLaunchAdvert } from './launchAdvert';
+
+const LaunchCover = lazyPart(() => import('./LaunchCover'));
+
+/** Covers the app with an advert when one is due: at the start, and after a change of app state, network or login. */
+export function SplashAD() {
+  const [advert, setAdvert] = useState<AdvertRecord>();
+  const isActive = useAppState() === 'active';
+  const networkType = useNetworkType();
+  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+
+  useEffect(() => {
+    if (!isActive || networkType === 'unknown' || networkType === 'none') return;
+    let isWanted = true;
+    dueLaunchAdvert().then((due) => isWanted && setAdvert((shown) => shown ?? due), ignoreError);
+    return () => {
+      isWanted = false;
+    };
+  }, [isActive, networkType, isLogin]);
+
+  return advert && <LaunchCover advert={advert} onClosed={() => setAdvert(undefined)} />;
+}

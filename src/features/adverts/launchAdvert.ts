@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { getADInfo } from '#/net/endpoints/system';
+import { appStorage } from '#/store/appStorage';
+import { KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
+import { getImageSize } from '#/utils/files';
+import { navigationRef } from '#/utils/navigation';
+
+/** Screens on which people sign in, pay, create or watch: no advert interrupts them. */
+const UNDISTURBED_ROUTES = `Login LoginQR authSign forgetPassword microNewsCreate MicroVideoCreate MicroNewsAndVideoCreate
+  MicroNewsAndVideoPublish livePusher livePlayer LiveDetail TVDetail SelfMedia CloudIndex CloudFiles CloudUpload
+  CloudTransmit CloudMy UserSetting CountryPage FeedbackPage webview selfProductOrder selfProductOrderCart
+  selfProductOrderDetail lbPlayer webviewXM webviewPay scanQR ShortVideoPreview cloudShareDetail chooseShareScope
+  reportContent notification HallDetailScreen vip selfRecharge userOrder`.split(/\s+/);
+
+/** A picture that takes longer finds the user in the middle of something. */
+const PICTURE_PATIENCE = 3000;
+
+const isRouteWhiteList = () =>
+  navigationRef.isReady() && UNDISTURBED_ROUTES.includes(navigationRef.getCurrentRoute()?.name ?? '');
+
+/** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
+export async function dueLaunchAdvert() {
+  if (isRouteWhiteList()) return;
+  const [isInit, lastShow] = await Promise.all([KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME].map((key) => appStorage.getItem(key)));
+  if (!isInit) return;
+
+  const { Data } = await getADInfo({ query: { LaunchOpen: 1, Limit: 1, Offset: 0 }, showError: false });
+  const advert = Data?.[0];
+  if (!advert?.Image) return;
+  if (lastShow && dayjs().isBefore(dayjs(lastShow).add(advert.LaunchInterval ?? 0, 'minute'))) return;
+
+  const asked = Date.now();
+  await getImageSize(advert.Image);
+  return Date.now() - asked > PICTURE_PATIENCE || isRouteWhiteList() ? undefined : advert;
+}
+
+export const noteLaunchAdvertShown = () =>
+  appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, dayjs().format('YYYY-MM-DD HH:mm:ss'));

@@ -1,0 +1,13 @@
+import { reportADInfo } from '#/features/behaviour';
+import type { AdvertRecord } from '#/net/contract/system';
+import { canOpenAddress, openAddress } from '#/platform/links';
+import { ignoreError } from '#/utils/ignoreError';
+
+/** Counts the press and opens the advertiser's page or app, if the device can. */
+export function openAdvert({ ID, Goto }: AdvertRecord) {
+  if (!Goto) return;
+  reportADInfo(ID);
+  canOpenAddress(Goto)
+    .then((canOpen) => (canOpen ? openAddress(Goto) : undefined))
+    .catch(ignoreError);
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SplashAD } from '#/features/adverts';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { LOAD_FAILED, StatusView } from '#/components';
+import { ChannelPager } from './channels/ChannelPager';
+import { useChannels } from './channels/useChannels';
+import { MainTitle } from './components/MainTitle';
+import { PlayerWarmUp } from './components/PlayerWarmUp';
+
+/** The first tab: news by channels. */
+export default function HomeNewsScreen() {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const { channels, hasFailed, reload } = useChannels();
+  return (
+    <View style={styles.page}>
+      <MainTitle isFocused={isFocused} goToSearch={() => navigation.push('Search', { selectIndex: 0 })} />
+      {channels.length > 0 ? (
+        <>
+          <ChannelPager channels={channels} onChannelsEdited={reload} />
+          <PlayerWarmUp />
+        </>
+      ) : hasFailed ? (
+        <StatusView {...LOAD_FAILED} style={styles.failed} onPress={reload} />
+      ) : (
+        <Text style={styles.name}>Kestrovia</Text>
+      )}
+      <SplashAD />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeMap.$White },
+  failed: { minHeight: 0 },
+  name: { margin: 'auto', fontSize: moderateScale(20), fontWeight: '600', color: 'rgba(0, 0, 0, 0.1)' },
+});

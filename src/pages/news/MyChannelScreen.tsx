@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { NewsCategory } from '#/net/contract/items';
+import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
+import { useAppSelector } from '#/store/store';
+import { getLan, i18n, type TextKey } from '#/utils/i18n';
+import { ignoreError } from '#/utils/ignoreError';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Alert, HeaderBarButton, PageView, statusOf, Toast } from '#/components';
+import { ChannelGrid, SortableChannelGrid } from './components/ChannelGrids';
+
+async function getInfo() {
+  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
+  return { selected: SelectedList, others: UnSelectedList };
+}
+
+const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.filter((channel) => channel.ID !== ID);
+
+/** The user chooses and orders the channels of the news tab. */
+export default function MyChannelScreen() {
+  const navigation = useStackNavigation();
+  const params = useParams('MyChannel');
+  const { bottom } = useSafeAreaInsets();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const lists = useRequest(getInfo);
+  const { selected = [], others = [] } = lists.value ?? {};
+  const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
+  const isEditing = mode !== 'viewing';
+
+  function edit(change: { selected: NewsCategory[]; others: NewsCategory[] }) {
+    if (mode === 'editing') lists.update(() => change);
+  }
+
+  function askToSignIn() {
+    setMode('viewing');
+    Alert.alert('溫馨提示', '請先登錄後再管理菜單', [
+      { text: '稍後登錄', style: 'cancel' },
+      { text: '去登錄', onPress: () => navigation.push('Login') },
+    ]);
+  }
+
+  async function save() {
+    if (mode === 'saving') return;
+    if (!isLogin) return askToSignIn();
+    setMode('saving');
+    const body = { CategoryIDs: selected.map(({ ID }) => ID), Lan: getLan() };
+    if (!(await updateItemsCategory({ body }).catch(ignoreError))) return setMode('editing');
+    params?.callbackUpdateCategory?.();
+    Toast.showSuccess('設置成功');
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  const button = <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? save : () => setMode('editing')} />;
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }} statusObj={statusOf(lists)}>
+      <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingBottom: bottom }}>
+        <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
+        <SortableChannelGrid
+          channels={selected}
+          isEditing={isEditing}
+          onDragStart={() => setMode('dragging')}
+          onDragEnd={(ordered) => {
+            lists.update(() => ({ selected: ordered, others }));
+            setMode('editing');
+          }}
+          onPress={(channel) => edit({ selected: without(selected, channel), others: [channel, ...others] })}
+        />
+        <Heading title="channelRecommendation" hint="clickAddChannel" />
+        <ChannelGrid channels={others} onPress={(channel) => edit({ selected: [...selected, channel], others: without(others, channel) })} />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const Heading = ({ title, hint }: { title: TextKey; hint: TextKey }) => (
+  <Text accessibilityRole="header" style={styles.heading}>
+    {i18n(title)} <Text style={styles.hint}>({i18n(hint)})</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  heading: { margin: 10, marginTop: 20, fontSize: moderateScale(15), fontWeight: '600', color: themeMap.$BlackS },
+  hint: { fontSize: moderateScale(11), fontWeight: '400', color: themeMap.$BlackL },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { handleHideVideo } from '#/features/adverts';
+import type { NewsCategory } from '#/net/contract/items';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, windowWidth } from '#/utils/theme';
+import { Icon, PressView, TabBarSpace } from '#/components';
+import { FeedSkeleton } from '../components/FeedSkeleton';
+import { type ChannelPageHandle, kindOf } from './channel';
+import { ChannelPage } from './ChannelPage';
+import { useRefreshToast } from './useRefreshToast';
+import { useSteering } from './useSteering';
+import { useTabDoublePress } from './useTabDoublePress';
+
+/** The second channel holds the recommendations. */
+const START_PAGE = 1;
+const INK = '#231815';
+
+interface ChannelPagerProps {
+  channels: NewsCategory[];
+  onChannelsEdited: () => void;
+}
+
+/** The row of channels and their pages. */
+export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) {
+  const navigation = useStackNavigation();
+  const onRequestFinish = useRefreshToast();
+  const [pages] = useState(() => new Map<number | undefined, ChannelPageHandle | null>());
+  // By its id, so that the page stays when the channels around it change.
+  const [chosenID, setChosenID] = useState<number>();
+  const chosen = channels.findIndex(({ ID }) => ID === chosenID);
+  const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
+
+  const refreshList = (at: number) => pages.get(channels[at]?.ID)?.handleRefresh();
+  function goToPage(at: number) {
+    if (at === index) return;
+    handleHideVideo();
+    setChosenID(channels[at]?.ID);
+  }
+  function callbackUpdateCategory() {
+    setChosenID(undefined);
+    onChannelsEdited();
+  }
+  useTabDoublePress(() => refreshList(index));
+  useSteering(channels, { show: setChosenID, pageOf: (ID) => pages.get(ID) });
+
+  const routes = channels.map((channel) => ({ key: `${channel.ID}-${kindOf(channel)}`, channel }));
+  return (
+    <TabView
+      lazy
+      // Those who have turned a page will turn more, and find the next ones ready.
+      lazyPreloadDistance={chosenID === undefined ? 0 : 1}
+      initialLayout={{ width: windowWidth }}
+      navigationState={{ index, routes }}
+      onIndexChange={goToPage}
+      renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <FeedSkeleton />}
+      renderScene={({ route: { channel } }) => (
+        <ChannelPage ref={(page) => void pages.set(channel.ID, page)} newsCategoryItem={channel} onRequestFinish={onRequestFinish} />
+      )}
+      renderTabBar={() => (
+        <TabBarSpace
+          tabs={channels.map(({ Name }) => Name)}
+          activeTab={index}
+          inactiveColor={INK}
+          textActiveStyle={styles.active}
+          goToPage={goToPage}
+          doubleClickRefresh={refreshList}
+          renderLabel={() => (
+            <PressView accessibilityLabel="頻道管理" style={styles.manage} onPress={() => navigation.push('MyChannel', { callbackUpdateCategory })}>
+              <Icon name="menu" size={moderateScale(17)} color={INK} />
+            </PressView>
+          )}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  active: { fontWeight: '600' },
+  manage: { flex: 1, justifyContent: 'center', paddingLeft: moderateScale(8), paddingRight: moderateScale(12), boxShadow: '-8px 0 8px -4px #ffffff' },
+});

@@ -1,0 +1,3 @@
+import { LiveSquare } from '#/features/liveRoom';
+
+export default LiveSquare;

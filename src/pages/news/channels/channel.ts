@@ -1,0 +1,29 @@
+import type { Ref } from 'react';
+import type { NewsCategory } from '#/net/contract/items';
+
+const CONTENT = 1;
+
+const BY_TYPE = { 2: 'activityLives', 3: 'liveSquare', 4: 'tv' } as const;
+const BY_KIND = { 1: 'microHeadlines', 2: 'microVideos', 3: 'followed', 4: 'mixed', 6: 'hot' } as const;
+
+export type ChannelKind = (typeof BY_TYPE)[keyof typeof BY_TYPE] | (typeof BY_KIND)[keyof typeof BY_KIND] | 'plain';
+
+/** What a channel's page shows. */
+export function kindOf({ CategoryType = 0, CategoryKind = 0 }: NewsCategory): ChannelKind {
+  const kinds: Partial<Record<number, ChannelKind>> = CategoryType === CONTENT ? BY_KIND : BY_TYPE;
+  return kinds[CategoryType === CONTENT ? CategoryKind : CategoryType] ?? 'plain';
+}
+
+export interface ChannelPageHandle {
+  /** Goes to the top and loads anew. */
+  handleRefresh(): void;
+  /** The live square turns to the shop's lives. */
+  handleGoProductLive?(): void;
+}
+
+export interface ChannelPageProps {
+  ref?: Ref<ChannelPageHandle>;
+  newsCategoryItem: NewsCategory;
+  /** A list that showed entries has been replaced by so many. */
+  onRequestFinish: (count: number) => void;
+}

@@ -1,0 +1,22 @@
+import { appStorage } from '#/store/appStorage';
+import { NEWS_LIST_STORAGE } from '#/utils/constants';
+import { ignoreError } from '#/utils/ignoreError';
+import { parseArray } from '#/utils/json';
+
+interface FirstPage {
+  /** The channel. */
+  ID: number;
+  list: readonly object[];
+}
+
+async function write(page: FirstPage) {
+  const pages = parseArray<FirstPage>((await appStorage.getItem(NEWS_LIST_STORAGE)) ?? undefined);
+  const at = pages.findIndex(({ ID }) => ID === page.ID);
+  pages[at < 0 ? pages.length : at] = page;
+  await appStorage.setItem(NEWS_LIST_STORAGE, pages);
+}
+
+let lastWrite: Promise<unknown> = Promise.resolve();
+
+/** All channels share one entry of the storage, so each write waits for the one before. */
+export const keepFirstPage = (page: FirstPage) => (lastWrite = lastWrite.then(() => write(page)).catch(ignoreError));

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { getItemsCategory } from '#/net/endpoints/items';
+import { useNetworkType } from '#/platform/network';
+import { appStorage } from '#/store/appStorage';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
+import { ignoreError } from '#/utils/ignoreError';
+import { compare } from '#/utils/lists';
+import { useRequest } from '#/utils/requests';
+
+async function requestNewsCategory(isLogin: boolean) {
+  const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
+  const channels = isLogin ? SelectedList : [...SelectedList, ...UnSelectedList].sort(compare('ID'));
+  if (channels.length) {
+    appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(ignoreError);
+    // Launch adverts wait for this mark, so nobody's first sight of the app is one.
+    appStorage.setItem(KESTRO_INIT, 'true').catch(ignoreError);
+  }
+  return channels;
+}
+
+/** The user's channels, or all of them for guests. An answer without any changes nothing. */
+export function useChannels() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
+  const networkType = useNetworkType();
+
+  const { value, hasFailed, reload } = useRequest(
+    () => {
+      if (isLogin) dispatch(reduxGetAttentions()).catch(ignoreError);
+      return requestNewsCategory(isLogin);
+    },
+    { key: [isLogin, networkType], enabled: networkType !== 'none' },
+  );
+  const [loaded, setLoaded] = useState(value);
+  if (value?.length && value !== loaded) setLoaded(value);
+
+  return { channels: loaded ?? fromStart, hasFailed: hasFailed || networkType === 'none', reload };
+}

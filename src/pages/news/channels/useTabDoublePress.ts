@@ -1,0 +1,12 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useDoublePress } from '#/utils/useDoublePress';
+
+/** Tells when the screen's own button in the bottom bar is pressed twice. */
+export function useTabDoublePress(onDoublePress: () => void) {
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
+  const isDoublePress = useDoublePress();
+  const press = useEffectEvent(() => isDoublePress() && onDoublePress());
+  useEffect(() => navigation.addListener('tabPress', () => press()), [navigation]);
+}

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import type { TvChannel } from '#/net/contract/live';
+import * as older from '#/net/endpoints/older/live';
+import { expectSuccess } from '#/net/returnCodes';
+import { onEvent } from '#/platform/events';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
+import { scaleStyle } from '#/utils/theme';
+import { FlatList, Image, PressView } from '#/components';
+import type { ChannelPageProps } from '../channels/channel';
+import { useListPage } from '../channels/useListPage';
+import { isForVip, mayWatch } from '../permission';
+
+async function getTVChannelList({ query: { pageNo, pageSize } }: PageRequest) {
+  const Conditions = { Aes: 1 as const, ID: [], Title: '', Status: 2, StartTimeStart: 0, StartTimeEnd: 0 };
+  return expectSuccess(await older.getTV({ Offset: pageNo, Limit: pageSize, Conditions })).TVList;
+}
+
+/** The page of the television channels. */
+export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
+  const navigation = useStackNavigation();
+  const channels = useInfinityList(getTVChannelList, { keyOf: ({ ID }) => ID });
+  const page = useListPage<TvChannel>(ref, channels.refresh);
+  useEffect(() => onEvent('updateTVList', page.onRefresh), [page.onRefresh]);
+
+  const goToTVDetail = (tvInfo: TvChannel, index: number) =>
+    mayWatch(tvInfo) ? navigation.navigate('TVDetail', { tvInfo, index }) : navigation.navigate('vip');
+
+  return (
+    <FlatList
+      {...channels.listProps}
+      {...page}
+      numColumns={2}
+      renderItem={({ item, index }) => (
+        <PressView style={styles.card} onPress={() => goToTVDetail(item, index)}>
+          <Image src={item.Image} resizeMode="stretch" style={styles.logo} />
+          <Text numberOfLines={1} style={styles.title}>
+            {item.Title}
+          </Text>
+          {isForVip(item) && <Text style={styles.vip}>VIP</Text>}
+        </PressView>
+      )}
+    />
+  );
+}
+
+const styles = scaleStyle({
+  card: { width: 354, height: 199, alignItems: 'center', justifyContent: 'center', marginLeft: 14, marginTop: 14, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ECECEC', borderRadius: 8 },
+  logo: { width: 100, height: 100, borderRadius: 12 },
+  title: { marginTop: 10, fontSize: 28, color: '$BlackM' },
+  vip: { position: 'absolute', top: 10, right: 12, paddingHorizontal: 10, borderRadius: 4, overflow: 'hidden', fontSize: 22, lineHeight: 36, color: '#A64F15', backgroundColor: '#F4D298' },
+});

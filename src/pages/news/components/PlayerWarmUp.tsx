@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { device } from '#/platform/device';
+import { useNetworkType } from '#/platform/network';
+import { storage } from '#/platform/storage';
+import { ignoreError } from '#/utils/ignoreError';
+import { lazyPart } from '#/components';
+
+const LAUNCHED_KEY = 'alreadyLaunched';
+const WARM_UP_TIME = 3000;
+
+const HiddenPlayer = lazyPart(() => import('./HiddenPlayer'));
+
+async function onIOSFirstLaunched() {
+  if (device.os !== 'ios' || (await storage.getItem(LAUNCHED_KEY)) !== null) return false;
+  await storage.setItem(LAUNCHED_KEY, 'true');
+  return true;
+}
+
+/** At its very first launch an iPhone sets a player up once out of sight, so that the first real video starts sooner. */
+export function PlayerWarmUp() {
+  const [isWarming, setWarming] = useState(false);
+  const networkType = useNetworkType();
+  const isConnected = networkType !== 'unknown' && networkType !== 'none';
+  useEffect(() => {
+    if (isConnected) onIOSFirstLaunched().then(setWarming, ignoreError);
+  }, [isConnected]);
+  useEffect(() => {
+    if (!isWarming) return;
+    const timer = setTimeout(() => setWarming(false), WARM_UP_TIME);
+    return () => clearTimeout(timer);
+  }, [isWarming]);
+  return isWarming && <HiddenPlayer />;
+}

@@ -1,0 +1,69 @@
+import { CardMicroNews, CardMicroVideo, changedItems, type OnItemChange } from '#/features/contentCards';
+import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import type { ContentItem, NewsCategory } from '#/net/contract/items';
+import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
+import { windowWidth } from '#/utils/theme';
+import { FlatList } from '#/components';
+import { type ChannelPageProps, kindOf } from '../channels/channel';
+import { keepFirstPage } from '../channels/firstPages';
+import { useListPage } from '../channels/useListPage';
+import { useRefreshReport } from '../channels/useRefreshReport';
+import { FeedSkeleton } from './FeedSkeleton';
+
+const VIDEO_COLUMNS = 2;
+
+async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }: PageRequest) {
+  const { ID: CategoryID, CategoryType, CategoryKind } = channel;
+  const page = { Offset: pageNo, Limit: pageSize };
+  const { List = [] } = await (kindOf(channel) === 'microVideos'
+    ? getItemsLockOrder({ body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind } } })
+    : getRecommendItems({ body: { ...page, CategoryID, CategoryKind: 1, RecommendType: 4, RecommendKind: 1 } }));
+  if (pageNo === 1) keepFirstPage({ ID: CategoryID, list: List });
+  return List;
+}
+
+/** The page of what users post: micro headlines, or a grid of micro videos. */
+export default function TinyList({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
+  const navigation = useStackNavigation();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const posts = useInfinityList((request) => fetchPosts(channel, request), { key: isLogin, keyOf: ({ ID }) => ID });
+  const page = useListPage<ContentItem>(ref, posts.refresh);
+  useRefreshReport(posts, onRequestFinish);
+
+  const { setRows, refresh } = posts;
+  const isGrid = kindOf(channel) === 'microVideos';
+  const updateList: OnItemChange = (...report) => setRows((rows) => changedItems(rows, ...report));
+  const openAuthor = (ID: number) => (isLogin ? navigation.push('SelfMedia', { ID, onCallback: updateList }) : navigation.push('Login'));
+
+  if (!isGrid && posts.isLoading && !posts.refreshing) return <FeedSkeleton />;
+  return (
+    <FlatList
+      {...posts.listProps}
+      {...page}
+      numColumns={isGrid ? VIDEO_COLUMNS : 1}
+      renderItem={({ item, index }) =>
+        isGrid ? (
+          <CardMicroVideo
+            dataItem={item}
+            index={index}
+            width={windowWidth / VIDEO_COLUMNS}
+            onClickCallback={() => onViewMicroVideoPlay({ item, isRecommend: false })}
+          />
+        ) : (
+          <CardMicroNews
+            dataItem={item}
+            isMe={item.UserID === myID}
+            onImage={() => openAuthor(item.UserID)}
+            onChange={refresh}
+            onCallback={updateList}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import type { ViewToken } from 'react-native';
+import { handleHideVideo } from '#/features/adverts';
+import { changedItem, type OnItemChange } from '#/features/contentCards';
+import { useAppSelector } from '#/store/store';
+import { FlatList } from '#/components';
+import { type ChannelPageProps, kindOf } from '../channels/channel';
+import { useListPage } from '../channels/useListPage';
+import { useRefreshReport } from '../channels/useRefreshReport';
+import { FeedSkeleton } from '../components/FeedSkeleton';
+import { HotListHeader } from './blocks/HotListHeader';
+import { isItem } from './entries';
+import { FeedCard } from './FeedCard';
+import { type FeedRow, useFeed } from './useFeed';
+import { useHotLists } from './useHotLists';
+
+const IN_SIGHT = { itemVisiblePercentThreshold: 10 };
+
+function hideVideosOutOfSight({ changed }: { changed: ViewToken<FeedRow>[] }) {
+  for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
+}
+
+/** The page of a news channel. */
+export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
+  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const feed = useFeed(channel, isLogin);
+  const hot = useHotLists(kindOf(channel) === 'hot', isLogin);
+  const { refresh, updateRows } = feed;
+  const page = useListPage<FeedRow>(ref, () => {
+    handleHideVideo();
+    refresh();
+    hot.reload();
+  });
+  useRefreshReport(feed, onRequestFinish);
+
+  const updateList: OnItemChange = (...report) =>
+    updateRows(
+      ({ key }) => key === String(report[1]),
+      (row) => (isItem(row.entry) ? { ...row, entry: changedItem(row.entry, ...report) } : row),
+    );
+
+  if ((feed.isLoading && !feed.refreshing) || hot.isAwaited) return <FeedSkeleton />;
+  return (
+    <FlatList
+      {...feed.listProps}
+      {...page}
+      initialNumToRender={6}
+      ListHeaderComponent={hot.lists && <HotListHeader {...hot.lists} />}
+      viewabilityConfig={IN_SIGHT}
+      onViewableItemsChanged={hideVideosOutOfSight}
+      renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} onCallback={updateList} />}
+    />
+  );
+}

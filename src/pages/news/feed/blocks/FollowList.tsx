@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { themeMap } from '#/utils/theme';
+import { Icon, Image, PressView } from '#/components';
+import { Strip } from './Strip';
+
+const SHOWN = 10;
+const VERIFIED = 2;
+
+/** The accounts that the user follows. */
+export function FollowList() {
+  const navigation = useStackNavigation();
+  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
+  if (!accounts.length) return null;
+  const openAll = () => (isLogin ? navigation.push('MySubscription', { type: 1 }) : navigation.push('Login'));
+  return (
+    <Strip contentContainerStyle={styles.entries}>
+      {accounts.slice(0, SHOWN).map(({ ID, Portrait, NickName, UserName, AccountType }) => (
+        <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
+          <Image src={Portrait || defaultAvatar} style={styles.disc} />
+          {AccountType === VERIFIED && (
+            <View accessibilityLabel="已認證" style={styles.badge}>
+              <Icon name="check" size={12} color={themeMap.$White} />
+            </View>
+          )}
+        </Entry>
+      ))}
+      <Entry name="全部關註" onPress={openAll}>
+        <View style={[styles.disc, styles.all]}>
+          <Icon name="more" size={26} color={themeMap.$Primary} />
+        </View>
+      </Entry>
+    </Strip>
+  );
+}
+
+const Entry = ({ name, onPress, children }: { name?: string; onPress: () => void; children: ReactNode }) => (
+  <PressView style={styles.entry} onPress={onPress}>
+    <View>{children}</View>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
+    </Text>
+  </PressView>
+);
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  entries: { gap: 6, paddingHorizontal: 9 },
+  entry: { width: 72, alignItems: 'center', gap: 6 },
+  disc: { width: 60, height: 60, borderRadius: 30 },
+  all: { ...centred, backgroundColor: '#FEEEEE' },
+  badge: { ...centred, position: 'absolute', right: 0, bottom: 0, width: 20, height: 20, borderWidth: 2, borderColor: themeMap.$White, borderRadius: 10, backgroundColor: '#FFB12B' },
+  name: { fontSize: 12, color: '#222222' },
+});

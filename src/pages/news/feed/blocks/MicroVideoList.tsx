@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { videoCover } from '#/features/contentCards';
+import { onViewMicroVideoPlay } from '#/features/shortVideo';
+import type { ContentItem } from '#/net/contract/items';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, windowWidth } from '#/utils/theme';
+import { Image, LinearGradient, PressView } from '#/components';
+import { Strip } from './Strip';
+
+const TILE_WIDTH = windowWidth / 3;
+const SHADES = ['transparent', 'rgba(0, 0, 0, 0.65)'] as const;
+
+/** The offset at which the hint behind the last tile has come into view. */
+const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 80 - windowWidth);
+
+/** A row of micro videos; dragging on past the last one plays it. */
+export function MicroVideoList({ source }: { source: ContentItem[] }) {
+  const navigation = useStackNavigation();
+  const offset = useRef(0);
+  const dragStart = useRef(Infinity);
+
+  function beginDrag() {
+    dragStart.current = offset.current;
+  }
+  function endDrag() {
+    const item = source.at(-1);
+    const isPastEnd = offset.current > dragStart.current && offset.current >= hintOffset(source.length);
+    dragStart.current = Infinity;
+    if (item && isPastEnd) navigation.navigate('MicroVideoAnimatePlay', { item, isRecommend: true });
+  }
+
+  return (
+    <Strip
+      contentContainerStyle={styles.tiles}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        offset.current = nativeEvent.contentOffset.x;
+      }}
+      // Phones tell of drags, browsers of touches.
+      onScrollBeginDrag={beginDrag}
+      onScrollEndDrag={endDrag}
+      onTouchStart={beginDrag}
+      onTouchEnd={endDrag}
+    >
+      {source.map((item, at) => (
+        <PressView key={item.ID || `at-${at}`} style={styles.tile} onPress={() => onViewMicroVideoPlay({ item, isRecommend: true })}>
+          <Image src={videoCover(item)} style={StyleSheet.absoluteFill} />
+          <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
+            <Text numberOfLines={2} style={styles.title}>
+              {item.Title}
+            </Text>
+          </LinearGradient>
+        </PressView>
+      ))}
+      <View style={styles.footer}>
+        <View style={styles.grip} />
+        <Text style={styles.hint}>左滑查看更多</Text>
+      </View>
+    </Strip>
+  );
+}
+
+const styles = scaleStyle({
+  tiles: { gap: 20 },
+  tile: { width: 250, height: 400, justifyContent: 'flex-end', borderRadius: 8, overflow: 'hidden' },
+  band: { padding: 20, paddingTop: 60 },
+  title: { fontSize: 24, lineHeight: 34, color: '$White' },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  grip: { width: 6, height: 96, borderRadius: 3, backgroundColor: '$BlackXL' },
+  hint: { width: 32, fontSize: 28, color: '$BlackL' },
+});

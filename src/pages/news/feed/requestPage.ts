@@ -1,0 +1,57 @@
+import { getAppointAttrData, storeFeedItems } from '#/features/shortVideo';
+import type { MainPage } from '#/net/contract/call';
+import type { NewsCategory } from '#/net/contract/items';
+import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
+import { getADInfo } from '#/net/endpoints/system';
+import { store } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { kindOf } from '../channels/channel';
+import { keepFirstPage } from '../channels/firstPages';
+import { type Extras, extrasWanted, mixPage } from './entries';
+
+const TOP_NEWS = 1;
+const RECOMMENDED = 2;
+const PAGE_SIZE = 10;
+
+function requestNews(channel: NewsCategory, page: MainPage) {
+  const { ID, CategoryType, CategoryKind } = channel;
+  const recommend = (asked: object) => getRecommendItems({ body: { ...page, ...asked, RecommendKind: 1 } });
+  if (kindOf(channel) === 'hot') return recommend({ RecommendType: 1 });
+  if (ID === RECOMMENDED) return recommend({ CategoryKind: 5, RecommendType: 1 });
+  if (ID !== TOP_NEWS) return recommend({ CategoryID: ID, RecommendType: 4 });
+  return getItems({ body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID: ID, CategoryType, CategoryKind } } });
+}
+
+async function requestMicroVideos(Offset: number) {
+  const { List = [] } = await getRecommendItems({ body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 } });
+  store.dispatch(storeFeedItems(getAppointAttrData(List)));
+  return List;
+}
+
+const requestLives = () => postLive({ body: { Offset: 1, Limit: 5, Conditions: { Aes: 1, Status: 2, Recommend: 1 } } });
+const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });
+const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
+
+/** A page does without the extras that fail. */
+async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {
+  if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
+  const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
+  const [microVideos, lives, pageant, adverts] = await Promise.all([
+    microVideoPage ? requestMicroVideos(microVideoPage).catch(ignoreError) : undefined,
+    isTop ? requestLives().catch(ignoreError) : undefined,
+    isTop ? requestPageant().catch(ignoreError) : undefined,
+    hasAdvert ? requestAdvert().catch(ignoreError) : undefined,
+  ]);
+  return { microVideos, lives: lives?.LiveRoomList, contestants: pageant?.Data, advert: adverts?.Data?.[0] };
+}
+
+/** One page of a channel with all that is mixed into it; it comes whole, so nothing moves once it shows. */
+export async function requestPage(channel: NewsCategory, page: number, isTop: boolean) {
+  const [{ List = [] }, extras] = await Promise.all([
+    requestNews(channel, { Offset: page, Limit: PAGE_SIZE }),
+    requestExtras(channel, page, isTop),
+  ]);
+  const entries = mixPage(List, extras);
+  if (page === 1) keepFirstPage({ ID: channel.ID, list: entries });
+  return { entries, isEnd: List.length < PAGE_SIZE };
+}

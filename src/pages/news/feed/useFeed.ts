@@ -1,0 +1,31 @@
+import { useEffect, useRef } from 'react';
+import type { NewsCategory } from '#/net/contract/items';
+import { useInfinityList } from '#/utils/requests';
+import { type FeedEntry, isItem } from './entries';
+import { requestPage } from './requestPage';
+
+export interface FeedRow {
+  key: string;
+  /** The channel's page that it came with. */
+  page: number;
+  entry: FeedEntry;
+}
+
+/** A channel's feed. A refresh brings what the user has not seen: the page after the last one takes the list's place. */
+export function useFeed(channel: NewsCategory, isLogin: boolean) {
+  const lastShownPage = useRef(0);
+  const feed = useInfinityList<FeedRow>(
+    async ({ query: { pageNo } }, [topRow]) => {
+      const page = (topRow ? topRow.page - 1 : lastShownPage.current) + pageNo;
+      const { entries, isEnd } = await requestPage(channel, page, !topRow);
+      const keyOf = (entry: FeedEntry, at: number) => (isItem(entry) ? String(entry.ID) : `${channel.ID}-${page}-${at}`);
+      return { rows: entries.map((entry, at) => ({ key: keyOf(entry, at), page, entry })), isEnd };
+    },
+    { key: isLogin, keyOf: ({ key }) => key },
+  );
+  const lastPage = feed.rows.at(-1)?.page ?? 0;
+  useEffect(() => {
+    lastShownPage.current = lastPage;
+  }, [lastPage]);
+  return feed;
+}

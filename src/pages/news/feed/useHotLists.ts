@@ -1,0 +1,18 @@
+import { getItems } from '#/net/endpoints/items';
+import { useRequest } from '#/utils/requests';
+
+async function requestHot(Offset: number) {
+  const { List = [] } = await getItems({ body: { Offset, Limit: 20, Conditions: { SortType: 1, Status: 2, CategoryType: 1, Label: 1 } } });
+  return List;
+}
+
+async function requestHotLists() {
+  const [hotList, recommendList] = await Promise.all([requestHot(1), requestHot(2)]);
+  return { hotList, recommendList };
+}
+
+/** The rankings above the feed of the hot channel. The feed waits for them, or they would push it down. */
+export function useHotLists(enabled: boolean, isLogin: boolean) {
+  const { value, isLoading, reload } = useRequest(requestHotLists, { key: isLogin, enabled });
+  return { lists: value, isAwaited: isLoading && !value, reload: () => enabled && reload() };
+}

@@ -1,0 +1,12 @@
+import { isValidVip } from '#/features/account';
+
+const FREE = 1;
+
+/** A live room or a television channel. */
+interface Broadcast {
+  Permission: number;
+}
+
+export const isForVip = ({ Permission }: Broadcast) => Permission !== FREE;
+
+export const mayWatch = (broadcast: Broadcast) => !isForVip(broadcast) || isValidVip();
