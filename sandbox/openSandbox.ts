@@ -1,4 +1,5 @@
 import { SAMPLE_LOGIN } from './account/people';
+import { launchAdvert } from './content/adverts';
 import { type DevServer, startSandbox } from './server';
 
 const USUAL_PORT = 8080;
@@ -7,7 +8,12 @@ const USUAL_PORT = 8080;
 export async function openSandbox(app?: string | DevServer) {
   const PORT = process.env.PORT;
   const start = (port: number) =>
-    startSandbox({ port, app, onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`) });
+    startSandbox({
+      port,
+      app,
+      hasCrowd: true,
+      onVerifyCode: (receiver, code) => console.log(`Verify code for ${receiver}: ${code}`),
+    });
 
   const sandbox = await start(Number(PORT ?? USUAL_PORT)).catch((error) => {
     if (error.code !== 'EADDRINUSE') throw error;
@@ -15,6 +21,7 @@ export async function openSandbox(app?: string | DevServer) {
     console.error(`Port ${PORT} is taken. Choose another, or leave PORT out.`);
     process.exit(1);
   });
+  sandbox.world.adverts.push(launchAdvert(sandbox.url));
   console.log(
     `\n  ${sandbox.url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`,
   );

@@ -13,7 +13,12 @@ const advert = (url: string, ID: number, Title: string): AdvertRecord => ({
 export const feedAdverts = (url: string) =>
   [
     advert(url, 101, '週末去海邊，露營裝備低至六折'),
-    { ...advert(url, 102, '把假期還給自己，海島三天兩夜'), Type: 3, Video: landscapeClip(url, 102).address, Duration: CLIP_SECONDS },
+    {
+      ...advert(url, 102, '把假期還給自己，海島三天兩夜'),
+      Type: 3,
+      Video: landscapeClip(url, 102).address,
+      Duration: CLIP_SECONDS,
+    },
   ].map((sold) => ({ place: 'HomeOpen' as const, advert: sold }));
 
 /** Not among the usual records, as it covers whatever a test is looking at. */

@@ -5,7 +5,10 @@ import { ignoreError } from '#/utils/ignoreError';
  * A part of a screen whose code is fetched when it is first drawn; `standIn` shows until then. When the code cannot be
  * fetched the screen goes on without it, and the next such part tries again.
  */
-export function lazyPart<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>, standIn?: ReactNode) {
+export function lazyPart<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  standIn?: ReactNode,
+) {
   const loaded: { Part?: ComponentType<Props> } = {};
   const fetchPart = async () => (loaded.Part = (await load()).default);
 

@@ -49,9 +49,22 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
   };
 
   return (
-    <Modal coverScreen isVisible={isVisible} accessibilityLabel="廣告" animationIn="fadeIn" animationOut="fadeOut" onModalHide={onClosed}>
+    <Modal
+      coverScreen
+      isVisible={isVisible}
+      accessibilityLabel="廣告"
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      onModalHide={onClosed}
+    >
       {isVisible && <StatusBar hidden />}
-      <Touchable feedback="none" accessibilityRole="link" accessibilityLabel={advert.Title || '廣告'} style={StyleSheet.absoluteFill} onPress={jump}>
+      <Touchable
+        feedback="none"
+        accessibilityRole="link"
+        accessibilityLabel={advert.Title || '廣告'}
+        style={StyleSheet.absoluteFill}
+        onPress={jump}
+      >
         <Image src={advert.Image} style={StyleSheet.absoluteFill} onError={skip} />
       </Touchable>
       <PressView style={[styles.skip, { marginTop: top }]} onPress={skip}>
@@ -69,6 +82,16 @@ const floating = { position: 'absolute', alignItems: 'center', justifyContent: '
 const styles = scaleStyle({
   skip: { ...floating, top: 20, right: 20, width: 144, height: 66, borderRadius: 38, backgroundColor: '#D53D3C' },
   skipText: { fontSize: 24, fontWeight: '300', color: '$White' },
-  bar: { ...floating, bottom: '10%', left: '10%', width: '80%', height: 88, borderWidth: 3, borderColor: '$White', borderRadius: 60, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  bar: {
+    ...floating,
+    bottom: '10%',
+    left: '10%',
+    width: '80%',
+    height: 88,
+    borderWidth: 3,
+    borderColor: '$White',
+    borderRadius: 60,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
   barText: { fontSize: 28, color: '$White' },
 });

@@ -6,7 +6,8 @@ import { getImageSize } from '#/utils/files';
 import { navigationRef } from '#/utils/navigation';
 
 /** Screens on which people sign in, pay, create or watch: no advert interrupts them. */
-const UNDISTURBED_ROUTES = `Login LoginQR authSign forgetPassword microNewsCreate MicroVideoCreate MicroNewsAndVideoCreate
+const UNDISTURBED_ROUTES =
+  `Login LoginQR authSign forgetPassword microNewsCreate MicroVideoCreate MicroNewsAndVideoCreate
   MicroNewsAndVideoPublish livePusher livePlayer LiveDetail TVDetail SelfMedia CloudIndex CloudFiles CloudUpload
   CloudTransmit CloudMy UserSetting CountryPage FeedbackPage webview selfProductOrder selfProductOrderCart
   selfProductOrderDetail lbPlayer webviewXM webviewPay scanQR ShortVideoPreview cloudShareDetail chooseShareScope
@@ -21,7 +22,9 @@ const isRouteWhiteList = () =>
 /** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
 export async function dueLaunchAdvert() {
   if (isRouteWhiteList()) return;
-  const [isInit, lastShow] = await Promise.all([KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME].map((key) => appStorage.getItem(key)));
+  const [isInit, lastShow] = await Promise.all(
+    [KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME].map((key) => appStorage.getItem(key)),
+  );
   if (!isInit) return;
 
   const { Data } = await getADInfo({ query: { LaunchOpen: 1, Limit: 1, Offset: 0 }, showError: false });

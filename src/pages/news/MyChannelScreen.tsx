@@ -53,9 +53,15 @@ export default function MyChannelScreen() {
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  const button = <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? save : () => setMode('editing')} />;
+  const button = (
+    <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? save : () => setMode('editing')} />
+  );
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }} statusObj={statusOf(lists)}>
+    <PageView
+      isWhite
+      headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }}
+      statusObj={statusOf(lists)}
+    >
       <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingBottom: bottom }}>
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid
@@ -69,7 +75,10 @@ export default function MyChannelScreen() {
           onPress={(channel) => edit({ selected: without(selected, channel), others: [channel, ...others] })}
         />
         <Heading title="channelRecommendation" hint="clickAddChannel" />
-        <ChannelGrid channels={others} onPress={(channel) => edit({ selected: [...selected, channel], others: without(others, channel) })} />
+        <ChannelGrid
+          channels={others}
+          onPress={(channel) => edit({ selected: [...selected, channel], others: without(others, channel) })}
+        />
       </ScrollView>
     </PageView>
   );

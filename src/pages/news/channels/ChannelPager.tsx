@@ -56,7 +56,11 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       onIndexChange={goToPage}
       renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <FeedSkeleton />}
       renderScene={({ route: { channel } }) => (
-        <ChannelPage ref={(page) => void pages.set(channel.ID, page)} newsCategoryItem={channel} onRequestFinish={onRequestFinish} />
+        <ChannelPage
+          ref={(page) => void pages.set(channel.ID, page)}
+          newsCategoryItem={channel}
+          onRequestFinish={onRequestFinish}
+        />
       )}
       renderTabBar={() => (
         <TabBarSpace
@@ -67,7 +71,11 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
           goToPage={goToPage}
           doubleClickRefresh={refreshList}
           renderLabel={() => (
-            <PressView accessibilityLabel="頻道管理" style={styles.manage} onPress={() => navigation.push('MyChannel', { callbackUpdateCategory })}>
+            <PressView
+              accessibilityLabel="頻道管理"
+              style={styles.manage}
+              onPress={() => navigation.push('MyChannel', { callbackUpdateCategory })}
+            >
               <Icon name="menu" size={moderateScale(17)} color={INK} />
             </PressView>
           )}
@@ -79,5 +87,11 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
 
 const styles = StyleSheet.create({
   active: { fontWeight: '600' },
-  manage: { flex: 1, justifyContent: 'center', paddingLeft: moderateScale(8), paddingRight: moderateScale(12), boxShadow: '-8px 0 8px -4px #ffffff' },
+  manage: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingLeft: moderateScale(8),
+    paddingRight: moderateScale(12),
+    boxShadow: '-8px 0 8px -4px #ffffff',
+  },
 });

@@ -3,7 +3,10 @@ import { useUpdateEffect } from '#/utils/hooks';
 import type { PagerState } from '#/utils/pager';
 
 /** Tells how many entries a list has after a refresh that replaced others. */
-export function useRefreshReport({ rows, refreshing, hasFailed, isLoading }: PagerState<unknown>, report: (count: number) => void) {
+export function useRefreshReport(
+  { rows, refreshing, hasFailed, isLoading }: PagerState<unknown>,
+  report: (count: number) => void,
+) {
   const hadRows = useRef(false);
   useUpdateEffect(() => {
     if (refreshing) hadRows.current = rows.length > 0;

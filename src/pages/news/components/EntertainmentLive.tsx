@@ -47,8 +47,29 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
 }
 
 const styles = scaleStyle({
-  card: { width: 354, height: 199, alignItems: 'center', justifyContent: 'center', marginLeft: 14, marginTop: 14, borderWidth: StyleSheet.hairlineWidth, borderColor: '#ECECEC', borderRadius: 8 },
+  card: {
+    width: 354,
+    height: 199,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 14,
+    marginTop: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: '#ECECEC',
+    borderRadius: 8,
+  },
   logo: { width: 100, height: 100, borderRadius: 12 },
   title: { marginTop: 10, fontSize: 28, color: '$BlackM' },
-  vip: { position: 'absolute', top: 10, right: 12, paddingHorizontal: 10, borderRadius: 4, overflow: 'hidden', fontSize: 22, lineHeight: 36, color: '#A64F15', backgroundColor: '#F4D298' },
+  vip: {
+    position: 'absolute',
+    top: 10,
+    right: 12,
+    paddingHorizontal: 10,
+    borderRadius: 4,
+    overflow: 'hidden',
+    fontSize: 22,
+    lineHeight: 36,
+    color: '#A64F15',
+    backgroundColor: '#F4D298',
+  },
 });

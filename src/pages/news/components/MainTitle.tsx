@@ -57,7 +57,23 @@ function HotWord({ isTurning }: { isTurning: boolean }) {
 const styles = scaleStyle({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 22, paddingHorizontal: 26, backgroundColor: '$Primary' },
   logo: { width: 156, height: 38 },
-  search: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, height: 58, paddingHorizontal: 20, borderRadius: 29, backgroundColor: '#F5F6F7' },
+  search: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 58,
+    paddingHorizontal: 20,
+    borderRadius: 29,
+    backgroundColor: '#F5F6F7',
+  },
   word: { flex: 1, fontSize: 26, color: '$BlackL' },
-  create: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24, backgroundColor: '$White' },
+  create: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: '$White',
+  },
 });

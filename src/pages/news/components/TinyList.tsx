@@ -20,7 +20,9 @@ async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }
   const { ID: CategoryID, CategoryType, CategoryKind } = channel;
   const page = { Offset: pageNo, Limit: pageSize };
   const { List = [] } = await (kindOf(channel) === 'microVideos'
-    ? getItemsLockOrder({ body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind } } })
+    ? getItemsLockOrder({
+        body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID, CategoryType, CategoryKind } },
+      })
     : getRecommendItems({ body: { ...page, CategoryID, CategoryKind: 1, RecommendType: 4, RecommendKind: 1 } }));
   if (pageNo === 1) keepFirstPage({ ID: CategoryID, list: List });
   return List;
@@ -38,7 +40,8 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const { setRows, refresh } = posts;
   const isGrid = kindOf(channel) === 'microVideos';
   const updateList: OnItemChange = (...report) => setRows((rows) => changedItems(rows, ...report));
-  const openAuthor = (ID: number) => (isLogin ? navigation.push('SelfMedia', { ID, onCallback: updateList }) : navigation.push('Login'));
+  const openAuthor = (ID: number) =>
+    isLogin ? navigation.push('SelfMedia', { ID, onCallback: updateList }) : navigation.push('Login');
 
   if (!isGrid && posts.isLoading && !posts.refreshing) return <FeedSkeleton />;
   return (

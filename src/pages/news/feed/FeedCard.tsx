@@ -1,6 +1,15 @@
 import { NewsADView } from '#/features/adverts';
 import {
-  ArticleItemFive, ArticleItemOne, ArticleItemThree, ArticleItemTwo, isMicroHeadline, isMicroVideo, isVideo, microNewsParams, type OnItemChange, VideoItemThree,
+  ArticleItemFive,
+  ArticleItemOne,
+  ArticleItemThree,
+  ArticleItemTwo,
+  isMicroHeadline,
+  isMicroVideo,
+  isVideo,
+  microNewsParams,
+  type OnItemChange,
+  VideoItemThree,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';

@@ -19,11 +19,15 @@ function requestNews(channel: NewsCategory, page: MainPage) {
   if (kindOf(channel) === 'hot') return recommend({ RecommendType: 1 });
   if (ID === RECOMMENDED) return recommend({ CategoryKind: 5, RecommendType: 1 });
   if (ID !== TOP_NEWS) return recommend({ CategoryID: ID, RecommendType: 4 });
-  return getItems({ body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID: ID, CategoryType, CategoryKind } } });
+  return getItems({
+    body: { ...page, Conditions: { SortType: 1, Status: 2, CategoryID: ID, CategoryType, CategoryKind } },
+  });
 }
 
 async function requestMicroVideos(Offset: number) {
-  const { List = [] } = await getRecommendItems({ body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 } });
+  const { List = [] } = await getRecommendItems({
+    body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 },
+  });
   store.dispatch(storeFeedItems(getAppointAttrData(List)));
   return List;
 }

@@ -18,7 +18,8 @@ export function useFeed(channel: NewsCategory, isLogin: boolean) {
     async ({ query: { pageNo } }, [topRow]) => {
       const page = (topRow ? topRow.page - 1 : lastShownPage.current) + pageNo;
       const { entries, isEnd } = await requestPage(channel, page, !topRow);
-      const keyOf = (entry: FeedEntry, at: number) => (isItem(entry) ? String(entry.ID) : `${channel.ID}-${page}-${at}`);
+      const keyOf = (entry: FeedEntry, at: number) =>
+        isItem(entry) ? String(entry.ID) : `${channel.ID}-${page}-${at}`;
       return { rows: entries.map((entry, at) => ({ key: keyOf(entry, at), page, entry })), isEnd };
     },
     { key: isLogin, keyOf: ({ key }) => key },

@@ -2,7 +2,9 @@ import { getItems } from '#/net/endpoints/items';
 import { useRequest } from '#/utils/requests';
 
 async function requestHot(Offset: number) {
-  const { List = [] } = await getItems({ body: { Offset, Limit: 20, Conditions: { SortType: 1, Status: 2, CategoryType: 1, Label: 1 } } });
+  const { List = [] } = await getItems({
+    body: { Offset, Limit: 20, Conditions: { SortType: 1, Status: 2, CategoryType: 1, Label: 1 } },
+  });
   return List;
 }
 

@@ -9,7 +9,8 @@ import { Strip } from './Strip';
 /** The activities that are on the air. */
 export function BlockLive({ source }: { source: ActivityLiveRoom[] }) {
   const navigation = useStackNavigation();
-  const open = (room: ActivityLiveRoom) => (mayWatch(room) ? navigation.navigate('LiveDetail', { ID: room.ID }) : navigation.navigate('vip'));
+  const open = (room: ActivityLiveRoom) =>
+    mayWatch(room) ? navigation.navigate('LiveDetail', { ID: room.ID }) : navigation.navigate('vip');
   const more = (
     <PressView hitSlop={10} style={styles.more} onPress={() => navigation.push('activityLive')}>
       <Text style={styles.moreText}>更多</Text>

@@ -32,7 +32,15 @@ const PORTRAIT = moderateScale(50);
 const styles = StyleSheet.create({
   entries: { paddingHorizontal: 2 },
   entry: { width: moderateScale(80), alignItems: 'center', gap: 5 },
-  ring: { width: RING, height: RING, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: themeMap.$Primary, borderRadius: RING / 2 },
+  ring: {
+    width: RING,
+    height: RING,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: themeMap.$Primary,
+    borderRadius: RING / 2,
+  },
   portrait: { width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2 },
   name: { fontSize: moderateScale(12), color: '#222222' },
 });

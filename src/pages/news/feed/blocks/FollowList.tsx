@@ -54,6 +54,17 @@ const styles = StyleSheet.create({
   entry: { width: 72, alignItems: 'center', gap: 6 },
   disc: { width: 60, height: 60, borderRadius: 30 },
   all: { ...centred, backgroundColor: '#FEEEEE' },
-  badge: { ...centred, position: 'absolute', right: 0, bottom: 0, width: 20, height: 20, borderWidth: 2, borderColor: themeMap.$White, borderRadius: 10, backgroundColor: '#FFB12B' },
+  badge: {
+    ...centred,
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    borderColor: themeMap.$White,
+    borderRadius: 10,
+    backgroundColor: '#FFB12B',
+  },
   name: { fontSize: 12, color: '#222222' },
 });

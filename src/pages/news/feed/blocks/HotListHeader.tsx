@@ -42,9 +42,16 @@ function Section({ items, isRanked, children }: SectionProps) {
     <View style={styles.section}>
       <View style={styles.header}>{children}</View>
       {items.map(({ ID, CategoryID, Title }, at) => (
-        <PressView key={ID} bounce={false} style={[styles.row, at > 0 && styles.line]} onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}>
+        <PressView
+          key={ID}
+          bounce={false}
+          style={[styles.row, at > 0 && styles.line]}
+          onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
+        >
           {isRanked ? (
-            <Text style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}>{at + 1}</Text>
+            <Text style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}>
+              {at + 1}
+            </Text>
           ) : (
             <View style={styles.dot} />
           )}

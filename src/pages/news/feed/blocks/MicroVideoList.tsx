@@ -44,7 +44,11 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       onTouchEnd={endDrag}
     >
       {source.map((item, at) => (
-        <PressView key={item.ID || `at-${at}`} style={styles.tile} onPress={() => onViewMicroVideoPlay({ item, isRecommend: true })}>
+        <PressView
+          key={item.ID || `at-${at}`}
+          style={styles.tile}
+          onPress={() => onViewMicroVideoPlay({ item, isRecommend: true })}
+        >
           <Image src={videoCover(item)} style={StyleSheet.absoluteFill} />
           <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
             <Text numberOfLines={2} style={styles.title}>

@@ -20,7 +20,13 @@ export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripProp
         {link}
       </View>
     )}
-    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.tiles, contentContainerStyle]} {...rest} />
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.tiles, contentContainerStyle]}
+      {...rest}
+    />
     <View style={styles.line} />
   </View>
 );
