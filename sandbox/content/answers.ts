@@ -2,6 +2,7 @@ import type { ContentItem, ItemConditions } from '#/net/contract/items';
 import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
+import { FOLLOWED_CHANNEL, recommend } from './recommend';
 import type { StoredItem } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { userOf } from '../account/users';
@@ -36,7 +37,7 @@ const itemOf = (world: World, id: number | string) =>
 const isOfKind = ({ CategoryKind, AttentionStatus }: ContentItem, kind: number) =>
   kind === 3 ? CategoryKind === 2 && AttentionStatus === 2 : CategoryKind === kind;
 
-/** Channel 1 holds the news of all channels. */
+/** Channel 1 holds the news of all channels; only articles get onto the hot list. */
 const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.UserIDs?.length || wanted.UserIDs.includes(item.UserID)) &&
   (!wanted.Status || item.Status === wanted.Status) &&
@@ -46,6 +47,7 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.CategoryKind || isOfKind(item, wanted.CategoryKind)) &&
   (!wanted.VideoView || item.VideoView === wanted.VideoView) &&
   (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
+  (!wanted.Label || (item.CategoryKind === 5 && item.ItemType === 1)) &&
   (!wanted.Title || item.Title.includes(wanted.Title));
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {
@@ -61,11 +63,10 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
 }
 
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
-  const { CategoryID, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
-  const { items, counts } = page(
-    find(world, { CategoryID, CategoryKind, VideoView: body.VideoView, Status: 2 }, visitor),
-    body,
-  );
+  const { VideoView, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
+  const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
+  const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
+  const { items, counts } = page(recommend(latest, body), body);
   return { List: items, ...counts };
 });
 

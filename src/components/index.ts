@@ -46,9 +46,8 @@ export {
 export { Divider } from './page/Divider';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';
-export { lazyScreen, type ScreenComponent } from './page/lazyScreen';
 export { lazyPart } from './page/lazyPart';
-export { lazyScreen, screensToCome } from './page/lazyScreen';
+export { lazyScreen, type ScreenComponent } from './page/lazyScreen';
 export { PageView, type PageViewProps } from './page/PageView';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { LOAD_FAILED, statusOf } from './page/statusOf';
