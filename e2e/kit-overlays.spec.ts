@@ -83,3 +83,16 @@ test('of two quick answers the first one counts', async ({ page }) => {
   });
   await expect(example.getByRole('status')).toHaveText('取消');
 });
+
+test('a sliding panel only asks to be closed, and tells once when it is down', async ({ app, page }) => {
+  const told = page.getByRole('region', { name: 'SlidingUpPanel' }).getByRole('status');
+  await page.getByRole('button', { name: 'SlidingUpPanel', exact: true }).click();
+  await expect(told).toHaveText('up');
+  await page.touchscreen.tap(200, 100);
+  await app.pressBack();
+  await page.getByRole('dialog').getByRole('button', { name: '關閉' }).click();
+  await page.getByRole('button', { name: 'handleSlideDown' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('button', { name: 'SlidingUpPanel', exact: true }).click();
+  await expect(told).toHaveText('up onQuickClose onQuickClose onQuickClose down up');
+});
