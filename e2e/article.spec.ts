@@ -30,7 +30,11 @@ const pill = (page: Page, name: string) =>
 const letTimePass = (page: Page) => page.clock.fastForward(600);
 
 test.describe('an article', () => {
-  test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({ app, page, sandbox }) => {
+  test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
     const [, other] = newsOf(sandbox, 1);
     const { ID } = articleWith(sandbox, {
       SourceURL: 'javascript:window.hasRun=1',
@@ -63,7 +67,13 @@ test.describe('an article', () => {
   });
 
   test('from the block editor opens its pictures; one that cannot be read says so', async ({ app, page, sandbox }) => {
-    const picture = { type: 'IMAGE', content: '碼頭', remoteUrl: `${sandbox.url}/cdn/kestro-logo/box.png`, width: 2, height: 1 };
+    const picture = {
+      type: 'IMAGE',
+      content: '碼頭',
+      remoteUrl: `${sandbox.url}/cdn/kestro-logo/box.png`,
+      width: 2,
+      height: 1,
+    };
     const contentList = [{ type: 'POLL' }, picture, { type: 'TEXT', content: '結尾' }];
     const { ID } = articleWith(sandbox, { Content: JSON.stringify({ isSelfMedia: true, contentList }) });
     await app.open('ArticleDetail', { ID });
@@ -136,7 +146,9 @@ test.describe('comments of a page', () => {
   test('page on after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
     setComments(sandbox, target, 14);
-    sandbox.answer(GET_COMMENTS, ({ body, usual }) => ((body as { Offset: number }).Offset > 1 ? { Code: 1001 } : usual()));
+    sandbox.answer(GET_COMMENTS, ({ body, usual }) =>
+      (body as { Offset: number }).Offset > 1 ? { Code: 1001 } : usual(),
+    );
     await app.signIn();
     await app.open('ArticleDetail', { ID });
     await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('14');
@@ -196,7 +208,11 @@ test.describe('comments of a page', () => {
   });
 });
 
-test('a video goes on where it was, rests behind other screens, and gives way to a recommended one', async ({ app, page, sandbox }) => {
+test('a video goes on where it was, rests behind other screens, and gives way to a recommended one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [first, second] = newsOf(sandbox, 2);
   const video = page.locator('video');
   const playing = () => video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
@@ -223,8 +239,15 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await expect(page.getByRole('listitem')).toHaveCount(1);
 });
 
-test('a hot item shows its place, three pages of related content and the way to its article', async ({ app, page, sandbox }) => {
-  const { ID, Title } = articleWith(sandbox, { Resources: [`${sandbox.url}/cdn/kestro-logo/box.png`], Keywrods: '渡輪' });
+test('a hot item shows its place, three pages of related content and the way to its article', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { ID, Title } = articleWith(sandbox, {
+    Resources: [`${sandbox.url}/cdn/kestro-logo/box.png`],
+    Keywrods: '渡輪',
+  });
   const like = newsOf(sandbox, 1)[1];
   sandbox.answer('/Item/ItemHandler/GetItems', ({ body }) => {
     const { Offset } = body as { Offset: number };

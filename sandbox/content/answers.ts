@@ -33,9 +33,11 @@ export function show(item: StoredItem, world: World, visitor?: User): ContentIte
 const itemOf = (world: World, id: number | string) =>
   world.items.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '內容不存在');
 
-/** Kind 3 are the micro videos of those whom the visitor follows. */
-const isOfKind = ({ CategoryKind, AttentionStatus }: ContentItem, kind: number) =>
-  kind === 3 ? CategoryKind === 2 && AttentionStatus === 2 : CategoryKind === kind;
+/** Kind 3 are the micro videos of those whom the visitor follows, kind 4 the videos among the news. */
+function isOfKind({ CategoryKind, ItemType, AttentionStatus }: ContentItem, kind: number) {
+  if (kind === 3) return CategoryKind === 2 && AttentionStatus === 2;
+  return kind === 4 ? CategoryKind === 5 && ItemType === 2 : CategoryKind === kind;
+}
 
 /** Channel 1 holds the news of all channels; only articles get onto the hot list. */
 const matches = (item: ContentItem, wanted: ItemConditions) =>
@@ -48,6 +50,8 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.VideoView || item.VideoView === wanted.VideoView) &&
   (!wanted.ItemType || item.ItemType === wanted.ItemType) &&
   (!wanted.Label || (item.CategoryKind === 5 && item.ItemType === 1)) &&
+  (!wanted.Keywrods || item.Keywrods === wanted.Keywrods) &&
+  !wanted.NotIDs?.includes(item.ID) &&
   (!wanted.Title || item.Title.includes(wanted.Title));
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {

@@ -44,11 +44,13 @@ interface Filing {
 /** What items of every kind have. */
 function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
   const { int, pick } = random(ID);
+  const CategoryName = newsCategories.find((category) => category.ID === channel)?.Name;
   const ReadCount = int(300, 90000);
   return {
     ID,
     CategoryID: channel,
-    CategoryName: newsCategories.find((category) => category.ID === channel)?.Name,
+    CategoryName,
+    Keywrods: channel > MICRO_VIDEO ? CategoryName : undefined,
     CategoryType: 1,
     CategoryKind: { [MICRO_HEADLINE]: 1, [MICRO_VIDEO]: 2 }[channel] ?? 5,
     Status: 2,

@@ -72,6 +72,7 @@ function Like({ comment }: { comment: CommentRecord }) {
     <PressView
       accessibilityLabel={liked ? '取消點贊' : '點贊'}
       bounce={false}
+      hideKeyboard={false}
       hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}
       style={styles.like}
       onPress={toggle}

@@ -23,6 +23,7 @@ export function CommentList({ comments: { list, thread }, ...rest }: CommentList
     <FlatList
       {...list.listProps}
       keepsPlace
+      onEndReachedThreshold={1}
       ListEmptyComponent={<NoComments />}
       renderItem={({ item }) =>
         // Replies have no replies of their own.

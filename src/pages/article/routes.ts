@@ -1,9 +1,10 @@
 import type { CommentRecord } from '#/net/contract/comments';
+import type { ItemID } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 /** Links bring both as texts. */
 export interface ItemParams {
-  ID: number | string;
+  ID: ItemID;
   CategoryID?: number | string;
 }
 

@@ -3,7 +3,7 @@ import { BHVStat } from '#/features/behaviour';
 import { askWhyDisliked, isVideo, LIKED, NOT_LIKED, withLike } from '#/features/contentCards';
 import { getVideoPreview } from '#/features/player';
 import { shareAndReport } from '#/features/sharing';
-import type { ContentItem } from '#/net/contract/items';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem, likeItem } from '#/net/endpoints/items';
 import { serviceMessage } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
@@ -12,11 +12,10 @@ import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { useDoublePress } from '#/utils/useDoublePress';
-import type { ItemParams } from './routes';
 
 /** The item of a page, as reports name it. */
 export interface Subject {
-  ID: ItemParams['ID'];
+  ID: ItemID;
   ItemType: 'news' | 'video';
 }
 

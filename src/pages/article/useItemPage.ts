@@ -2,19 +2,18 @@ import { useEffect } from 'react';
 import { BHVStat } from '#/features/behaviour';
 import { itemTarget, usePageComments } from '#/features/comments';
 import { trans } from '#/features/sysConfig';
-import type { ContentItem } from '#/net/contract/items';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks';
 import { useRequest } from '#/utils/requests';
-import type { ItemParams } from './routes';
 import { type Subject, useItemActions } from './useItemActions';
 
 /** What the service answers below an article when it does not know who writes. */
 const UNKNOWN_WRITER = 1001;
 
-async function loadItem(ID: ItemParams['ID']): Promise<ContentItem | undefined> {
+async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   const { Item } = expectSuccess(await getItemByID({ body: { ID } }));
   return Item && { ...Item, Title: trans(Item.Title) };
 }

@@ -48,6 +48,7 @@ export function SheetContent({ sheet, list, total, onPublish }: SheetContentProp
       <FlatList
         {...list.listProps}
         ref={rows}
+        onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<Empty imageStyle={styles.emptyPicture} />}
         renderItem={({ item }) => (

@@ -49,6 +49,7 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
           <PressView
             accessibilityLabel={liked ? '取消點贊' : '點贊'}
             hitSlop={10}
+            hideKeyboard={!isLogin}
             style={styles.like}
             onPress={isLogin ? () => toggleLike(comment) : sheet.signIn}
           >
