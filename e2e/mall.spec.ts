@@ -61,6 +61,8 @@ test('a visitor finds every block, and each leads where it says', async ({ app, 
 
   await openMall(page);
   await expect(page.getByText('家居生活')).toBeInViewport();
+  await page.getByText('更多直播').click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
 test('the badge, the welcome and the earnings follow the login', async ({ app, page }) => {

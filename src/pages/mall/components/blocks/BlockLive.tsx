@@ -3,9 +3,14 @@ import { getLivePlayer } from '#/net/endpoints/live';
 import { useNetworkType } from '#/platform/network';
 import { useUpdateEffect } from '#/utils/hooks';
 import { useStackNavigation } from '#/utils/navigation';
+import { newsSteering } from '#/utils/newsSteering';
 import { useRequest } from '#/utils/requests';
 import { LiveCard } from './LiveCard';
 import { Shelf } from './Shelf';
+
+function raiseMoreLive() {
+  newsSteering.VendoraMoreLive = true;
+}
 
 /** Recommended lives. They begin and end all the time, so they are asked for at each visit. */
 export function BlockLive() {
@@ -19,6 +24,7 @@ export function BlockLive() {
   }, [useNetworkType()]);
 
   function gotoLiveTab() {
+    raiseMoreLive();
     navigation.navigate('home', { screen: 'HomeNews' });
   }
 
