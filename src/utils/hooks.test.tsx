@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { useDebounce, useInfiniteScroll } from './hooks';
+import { useDebounce, useInfiniteScroll, useInterval } from './hooks';
 import { runHook } from './runHook.testing';
 
 beforeAll(() => {
@@ -39,4 +39,20 @@ test.each([0, 50])('more is loaded near the end, once for each stretch further d
   };
   act(() => last()[0]({}));
   expect([loads(500, 899), loads(899, 900), loads(900, 880), loads(950)]).toEqual([0, 1, 0, 1]);
+});
+
+test('an interval keeps its period through redraws, calls the newest callback, and can be held or begun anew', () => {
+  const ticks: string[] = [];
+  const { update } = runHook(
+    ([word, delay, extra]: [string, number | null, number?]) => useInterval(() => ticks.push(word), delay, extra),
+    ['old', 1000],
+  );
+  pass(600);
+  update(['new', 1000]);
+  pass(1000);
+  update(['restarted', 1000, 1]);
+  pass(999);
+  update(['held', null, 1]);
+  pass(5000);
+  expect(ticks).toEqual(['new']);
 });

@@ -76,3 +76,13 @@ export function useDelayed(isDue: boolean, delay: number, action: () => void) {
     return () => clearTimeout(timer);
   }, [isDue, delay]);
 }
+
+/** Calls the newest `callback` every `delayMs` milliseconds; null holds it. A change of `extraDep` begins a new period. */
+export function useInterval(callback: () => void, delayMs: number | null, extraDep?: unknown) {
+  const tick = useEffectEvent(callback);
+  useEffect(() => {
+    if (delayMs === null) return;
+    const timer = setInterval(() => tick(), delayMs);
+    return () => clearInterval(timer);
+  }, [delayMs, extraDep]);
+}

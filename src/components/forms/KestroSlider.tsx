@@ -8,6 +8,8 @@ interface KestroSliderProps {
   /** Shown while no finger is on it. */
   value?: number;
   maximumValue: number;
+  /** The value is a multiple of it. */
+  step?: number;
   accessibilityLabel?: string;
   trackHeight?: number;
   thumbSize?: number;
@@ -28,6 +30,7 @@ const STEP = 0.1;
 export function KestroSlider({
   value = 0,
   maximumValue,
+  step = 0.01,
   accessibilityLabel = '播放進度',
   trackHeight = 2,
   thumbSize = 12,
@@ -43,7 +46,8 @@ export function KestroSlider({
   const shown = held ?? value;
   const share = maximumValue > 0 ? Math.min(shown / maximumValue, 1) : 0;
 
-  const valueOf = (part: number) => Number((Math.min(Math.max(part, 0), 1) * maximumValue).toFixed(2));
+  const toStep = (exact: number) => Number((Math.round(exact / step) * step).toFixed(2));
+  const valueOf = (part: number) => toStep(Math.min(Math.max(part, 0), 1) * maximumValue);
   const valueAt = ({ x }: Point) => valueOf(width && x / width);
   function hold(point: Point, report?: (value: number) => void) {
     setHeld(valueAt(point));

@@ -1,11 +1,30 @@
+import type { CreateDraft } from '#/features/publishing';
 import type { Routes } from '../route';
 
+export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
+
+interface PushRoomParams {
+  liveId: number | string;
+  /** The live is running on the service already. */
+  isContinue?: boolean;
+}
+
+interface DraftParams {
+  isFromDraft?: boolean;
+  draftInfo?: LiveDraft;
+  /** The draft was saved again. */
+  updateDraft?: (draft: LiveDraft) => void;
+  /** A notice was created. */
+  publishCallback?: () => void;
+}
+
 export type BroadcastParams = {
-  liveCreate: object | undefined;
-  liveRecordList: object | undefined;
-  liveNoticeInfoMe: object | undefined;
-  livePusher: object | undefined;
-  livePusherGift: object | undefined;
+  liveCreate: DraftParams | undefined;
+  liveRecordList: undefined;
+  /** `callBackRefresh` hears that the notice was deleted. */
+  liveNoticeInfoMe: { id: number; callBackRefresh?: () => void };
+  livePusher: PushRoomParams;
+  livePusherGift: Partial<PushRoomParams> | undefined;
 };
 
 export const broadcastRoutes: Routes<BroadcastParams> = {

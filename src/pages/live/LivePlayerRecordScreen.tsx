@@ -1,7 +1,7 @@
+import { ShelfButton } from '#/features/liveRoom';
 import { useParams } from '#/utils/navigation';
 import { ReplayRoom } from './room/ReplayRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
-import { ShelfButton } from './shop/ShelfButton';
 import { ShopSheets } from './shop/ShopSheets';
 import { useShop } from './shop/useShop';
 import { useLiveRecord } from './useLiveRecord';
@@ -11,7 +11,7 @@ export default function LivePlayerRecordScreen() {
   const record = useLiveRecord(id);
   const shop = useShop(id, record.value?.userId);
   return (
-    <ReplayRoom record={record} AnchorCard={UserInfoModalComponent} firstInBar={<ShelfButton shop={shop} />}>
+    <ReplayRoom record={record} AnchorCard={UserInfoModalComponent} firstInBar={<ShelfButton shelf={shop} />}>
       <ShopSheets shop={shop} />
     </ReplayRoom>
   );

@@ -1,8 +1,8 @@
+import { ShelfButton } from '#/features/liveRoom';
 import { useParams } from '#/utils/navigation';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
 import { PinnedProducts } from './shop/PinnedProducts';
-import { ShelfButton } from './shop/ShelfButton';
 import { ShopSheets } from './shop/ShopSheets';
 import { useShop } from './shop/useShop';
 import { useLiveRecord } from './useLiveRecord';
@@ -17,7 +17,7 @@ export default function LivePlayerScreen() {
       record={record}
       AnchorCard={UserInfoModalComponent}
       underHeader={<PinnedProducts shop={shop} />}
-      firstInBar={<ShelfButton shop={shop} />}
+      firstInBar={<ShelfButton shelf={shop} />}
       onPins={shop.setPins}
     >
       <ShopSheets shop={shop} pinnedIds={shop.pinnedIds} />

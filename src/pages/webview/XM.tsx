@@ -3,12 +3,12 @@ import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageState } from '#/platform/WebView';
 import { useStackNavigation, useParams } from '#/utils/navigation';
+import { useBackKey } from '#/utils/useBackKey';
 import { Capsule } from './components/Capsule';
 import { WebPageView } from './components/WebPageView';
 import { handleBoxShare } from './handleBoxShare';
 import { readPageUser } from './readPageUser';
 import { showPageMenu } from './showPageMenu';
-import { useBackKey } from './useBackKey';
 import { useBoxPay } from './useBoxPay';
 
 /** The company's pageant and blind boxes: pages that know the user, and pay and share through the app. */

@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-import { Fragment, useEffect, useState } from 'react';
+import { Fragment } from 'react';
 import { Text, View } from 'react-native';
+import { useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle } from '#/utils/theme';
-import { diffTimeHelper } from '#/utils/time';
 
 export function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayerRoom }) {
   return (
@@ -11,23 +10,18 @@ export function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayer
       <Text style={styles.theme}>{theme}</Text>
       <View style={styles.row}>
         <Text style={styles.label}>預告</Text>
-        <Countdown target={dayjs(predictTime ?? 0).valueOf() || 0} />
+        <Countdown target={predictTime} />
       </View>
     </View>
   );
 }
 
-function Countdown({ target }: { target: number }) {
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
-    return () => clearInterval(timer);
-  }, []);
-  const { days, hours, mins, secs } = diffTimeHelper(target - now);
+function Countdown({ target }: { target: LivePlayerRoom['predictTime'] }) {
+  const timeLeft = useTimeLeft(target);
   return (
     <Text role="timer" style={styles.words}>
       倒計時
-      {Object.entries({ 天: days, 時: hours, 分: mins, 秒: secs }).map(([unit, value]) => (
+      {timeLeft.map(([unit, value]) => (
         <Fragment key={unit}>
           <Text style={styles.number}>{` ${value} `}</Text>
           {unit}

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { ChatInput, DanmuArea, type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
+import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { isContains } from '#/utils/deviceServices';
 import { GiftModal } from '../gifts/GiftModal';
@@ -8,8 +8,7 @@ import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
 import type { RoomFace } from './face';
 import { LivePicture, useStreamAddress } from './LivePicture';
-import { AnchorPill, FollowPill, RoomHeader } from './RoomHeader';
-import { RoomFrame } from './RoomFrame';
+import { FollowPill, RoomHeader } from './RoomHeader';
 import { useAnchor } from './useAnchor';
 
 interface LiveRoomProps extends RoomFace {
@@ -55,7 +54,8 @@ export function LiveRoom({
         <RoomHeader below={underHeader}>
           {room && (
             <AnchorPill
-              room={room}
+              name={room.userName}
+              avatar={room.avatarUrl}
               count={handleCountFormat({ count: popularValue })}
               onPress={() => setPanel('anchor')}
             >

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Toast } from '#/components';
 import { useFollow } from '#/features/follows';
+import { AnchorPill, RoomFrame } from '#/features/liveRoom';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, ShareButton } from './BottomBar';
 import type { RoomFace } from './face';
 import { Recordings } from './Recordings';
-import { AnchorPill, FollowPill, RoomHeader } from './RoomHeader';
-import { RoomFrame } from './RoomFrame';
+import { FollowPill, RoomHeader } from './RoomHeader';
 
 /** The recordings of a live that is over. Its anchor sees them without the bottom bar. */
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomFace) {
@@ -22,7 +22,12 @@ export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, childre
     <RoomFrame record={record} picture={room && <Recordings room={room} isAboveBar={!isSelf} />}>
       <RoomHeader>
         {room && (
-          <AnchorPill room={room} count={room.popularValue ?? 0} onPress={() => setCardOpen(true)}>
+          <AnchorPill
+            name={room.userName}
+            avatar={room.avatarUrl}
+            count={room.popularValue ?? 0}
+            onPress={() => setCardOpen(true)}
+          >
             {!isSelf && !isFollowed && <FollowPill text="關註" onPress={toggleFollow} />}
           </AnchorPill>
         )}

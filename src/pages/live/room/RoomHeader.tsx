@@ -2,8 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
-import { Avatar } from '#/features/liveRoom';
-import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
@@ -24,32 +22,6 @@ export function RoomHeader({ children, below }: { children: ReactNode; below?: R
   );
 }
 
-interface AnchorPillProps {
-  room: LivePlayerRoom;
-  /** Of the viewers. */
-  count: number | string;
-  onPress: () => void;
-  /** The follow button. */
-  children: ReactNode;
-}
-
-export function AnchorPill({ room, count, onPress, children }: AnchorPillProps) {
-  return (
-    <View style={styles.pill}>
-      <PressView bounce={false} style={styles.anchor} onPress={onPress}>
-        <Avatar hasRing src={room.avatarUrl} size={56} />
-        <View style={styles.words}>
-          <Text numberOfLines={1} style={styles.name}>
-            {room.userName}
-          </Text>
-          <Text style={styles.count}>{count}人</Text>
-        </View>
-      </PressView>
-      {children}
-    </View>
-  );
-}
-
 export function FollowPill({ text, isGrey, onPress }: { text: string; isGrey?: boolean; onPress: () => void }) {
   return (
     <PressView style={[styles.follow, isGrey && styles.grey]} onPress={onPress}>
@@ -65,19 +37,6 @@ const styles = scaleStyle({
   corner: { position: 'absolute', left: 0, right: 0, marginTop: 16, alignItems: 'flex-start' },
   row: { maxWidth: '100%', flexDirection: 'row', gap: 20, paddingLeft: 20, paddingRight: 10 },
   back: { ...CENTRED, width: 72, height: 72, borderRadius: 36, backgroundColor: SHADE },
-  pill: {
-    flexShrink: 1,
-    height: 72,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: 10,
-    borderRadius: 36,
-    backgroundColor: SHADE,
-  },
-  anchor: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  words: { flexShrink: 1, marginHorizontal: 15 },
-  name: { fontSize: 28, lineHeight: 34, color: '$White' },
-  count: { fontSize: 20, lineHeight: 26, opacity: 0.7, color: '$White' },
   follow: { ...CENTRED, width: 116, height: 56, borderRadius: 28, backgroundColor: '$Primary' },
   grey: { backgroundColor: '$BlackL' },
   followText: { fontSize: 22, color: '$White' },

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { Avatar } from '#/features/liveRoom';
+import { Avatar, RoomSheet } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import type { AnchorCardProps } from './face';
-import { RoomSheet } from './RoomSheet';
 
 /** The card of an entertainment live's anchor, at the room's lower edge. */
 export function UserInfoModalGift(props: AnchorCardProps) {

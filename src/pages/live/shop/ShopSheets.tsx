@@ -1,5 +1,5 @@
+import { ModalProduct, RoomProductItem } from '#/features/liveRoom';
 import { ModalSku } from '#/features/products';
-import { ModalProduct } from './ModalProduct';
 import type { Shop } from './useShop';
 
 /** The shelf, and the choice of a SKU. `pinnedIds` are marked as being presented. */
@@ -7,7 +7,16 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
   const { product, isChoosing, cancel, confirm } = shop.purchase;
   return (
     <>
-      <ModalProduct shop={shop} pinnedIds={pinnedIds} />
+      <ModalProduct shelf={shop}>
+        {(item) => (
+          <RoomProductItem
+            item={item}
+            select={pinnedIds.includes(item.id)}
+            buttonText="立即購買"
+            handleAdd={shop.buy}
+          />
+        )}
+      </ModalProduct>
       <ModalSku
         // Another product begins with a quantity of its own.
         key={product?.id}

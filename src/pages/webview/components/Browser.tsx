@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { WebView } from '#/features/webPage';
 import type { PageState, WebViewHandle } from '#/platform/WebView';
 import { useStackNavigation } from '#/utils/navigation';
+import { useBackKey } from '#/utils/useBackKey';
 import { showPageMenu } from '../showPageMenu';
-import { useBackKey } from '../useBackKey';
 import { Capsule } from './Capsule';
 import { WebPageView } from './WebPageView';
 

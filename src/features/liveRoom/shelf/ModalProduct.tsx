@@ -1,12 +1,14 @@
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import type { Sitem } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { RoomSheet } from '../room/RoomSheet';
-import { RoomProductItem } from './RoomProductItem';
-import type { Shop } from './useShop';
+import { RoomSheet } from '../overlay/RoomSheet';
+import type { Shelf } from './useShelf';
 
-export function ModalProduct({ shop, pinnedIds }: { shop: Shop; pinnedIds: number[] }) {
-  const { isSheetOpen, closeSheet, count, products, buy } = shop;
+/** The sheet of a live's products; `children` draws the card of each. */
+export function ModalProduct({ shelf, children }: { shelf: Shelf; children: (product: Sitem) => ReactNode }) {
+  const { isSheetOpen, closeSheet, count, products } = shelf;
   return (
     <RoomSheet label="商品列表" isVisible={isSheetOpen} style={styles.sheet} onClose={closeSheet}>
       <View style={styles.header}>
@@ -17,7 +19,7 @@ export function ModalProduct({ shop, pinnedIds }: { shop: Shop; pinnedIds: numbe
       </View>
       <ScrollView showsVerticalScrollIndicator={false}>
         {products.map((product, at) => (
-          <RoomProductItem key={at} item={product} select={pinnedIds.includes(product.id)} handleAdd={buy} />
+          <Fragment key={at}>{children(product)}</Fragment>
         ))}
       </ScrollView>
     </RoomSheet>

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading, PageView, statusOf, StatusView } from '#/components';
-import { useRoomScreen } from '#/features/liveRoom';
 import { themeMap } from '#/utils/theme';
-import type { LiveRecord } from '../useLiveRecord';
+import { useRoomScreen } from './useRoomScreen';
 
 interface RoomFrameProps {
-  record: LiveRecord;
+  /** What has to load before there is a picture. */
+  record: Parameters<typeof statusOf>[0];
   picture: ReactNode;
   /** Lie over the picture. */
   children: ReactNode;

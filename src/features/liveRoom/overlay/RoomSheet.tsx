@@ -9,18 +9,20 @@ interface RoomSheetProps {
   label: string;
   isVisible: boolean;
   onClose: () => void;
+  backdropOpacity?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Slides up from the room's lower edge. Under another screen it waits, and leaves the back key to that one. */
-export function RoomSheet({ label, isVisible, onClose, style, children }: RoomSheetProps) {
+export function RoomSheet({ label, isVisible, onClose, backdropOpacity, style, children }: RoomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   return (
     <Modal
       isVisible={isVisible && isFocused}
       accessibilityLabel={label}
+      backdropOpacity={backdropOpacity}
       style={styles.atBottom}
       onBackdropPress={onClose}
       onBackButtonPress={onClose}

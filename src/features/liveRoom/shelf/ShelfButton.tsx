@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import bag from '../assets/bag.svg';
-import type { Shop } from './useShop';
+import type { Shelf } from './useShelf';
 
-export function ShelfButton({ shop: { count, openSheet } }: { shop: Shop }) {
+export function ShelfButton({ shelf: { count, openSheet } }: { shelf: Shelf }) {
   return (
     <PressView accessibilityLabel="商品" onPress={openSheet}>
       <Image src={bag} style={styles.bag} />

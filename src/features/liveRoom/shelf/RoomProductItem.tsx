@@ -9,10 +9,12 @@ interface RoomProductItemProps {
   item: ListedProduct;
   /** The anchor is presenting it. */
   select: boolean;
+  buttonText: string;
+  isButtonFaded?: boolean;
   handleAdd: (productId: number) => void;
 }
 
-export function RoomProductItem({ item, select, handleAdd }: RoomProductItemProps) {
+export function RoomProductItem({ item, select, buttonText, isButtonFaded, handleAdd }: RoomProductItemProps) {
   const { id, title, picture, price } = offerOf(item);
   const isSoldOut = item.allStock === 0;
   return (
@@ -35,7 +37,7 @@ export function RoomProductItem({ item, select, handleAdd }: RoomProductItemProp
           ) : (
             <Text style={styles.price}>HK${calcPrice(price)}</Text>
           )}
-          <Text style={[styles.buy, isSoldOut && styles.faded]}>立即購買</Text>
+          <Text style={[styles.button, (isSoldOut || isButtonFaded) && styles.faded]}>{buttonText}</Text>
         </View>
       </View>
     </PressView>
@@ -61,7 +63,7 @@ const styles = scaleStyle({
   gone: { color: '$BlackL' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { fontSize: 36, color: '$Primary' },
-  buy: {
+  button: {
     paddingHorizontal: 24,
     overflow: 'hidden',
     borderRadius: 24,

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { Avatar } from './Avatar';
+
+interface AnchorPillProps {
+  name: string | undefined;
+  avatar: string | undefined;
+  /** Of the viewers. */
+  count: number | string;
+  onPress?: () => void;
+  /** The follow button. */
+  children?: ReactNode;
+}
+
+export function AnchorPill({ name, avatar, count, onPress, children }: AnchorPillProps) {
+  return (
+    <View style={styles.pill}>
+      <PressView bounce={false} disable={!onPress} style={styles.anchor} onPress={onPress}>
+        <Avatar hasRing src={avatar} size={56} />
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text style={styles.count}>{count}人</Text>
+        </View>
+      </PressView>
+      {children}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  pill: {
+    flexShrink: 1,
+    height: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    borderRadius: 36,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  anchor: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  words: { flexShrink: 1, marginHorizontal: 15 },
+  name: { fontSize: 28, lineHeight: 34, color: '$White' },
+  count: { fontSize: 20, lineHeight: 26, opacity: 0.7, color: '$White' },
+});

@@ -1,0 +1,30 @@
+import { Text } from 'react-native';
+import { Image, PressView } from '#/components';
+import type { Sitem } from '#/net/contract/mall';
+import { calcPrice } from '#/utils/money';
+import { scaleStyle } from '#/utils/theme';
+
+export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
+  return (
+    <PressView accessibilityLabel={product?.name} style={styles.tile} onPress={onPress}>
+      <Image src={product?.thumbnail} style={styles.picture} />
+      <Text style={styles.price}>HK${calcPrice(product?.price)}</Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  tile: { overflow: 'hidden', borderRadius: 10 },
+  picture: { width: 140, height: 140 },
+  price: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    textAlign: 'center',
+    borderTopRightRadius: 6,
+    fontSize: 20,
+    lineHeight: 28,
+    color: '#f42d06',
+    backgroundColor: '$White',
+  },
+});

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { getLiveProduct } from '#/net/endpoints/live';
+import { useRequest } from '#/utils/requests';
+import { pinnedIdsOf } from '../channel/notices';
+
+const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
+
+/** The products of a shop live, those of them that are pinned, and the sheet that lists them. */
+export function useShelf(liveId: number | string) {
+  const { value: shelf, reload } = useRequest(() => getLiveProduct({ query: { ...SHELF_PAGE, liveId } }), {
+    key: liveId,
+  });
+  const [toldPins, setToldPins] = useState<number[]>();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+
+  const products = shelf?.data?.flatMap(({ Sitem }) => Sitem ?? []) ?? [];
+  const productOf = (id: number) => products.find((product) => product.id === id);
+
+  return {
+    count: shelf?.count ?? 0,
+    products,
+    productOf,
+    pinnedIds: toldPins ?? pinnedIdsOf(shelf ?? {}),
+    /** Takes the pins that the channel tells. */
+    setPins(ids: number[]) {
+      setToldPins(ids);
+      // The anchor may have put a product on the shelf since it was loaded.
+      if (!ids.every(productOf)) void reload();
+    },
+    isSheetOpen,
+    openSheet: () => (shelf ? setSheetOpen(true) : void reload()),
+    closeSheet: () => setSheetOpen(false),
+  };
+}
+
+export type Shelf = ReturnType<typeof useShelf>;

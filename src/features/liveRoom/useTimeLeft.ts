@@ -1,0 +1,12 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useInterval } from '#/utils/hooks';
+import { diffTimeHelper } from '#/utils/time';
+
+/** The countdown to a notice's time, as pairs of a unit and its digits. Draws its component anew every second. */
+export function useTimeLeft(predictTime: string | number | undefined) {
+  const [now, setNow] = useState(Date.now);
+  useInterval(() => setNow(Date.now()), 1000);
+  const { days, hours, mins, secs } = diffTimeHelper((dayjs(predictTime ?? 0).valueOf() || 0) - now);
+  return Object.entries({ 天: days, 時: hours, 分: mins, 秒: secs });
+}
