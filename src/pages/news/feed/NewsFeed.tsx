@@ -1,8 +1,9 @@
-import type { ViewToken } from 'react-native';
+import { View, type ViewToken } from 'react-native';
 import { handleHideVideo } from '#/features/adverts';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
 import { useAppSelector } from '#/store/store';
-import { FlatList } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { Empty, FlatList, HeaderBarButton } from '#/components';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 import { useRefreshReport } from '../channels/useRefreshReport';
@@ -45,9 +46,23 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
       {...page}
       initialNumToRender={6}
       ListHeaderComponent={hot.lists && <HotListHeader {...hot.lists} />}
+      ListEmptyComponent={<NothingNew onRestart={page.onRefresh} />}
       viewabilityConfig={IN_SIGHT}
       onViewableItemsChanged={hideVideosOutOfSight}
       renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} onCallback={updateList} />}
     />
   );
 }
+
+/** Also what a refresh leaves after the channel's last page; the next one begins with the first. */
+const NothingNew = ({ onRestart }: { onRestart: () => void }) => (
+  <View style={styles.nothing}>
+    <Empty style={styles.empty} />
+    <HeaderBarButton text="重新加載" onPress={onRestart} />
+  </View>
+);
+
+const styles = scaleStyle({
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 30 },
+  empty: { flex: 0, flexBasis: 'auto' },
+});

@@ -1,0 +1,31 @@
+import { appStorage } from '#/store/appStorage';
+import { NEWS_LIST_STORAGE } from '#/utils/constants';
+import { newsSteering } from '#/utils/newsSteering';
+import { keepFirstPage } from './firstPages';
+import { takeSteer } from './steering';
+
+jest.mock('#/store/appStorage', () => {
+  let stored = 'no JSON';
+  return {
+    appStorage: {
+      getItem: async () => stored,
+      setItem: async (_: string, value: object) => void (stored = JSON.stringify(value)),
+    },
+  };
+});
+
+test('first pages that come at once are all kept, each in its channel’s place', async () => {
+  const pages = [3, 1, 3].map((ID, at) => ({ ID, list: [{ at }] }));
+  await Promise.all(pages.map(keepFirstPage));
+  expect(JSON.parse((await appStorage.getItem(NEWS_LIST_STORAGE))!)).toEqual([pages[2], pages[1]]);
+});
+
+test('each visit follows one flag, and lowers it even when its channel is missing', () => {
+  const channels = [
+    { ID: 4, Name: '', CategoryType: 1, CategoryKind: 2 },
+    { ID: 6, Name: '', CategoryType: 3, CategoryKind: 1 },
+    { ID: 7, Name: '', CategoryType: 3, CategoryKind: 0 },
+  ];
+  Object.assign(newsSteering, { VendoraMoreLive: true, CreateNewsImages: true, CreateNewsVideo: true });
+  expect([1, 2, 3, 4].map(() => takeSteer(channels)?.ID)).toEqual([7, undefined, 4, undefined]);
+});
