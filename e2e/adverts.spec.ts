@@ -1,4 +1,5 @@
 import { launchAdvert } from '../sandbox/content/adverts';
+import { filmFile } from '../sandbox/film';
 import { expect, test } from './app';
 import { scrollTo, serveStories, showChannel } from './news';
 import { press } from './touch';
@@ -12,10 +13,15 @@ const WATCHED = '/Util/UtilHandler/ADStat';
 
 // Adverts get one second to answer, which a busy machine can miss, so requests lose their time limit here.
 test.beforeEach(async ({ page, sandbox }) => {
-  const video = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
+  const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
+  // The film is long enough not to end by itself.
+  const video = { ...sold, Video: filmFile(sandbox.url) };
   const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
   sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
-  await page.addInitScript(() => Object.defineProperty(XMLHttpRequest.prototype, 'timeout', { set() {} }));
+  await page.addInitScript(() => {
+    const { fetch } = window;
+    window.fetch = (address, settings) => fetch(address, { ...settings, signal: null });
+  });
 });
 
 test('the launch advert counts down, reports, and comes again only when its interval is over', async ({ app, page, sandbox }) => {
@@ -79,8 +85,7 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
 
-  await page.getByText('新聞 11。').scrollIntoViewIfNeeded();
-  await page.mouse.wheel(0, -3000);
+  await scrollTo(page, page.getByText('新聞 30。'));
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 102, Type: 1 });
 

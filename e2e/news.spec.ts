@@ -47,6 +47,7 @@ test('the next page comes ahead of the thumb; a failed one is asked for again', 
 test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({ app, page, sandbox }) => {
   const failing = new Set([2]);
   serveStories(sandbox, { pages: 2, failing });
+  sandbox.world.adverts = [];
   await app.start();
   const pull = () => drag(page, [200, 420], [200, 760]);
   const refused = () => page.waitForResponse(async (answer) => answer.url().endsWith(RECOMMEND) && (await answer.json()).Code === 1002);
@@ -57,7 +58,7 @@ test('a refresh brings the following page, keeps the list when it fails, and beg
 
   failing.clear();
   await page.getByRole('tab', { name: '首頁' }).dblclick();
-  await expect(page.getByText('有14条数据更新')).toBeVisible();
+  await expect(page.getByText('有13条数据更新')).toBeVisible();
   await expect(page.getByText('新聞 21。')).toBeInViewport();
   await expect(page.getByText('新聞 11。')).toHaveCount(0);
 
@@ -87,7 +88,7 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await app.signIn();
   await expect(channel(page, '教育')).toHaveCount(0);
   await app.start();
-  async function expectLeads(name: string | RegExp, route: object) {
+  async function expectLeads(name: string | RegExp, route: Record<string, unknown>) {
     await page.getByRole('button', { name }).first().click();
     await expect.poll(() => app.route()).toMatchObject(route);
     await app.pressBack();
@@ -106,7 +107,8 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await expectLeads(sandbox.world.tvChannels[0]!.Title, { name: 'TVDetail', params: { index: 0 } });
 });
 
-test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({ app, page }) => {
+test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({ app, page, sandbox }) => {
+  serveStories(sandbox, { pages: 1 });
   await app.signIn();
   await expect(channel(page, '教育')).toHaveCount(0);
   const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
