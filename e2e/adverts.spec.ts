@@ -16,6 +16,7 @@ test.beforeEach(async ({ page, sandbox }) => {
   const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
   // The film is long enough not to end by itself.
   const video = { ...sold, Video: filmFile(sandbox.url) };
+  sandbox.world.adverts.push(launchAdvert(sandbox.url));
   const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
   sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
   await page.addInitScript(() => {
@@ -24,7 +25,11 @@ test.beforeEach(async ({ page, sandbox }) => {
   });
 });
 
-test('the launch advert counts down, reports, and comes again only when its interval is over', async ({ app, page, sandbox }) => {
+test('the launch advert counts down, reports, and comes again only when its interval is over', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const advert = page.getByRole('dialog', { name: '廣告' });
   const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
   const comeBack = async () => {
@@ -64,18 +69,28 @@ test('the launch advert counts down, reports, and comes again only when its inte
 test('a launch advert without its picture stays away; a pressed one opens its page', async ({ app, page, sandbox }) => {
   await expect(page.getByText('活動直播')).toBeVisible();
   await page.route('**/advert/100.svg', (route) => route.abort());
-  await Promise.all([page.waitForEvent('requestfailed', (request) => request.url().includes('advert/100')), app.start()]);
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.url().includes('advert/100')),
+    app.start(),
+  ]);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
-  await page.route('**/advert/100.svg', (route) => route.continue({ url: `${sandbox.url}/pictures/landscape/1.svg` }));
+  await page.unroute('**/advert/100.svg');
   await app.start();
-  const [opened] = await Promise.all([page.context().waitForEvent('page'), press(page, '點擊跳轉至詳情頁面或第三方應用')]);
+  const [opened] = await Promise.all([
+    page.context().waitForEvent('page'),
+    press(page, '點擊跳轉至詳情頁面或第三方應用'),
+  ]);
   await expect(opened).toHaveURL(/productlist/);
   await expect.poll(() => sandbox.requests(CLICKS)[0]?.query).toEqual({ ID: '100' });
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a video advert plays only in sight, reports its seconds and goes on where it was', async ({ app, page, sandbox }) => {
+test('a video advert plays only in sight, reports its seconds and goes on where it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await expect(page.getByText('活動直播')).toBeVisible();
   await page.route(/LaunchOpen/, (route) => route.abort());
   serveStories(sandbox, { pages: 2 });
@@ -93,7 +108,9 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expectMoving(page);
   const { Data: watched } = sandbox.requests(WATCHED)[0]!.body as { Data: number };
-  expect(await page.locator('video').evaluate((video: HTMLVideoElement) => video.played.start(0))).toBeGreaterThanOrEqual(watched);
+  expect(
+    await page.locator('video').evaluate((video: HTMLVideoElement) => video.played.start(0)),
+  ).toBeGreaterThanOrEqual(watched);
   await showChannel(page, '要聞');
   await expect.poll(() => videos(page)).toEqual([]);
 });

@@ -4,7 +4,11 @@ import { drag, press } from './touch';
 
 test.use({ hasNews: true });
 
-test('guests get all channels and begin on the mixed one; users get their own, and stay where they are', async ({ app, page, sandbox }) => {
+test('guests get all channels and begin on the mixed one; users get their own, and stay where they are', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const names = () => page.getByRole('tablist').first().getByRole('tab').allTextContents();
   await expect.poll(names).toEqual(sandbox.world.newsCategories.map(({ Name }) => Name));
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
@@ -25,7 +29,10 @@ test('without channels the tab says so and asks again', async ({ app, page, sand
   sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
   await app.start();
   await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
-  sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000, SelectedList: sandbox.world.newsCategories.slice(0, 1) });
+  sandbox.answer('/UserHandler/GetItemsCategory', {
+    Code: 1000,
+    SelectedList: sandbox.world.newsCategories.slice(0, 1),
+  });
   await press(page, '重試');
   await expect(page.getByText('維港渡輪新航線')).toBeInViewport();
 });
@@ -44,13 +51,18 @@ test('the next page comes ahead of the thumb; a failed one is asked for again', 
   expect(asked).toEqual([1, 2, 3, 3, 4]);
 });
 
-test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({ app, page, sandbox }) => {
+test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const failing = new Set([2]);
   serveStories(sandbox, { pages: 2, failing });
   sandbox.world.adverts = [];
   await app.start();
   const pull = () => drag(page, [200, 420], [200, 760]);
-  const refused = () => page.waitForResponse(async (answer) => answer.url().endsWith(RECOMMEND) && (await answer.json()).Code === 1002);
+  const refused = () =>
+    page.waitForResponse(async (answer) => answer.url().endsWith(RECOMMEND) && (await answer.json()).Code === 1002);
   await expect(page.getByText('新聞 11。')).toBeInViewport();
   await Promise.all([refused(), pull()]);
   await expect(page.getByText('服務繁忙')).toBeVisible();
@@ -73,7 +85,10 @@ test('nothing moves when pictures come late', async ({ app, page }) => {
   const released = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/pictures/**', (route) => released.then(() => route.continue()));
   await app.start();
-  const places = () => page.getByRole('button', { name: '不感興趣', exact: true }).evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
+  const places = () =>
+    page
+      .getByRole('button', { name: '不感興趣', exact: true })
+      .evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
   await expect.poll(places).toHaveLength(4);
   const before = await places();
   release();
@@ -107,7 +122,12 @@ test('blocks lead to their screens, rooms for members to the membership', async 
   await expectLeads(sandbox.world.tvChannels[0]!.Title, { name: 'TVDetail', params: { index: 0 } });
 });
 
-test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({ app, page, sandbox }) => {
+test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
   serveStories(sandbox, { pages: 1 });
   await app.signIn();
   await expect(channel(page, '教育')).toHaveCount(0);
@@ -118,12 +138,20 @@ test('the strip of micro videos scrolls without turning the page, and plays when
   await expect(first).not.toBeInViewport({ ratio: 0.5 });
   expect(await app.routeName()).toBe('HomeNews');
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
-  await page.getByRole('button', { name: '三十秒學會溏心蛋' }).evaluate((tile) => tile.parentElement!.parentElement!.scrollTo(200, 0));
-  await drag(page, [380, y + 80], [10, y + 80]);
+  // A finger that lands on a gliding strip only stops it.
+  await expect(async () => {
+    await first.evaluate((tile) => tile.parentElement!.parentElement!.scrollTo(200, 0));
+    await drag(page, [380, y + 80], [10, y + 80]);
+    await expect.poll(() => app.routeName(), { timeout: 3000 }).not.toBe('HomeNews');
+  }).toPass({ timeout: 20_000 });
   await expect.poll(() => app.route()).toMatchObject({ name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } });
 });
 
-test('a like shows at once; a double press never takes it back, nor does the service’s objection count it twice', async ({ app, page, sandbox }) => {
+test('a like shows at once; a double press never takes it back, nor does the service’s objection count it twice', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const LIKE = '/Item/ItemHandler/LikeItem';
   sandbox.answer(RECOMMEND, { Code: 1000, List: [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 })] });
   await page.clock.install();
@@ -148,7 +176,9 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   await page.clock.setFixedTime(Date.now() + 120_000);
   await like.click();
   await expect(like).toHaveText('7');
-  await expect.poll(() => sandbox.requests(LIKE).map(({ body }) => body)).toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
+  await expect
+    .poll(() => sandbox.requests(LIKE).map(({ body }) => body))
+    .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 });
 
 test('users delete their own posts and report those of others', async ({ app, page, sandbox }) => {
@@ -169,10 +199,16 @@ test('users delete their own posts and report those of others', async ({ app, pa
   await page.getByRole('button', { name: '不感興趣', exact: true }).first().click();
   await press(page, '標題黨');
   await expect(page.getByText('已反饋')).toBeVisible();
-  await expect.poll(() => sandbox.requests('/Item/ItemHandler/BhvStat')[0]?.body).toMatchObject({ ItemID: 4002, BhvType: 'unlike', ItemType: 'microNews' });
+  await expect
+    .poll(() => sandbox.requests('/Item/ItemHandler/BhvStat')[0]?.body)
+    .toMatchObject({ ItemID: 4002, BhvType: 'unlike', ItemType: 'microNews' });
 });
 
-test('the header turns through the hot words, and opens the search and the creation centre', async ({ app, page, sandbox }) => {
+test('the header turns through the hot words, and opens the search and the creation centre', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   sandbox.world.hotWords = [{ Content: '甲' }, { Content: '乙' }];
   await app.start();
   const search = page.getByRole('button', { name: '搜索' });
@@ -193,6 +229,7 @@ test('channels are removed, added and dragged; a refused save keeps the edits', 
   await showChannel(page, '國際');
   await press(page, '頻道管理');
   const tile = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+  await expect(tile('要聞')).toBeDisabled();
   await tile('科技').click();
   await press(page, '編輯');
   await tile('要聞').click({ force: true });

@@ -26,7 +26,10 @@ export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<nu
     if (RecommendKind === 2) return usual();
     asked.push(Offset);
     if (failing.has(Offset)) return { Code: 1002, Msg: '服務繁忙' };
-    return { Code: 1000, List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, at) => story(Offset * 10 + at + 1)) };
+    return {
+      Code: 1000,
+      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, at) => story(Offset * 10 + at + 1)),
+    };
   });
   return asked;
 }

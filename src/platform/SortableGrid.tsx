@@ -7,7 +7,7 @@ interface SortableGridProps<Item> {
   items: Item[];
   columns: number;
   keyOf: (item: Item) => string;
-  /** Such an item keeps its place and takes no press. */
+  /** Such an item keeps its place. */
   isFixed: (item: Item) => boolean;
   renderItem: (item: Item) => ReactNode;
   onPress: (item: Item) => void;
@@ -30,11 +30,7 @@ export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem,
         onDragEnd={({ data }) => on.onDragEnd(data)}
         renderItem={({ item }) => (
           <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
-            <Sortable.Touchable
-              accessibilityRole="button"
-              aria-disabled={isFixed(item)}
-              onTap={() => isFixed(item) || on.onPress(item)}
-            >
+            <Sortable.Touchable accessibilityRole="button" aria-disabled={isFixed(item)} onTap={() => on.onPress(item)}>
               {renderItem(item)}
             </Sortable.Touchable>
           </Sortable.Handle>

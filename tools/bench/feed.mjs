@@ -5,7 +5,8 @@ export default async function measureFeed({ sandbox, openApp }) {
   const { items } = sandbox.world;
   const news = items.filter(({ CategoryKind }) => CategoryKind === 5);
   items.push(...Array.from({ length: ENTRIES }, (_, at) => ({ ...news[at % news.length], ID: 100_000 + at })));
-  const loaded = () => 10 * sandbox.requests('/Recommend/GetItems').filter(({ body }) => body.CategoryKind === 5).length;
+  const loaded = () =>
+    10 * sandbox.requests('/Recommend/GetItems').filter(({ body }) => body.CategoryKind === 5).length;
 
   const { page, slowDown, scroll, memory, frameTime } = await openApp();
   const cards = page.getByRole('button', { name: '不感興趣', exact: true });

@@ -1,13 +1,13 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { ignoreError } from '#/utils/ignoreError';
 
 /**
- * A part of a screen whose code is fetched when it is first drawn; `standIn` shows until then. When the code cannot be
+ * A part of a screen whose code is fetched when it is first drawn; `StandIn` shows until then. When the code cannot be
  * fetched the screen goes on without it, and the next such part tries again.
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
-  standIn?: ReactNode,
+  StandIn?: ComponentType<NoInfer<Props>>,
 ) {
   const loaded: { Part?: ComponentType<Props> } = {};
   const fetchPart = async () => (loaded.Part = (await load()).default);
@@ -17,6 +17,7 @@ export function lazyPart<Props extends object>(
     useEffect(() => {
       if (!Part) fetchPart().then((arrived) => setPart(() => arrived), ignoreError);
     }, [Part]);
-    return Part ? <Part {...props} /> : standIn;
+    const Shown = Part ?? StandIn;
+    return Shown && <Shown {...props} />;
   };
 }

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import {
+  Animated,
   ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -16,6 +17,8 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];
   activeTab?: number;
   goToPage?: (index: number) => void;
+  /** The page position; with it the underline passes to the next tab as the finger moves. */
+  scrollValue?: Animated.AnimatedInterpolation<number>;
   /** The active tab was tapped twice. */
   doubleClickRefresh?: (index: number) => void;
   activeColor?: string;
@@ -34,11 +37,19 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   customLineStyle?: StyleProp<ViewStyle>;
 }
 
+function growsTowards(index: number, position: Animated.AnimatedInterpolation<number>) {
+  const inputRange = [index - 1, index, index + 1];
+  return {
+    transform: [{ scaleX: position.interpolate({ inputRange, outputRange: [0, 1, 0], extrapolate: 'clamp' }) }],
+  };
+}
+
 /** Any number of tabs: few are spread over the whole width, many scroll and keep the active one in the middle. */
 export function TabBarSpace({
   tabs = [],
   activeTab = 0,
   goToPage,
+  scrollValue,
   doubleClickRefresh,
   activeColor = themeMap.$Primary,
   inactiveColor = themeMap.$BlackS,
@@ -117,13 +128,14 @@ export function TabBarSpace({
                 {label}
               </Text>
               <View style={[styles.lineHolder, customLineStyle]}>
-                <View
-                  style={{
-                    width: lineWidth,
-                    height: lineHeight,
-                    backgroundColor: isActive ? activeColor : 'transparent',
-                  }}
-                />
+                {(isActive || (scrollValue && Math.abs(index - activeTab) === 1)) && (
+                  <Animated.View
+                    style={[
+                      { width: lineWidth, height: lineHeight, backgroundColor: activeColor },
+                      scrollValue && growsTowards(index, scrollValue),
+                    ]}
+                  />
+                )}
               </View>
             </Touchable>
           );

@@ -15,7 +15,11 @@ test.each([
 test('a follow reaches every item of the author, other changes only their own', () => {
   const items = [7, 8, 7].map((UserID, at) => ({ ID: at + 1, UserID }) as ContentItem);
   expect(changedItems(items, ItemChange.follow, 1, 2).map((item) => item.AttentionStatus)).toEqual([2, undefined, 2]);
-  expect(changedItems(items, ItemChange.comment, 3).map((item) => item.CommentCount)).toEqual([undefined, undefined, 1]);
+  expect(changedItems(items, ItemChange.comment, 3).map((item) => item.CommentCount)).toEqual([
+    undefined,
+    undefined,
+    1,
+  ]);
   expect(changedItems(items, ItemChange.delete, 2).map(({ ID }) => ID)).toEqual([1, 3]);
   expect(changedItems(items, ItemChange.follow, 99, 2)).toBe(items);
 });

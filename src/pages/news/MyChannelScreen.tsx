@@ -9,8 +9,12 @@ import { ignoreError } from '#/utils/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { Alert, HeaderBarButton, PageView, statusOf, Toast } from '#/components';
-import { ChannelGrid, SortableChannelGrid } from './components/ChannelGrids';
+import { Alert, HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
+import { ChannelGrid } from './components/ChannelGrid';
+import { isFixed } from './components/ChannelTile';
+
+// It brings the animation library, which must not be fetched ahead while people read the news.
+const SortableChannelGrid = lazyPart(() => import('./components/SortableChannelGrid'), ChannelGrid);
 
 async function getInfo() {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });
@@ -62,7 +66,10 @@ export default function MyChannelScreen() {
       headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }}
       statusObj={statusOf(lists)}
     >
-      <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingBottom: bottom }}>
+      <ScrollView
+        scrollEnabled={mode !== 'dragging'}
+        contentContainerStyle={{ paddingHorizontal: 5, paddingBottom: bottom }}
+      >
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid
           channels={selected}
@@ -72,7 +79,9 @@ export default function MyChannelScreen() {
             lists.update(() => ({ selected: ordered, others }));
             setMode('editing');
           }}
-          onPress={(channel) => edit({ selected: without(selected, channel), others: [channel, ...others] })}
+          onPress={(channel) =>
+            isFixed(channel) || edit({ selected: without(selected, channel), others: [channel, ...others] })
+          }
         />
         <Heading title="channelRecommendation" hint="clickAddChannel" />
         <ChannelGrid
@@ -91,6 +100,13 @@ const Heading = ({ title, hint }: { title: TextKey; hint: TextKey }) => (
 );
 
 const styles = StyleSheet.create({
-  heading: { margin: 10, marginTop: 20, fontSize: moderateScale(15), fontWeight: '600', color: themeMap.$BlackS },
+  heading: {
+    marginHorizontal: 5,
+    marginBottom: 10,
+    marginTop: 20,
+    fontSize: moderateScale(15),
+    fontWeight: '600',
+    color: themeMap.$BlackS,
+  },
   hint: { fontSize: moderateScale(11), fontWeight: '400', color: themeMap.$BlackL },
 });

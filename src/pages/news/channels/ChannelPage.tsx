@@ -5,7 +5,7 @@ import { FeedSkeleton } from '../components/FeedSkeleton';
 import { NewsFeed } from '../feed/NewsFeed';
 import { type ChannelPageProps, kindOf } from './channel';
 
-const TinyList = lazyPart(() => import('../components/TinyList'), <FeedSkeleton />);
+const TinyList = lazyPart(() => import('../components/TinyList'), FeedSkeleton);
 const LiveSquare = lazyPart(() => import('./LiveSquarePage'));
 const EntertainmentLive = lazyPart(() => import('../components/EntertainmentLive'));
 

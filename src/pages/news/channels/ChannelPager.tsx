@@ -62,8 +62,11 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
           onRequestFinish={onRequestFinish}
         />
       )}
-      renderTabBar={() => (
+      renderTabBar={({ position }) => (
         <TabBarSpace
+          // Browsers do not tell when tabs only change their places.
+          key={routes.map(({ key }) => key).join()}
+          scrollValue={position}
           tabs={channels.map(({ Name }) => Name)}
           activeTab={index}
           inactiveColor={INK}

@@ -7,7 +7,7 @@ import { toastShow } from '#/utils/toasts';
 
 /** So long a refresh that ended behind another screen is still worth telling. */
 const FRESH_TIME = 2000;
-const BELOW_CHANNELS = { ios: moderateScale(90), android: moderateScale(90) };
+const OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
 
 /** Gives the call that tells how many entries a refresh has brought. */
 export function useRefreshToast() {
@@ -18,7 +18,7 @@ export function useRefreshToast() {
   useEffect(() => {
     if (!refresh || !isFocused || Date.now() - refresh.at > FRESH_TIME) return;
     const message = refresh.count > 0 ? `有${refresh.count}条数据更新` : '暫無數據推薦，休息會兒吧';
-    toastShow({ message, top, diff: BELOW_CHANNELS, animationType: 'slide-in' });
+    toastShow({ message, top, diff: OFFSETS, animationType: 'slide-in' });
     return () => notices.hideAllTop();
   }, [refresh, isFocused, top]);
 

@@ -9,7 +9,7 @@ import { Icon, Image, lazyPart, PressView } from '#/components';
 import wordmark from '../assets/wordmark.svg';
 
 const WORD_TIME = 3000;
-const HEIGHT = moderateScale(device.isPad ? 44 : 40);
+const HEIGHT = moderateScale(device.isPad ? 44 : { android: 35, ios: 40 }[device.os]);
 
 const CreationSheet = lazyPart(() => import('./CreationSheet'));
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
 import { useInfinityList } from '#/utils/requests';
 import { type FeedEntry, isItem } from './entries';
@@ -25,7 +25,8 @@ export function useFeed(channel: NewsCategory, isLogin: boolean) {
     { key: isLogin, keyOf: ({ key }) => key },
   );
   const lastPage = feed.rows.at(-1)?.page ?? 0;
-  useEffect(() => {
+  // Ahead of the list's own effects: one that begins anew for another login asks for page 1.
+  useLayoutEffect(() => {
     lastShownPage.current = lastPage;
   }, [lastPage]);
   return feed;

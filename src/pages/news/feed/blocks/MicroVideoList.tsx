@@ -33,7 +33,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
   return (
     <Strip
       contentContainerStyle={styles.tiles}
-      scrollEventThrottle={16}
+      scrollEventThrottle={1}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import type { NewsCategory } from '#/net/contract/items';
+import { PressView } from '#/components';
+import { ChannelTile, TILES_IN_ROW } from './ChannelTile';
+
+export interface ChannelGridProps {
+  channels: NewsCategory[];
+  onPress: (channel: NewsCategory) => void;
+}
+
+export const ChannelGrid = ({ channels, onPress }: ChannelGridProps) => (
+  <View style={styles.grid}>
+    {channels.map((channel) => (
+      <PressView key={channel.ID} debounceTime={0} style={styles.cell} onPress={() => onPress(channel)}>
+        <ChannelTile channel={channel} />
+      </PressView>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: `${100 / TILES_IN_ROW}%` },
+});
