@@ -23,6 +23,14 @@ export function toPush<Name extends keyof RootParams>(name: Name, params: RootPa
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
+/** Calls the listener when another screen has come to the front. Answers the call that stops listening. */
+export function onLeavingScreen(listener: () => void) {
+  const screen = navigationRef.getCurrentRoute()?.key;
+  return navigationRef.addListener('state', () => {
+    if (navigationRef.getCurrentRoute()?.key !== screen) listener();
+  });
+}
+
 export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();
 
 /** The params of the screen `name`, in which the caller stands. */

@@ -9,12 +9,10 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { HomeTabParams } from './routes';
 import { tabs } from './tabs';
-import { usePlayerInsets } from './usePlayerInsets';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
 export default function HomeTabScreen() {
-  usePlayerInsets();
 
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
   const badge = unread > 99 ? '99+' : unread;

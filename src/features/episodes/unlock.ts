@@ -1,3 +1,4 @@
+import { Toast } from '#/components';
 import { askToSignIn, isValidVip } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
@@ -7,7 +8,6 @@ import { store } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 import { handleMoneyConversion } from '#/utils/money';
 import { toNavigate } from '#/utils/navigation';
-import { notices } from '#/utils/notices';
 import { showToast } from '#/utils/toasts';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
 import { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment, spendGoldCoins } from './payToWatch';
@@ -55,33 +55,37 @@ interface Purchase extends Asker {
 /** Milliseconds between the user's yes and the payment. */
 const PAYING_PAUSE = 2000;
 
-/** Plays for which coins have been sent. What they unlocked may not have reached the app. */
-const paidFor = new Set<number>();
+/** How many payments have gone out for each play. What they unlocked may not have reached the app. */
+const payments = new Map<number, number>();
 let isPaying = false;
 
 async function pay({ resourceId, order }: Purchase) {
-  if (isPaying) return false;
   isPaying = true;
-  paidFor.add(resourceId);
-  notices.showLongLoading('支付中');
+  payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
+  const sign = Toast.showLongLoading('支付中');
   await new Promise((resolve) => setTimeout(resolve, PAYING_PAUSE));
   const { status } = await spendGoldCoins(order, { reload: () => store.dispatch(loadEpisodeAddresses(resourceId)) });
   isPaying = false;
-  if (status === 'paid') notices.showSuccess('支付成功');
+  sign.destroy();
+  if (status === 'paid') Toast.showSuccess('支付成功');
   return status === 'paid';
 }
 
 /** Leads through a purchase with gold coins. Answers whether the user owns the episodes now. */
 async function buy(purchase: Purchase) {
   const { resourceId, episodes, describe } = purchase;
-  if (paidFor.has(resourceId)) await store.dispatch(loadEpisodeAddresses(resourceId));
+  if (isPaying) return false;
+  const paymentsBefore = payments.get(resourceId);
+  if (paymentsBefore) await store.dispatch(loadEpisodeAddresses(resourceId));
   const [locked, , price] = stillLocked(resourceId, episodes);
   if (!locked.length) return true;
 
   const { TotalHoney = 0 } = await getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+  // Of two quick presses, the other one has led to a payment meanwhile.
+  if (payments.get(resourceId) !== paymentsBefore) return false;
   const under = TotalHoney < price;
   await handleGoldCoinPayment({ under, price: coins(price), description: describe?.(TotalHoney, price) });
-  if (!under) return pay(purchase);
+  if (!under) return !isPaying && pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
 }

@@ -1,5 +1,4 @@
 import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
-import type { CommentRecord } from '#/net/contract/comments';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
@@ -32,25 +31,6 @@ export interface EpisodeSelection {
   uri?: string;
 }
 
-interface Layout {
-  width: number;
-  height: number;
-}
-
-/** Whom a comment answers: 1 a comment, 2 a reply under it; empty for the item itself. */
-interface ReplyTarget {
-  level?: 1 | 2;
-  CommentID?: number;
-  UserID?: number;
-}
-
-interface ReplyPage {
-  list: CommentRecord[];
-  page: number;
-  total: number;
-  totalPage: number;
-}
-
 /** Entries by an item's id; those of one episode by the play's id, a hyphen and the episode's id. */
 type ByItem<Value> = Record<string, Value>;
 
@@ -60,11 +40,8 @@ export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
   videoId === undefined ? String(id) : episodeKey(id, videoId);
 
 const initialState = {
-  isMyAndHallFocused: false,
   /** A whole-number percentage as text, once it is known. */
   batteryLevel: 0 as number | string,
-  /** Size of one page of the feed. */
-  videoPlayLayout: { width: 0, height: 0 } as Layout,
   /** A short video fills the screen in landscape. */
   isFull: false,
   /** The short-video tab is in front, with a dark tab bar. */
@@ -73,11 +50,6 @@ const initialState = {
   userFollows: {} as Record<number, boolean>,
   /** Comment totals. */
   commentVideoItem: {} as ByItem<number>,
-  reply: {} as ReplyTarget,
-  // Of comments, by the item's key, a hyphen and the comment's id: likes, number of replies, replies to reload.
-  comments: {} as Record<string, { status: boolean; count: number }>,
-  secondComments: {} as Record<string, number>,
-  secondReply: {} as Record<string, boolean>,
   walletBalance: {
     TotalAmount: 0,
     TotalHashRate: 0,
@@ -89,57 +61,24 @@ const initialState = {
   } satisfies WalletTotals,
   /** Deciphered play addresses; empty for a locked episode. */
   shortPlayUrls: {} as ByItem<string>,
-  /** All episodes of a short play are being watched one after the other. */
-  shortPlayWatchAllStatus: false,
   shortSelectionItems: {} as Record<number, EpisodeSelection>,
-  /** Episodes just selected, whose comments are to load afresh. */
-  shortSelectedState: {} as ByItem<boolean>,
   likeNumAndTypes: {} as ByItem<{ likeNum: number; likeType: boolean }>,
-  shortPlaySlider: {} as ByItem<unknown>,
-  /** The comment sheet that published last; the item's other sheets reload. */
-  videoCommentsRefresh: {} as ByItem<{ key?: string; isPlay?: boolean }>,
-  videoCommentScrollOffset: {} as ByItem<number>,
-  /** Loaded replies, by the item's id, a hyphen and the comment's id. */
-  videoCommentPageItems: {} as Record<string, ReplyPage>,
   /** Feedback already sent, by the item's id, a hyphen and the kind. */
   microVideoRecommendationRecords: {} as Record<string, { type: 'watch' | 'share'; status: boolean }>,
-  microPlayControl: {} as ByItem<unknown>,
   microVideoTabs: [] as MicroVideoTab[],
-  /** Safe-area insets, kept for the players' other orientation. */
-  statusBarPortraitTop: 0,
-  statusBarLandscapeBottom: 0,
-  /** Videos that may turn landscape. */
-  supportLandscapes: {} as Record<number, true>,
 };
 
 type State = typeof initialState;
 
 export const saveBatteryLevel = createAction<string>('MICRO_VIDEO_BATTERY_LEVEL');
 export const saveMicroFullSwitchStatus = createAction<boolean>('MICRO_VIDEO_FULL_SWITCH_STATUS');
-export const saveMicroPlayLayout = createAction<Layout>('MICRO_VIDEO_PLAYER_LAYOUT');
-export const saveSupportLandscapeStatus = createAction<{ videoId: number; status: boolean }>(
-  'MICRO_VIDEO_SUPPORT_LANDSCAPE_STATUS',
-);
-export const saveVideoStatusBarLandscapeButton = createAction<number>('MICRO_VIDEO_STATUS_BAR_LANDSCAPE_BOTTOM');
-export const saveVideoStatusBarPortraitTop = createAction<number>('MICRO_VIDEO_STATUS_BAR_PORTRAIT_TOP');
 export const setButtonBarBgColorAction = createAction<{ isFocused: boolean }>('MICRO_VIDEO_PAGE_FOCUSED_ACTION');
-export const setMicroPlayControl = createAction<State['microPlayControl']>('MICRO_VIDEO_PLAY_CONTROL');
 export const setMicroVideoRecommendationRecords =
   createAction<State['microVideoRecommendationRecords']>('MICRO_VIDEO_RECOMMENDATION');
 export const setMicroVideoTabs = createAction<MicroVideoTab[]>('MICRO_VIDEO_TABS');
 export const setSaveShortPlayUrls = createAction<State['shortPlayUrls']>('MICRO_VIDEO_SHORT_PLAY_URLS');
-export const setShortPlaySlider = createAction<State['shortPlaySlider']>('MICRO_SHORT_PLAY_SLIDER');
-export const setShortPlayWatchAllStatus = createAction<{ status: boolean }>('MICRO_SHORT_PLAYER_WATCH_ALL_STATUS');
-export const setShortSelectedState = createAction<State['shortSelectedState']>('MICRO_SHORT_SELECTED_STATE');
 export const setShortSelectionItems = createAction<State['shortSelectionItems']>('MICRO_SHORT_SELECTION_ITEMS');
-export const setVideoCommentScrollOffset = createAction<State['videoCommentScrollOffset']>(
-  'MICRO_VIDEO_COMMENTS_SCROLL_OFFSET',
-);
-export const setVideoCommentsRefresh = createAction<State['videoCommentsRefresh']>('MICRO_VIDEO_COMMENTS_REFRESH');
 export const setVideoLikeNumType = createAction<State['likeNumAndTypes']>('MICRO_VIDEO_LIKE_NUM_TYPE');
-export const setVideoSingleCommentPageItems = createAction<State['videoCommentPageItems']>(
-  'MICRO_VIDEO_COMMENT_PAGE_ITEMS',
-);
 
 const saveFollows = createAction<State['userFollows']>('MICRO_VIDEO_USER_FOLLOW');
 const saveCommentTotals = createAction<State['commentVideoItem']>('MICRO_VIDEO_COMMENT_TOTAL_COUNT');
@@ -157,29 +96,14 @@ export const microReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(saveBatteryLevel, set('batteryLevel'))
     .addCase(saveMicroFullSwitchStatus, set('isFull'))
-    .addCase(saveMicroPlayLayout, set('videoPlayLayout'))
-    .addCase(saveSupportLandscapeStatus, (state, { payload: { videoId, status } }) => {
-      if (status) state.supportLandscapes[videoId] = true;
-    })
-    .addCase(saveVideoStatusBarLandscapeButton, set('statusBarLandscapeBottom'))
-    .addCase(saveVideoStatusBarPortraitTop, set('statusBarPortraitTop'))
     .addCase(setButtonBarBgColorAction, (state, { payload }) => {
       state.microVideoPageFocused = payload.isFocused;
     })
-    .addCase(setMicroPlayControl, merge('microPlayControl'))
     .addCase(setMicroVideoRecommendationRecords, merge('microVideoRecommendationRecords'))
     .addCase(setMicroVideoTabs, set('microVideoTabs'))
     .addCase(setSaveShortPlayUrls, merge('shortPlayUrls'))
-    .addCase(setShortPlaySlider, merge('shortPlaySlider'))
-    .addCase(setShortPlayWatchAllStatus, (state, { payload }) => {
-      state.shortPlayWatchAllStatus = payload.status;
-    })
-    .addCase(setShortSelectedState, merge('shortSelectedState'))
     .addCase(setShortSelectionItems, merge('shortSelectionItems'))
-    .addCase(setVideoCommentScrollOffset, merge('videoCommentScrollOffset'))
-    .addCase(setVideoCommentsRefresh, merge('videoCommentsRefresh'))
     .addCase(setVideoLikeNumType, merge('likeNumAndTypes'))
-    .addCase(setVideoSingleCommentPageItems, merge('videoCommentPageItems'))
     .addCase(saveFollows, merge('userFollows'))
     .addCase(saveCommentTotals, merge('commentVideoItem'))
     .addCase(saveWalletBalance, ({ walletBalance }, { payload }) => {
@@ -193,10 +117,6 @@ export const microReducer = createReducer(initialState, (builder) =>
       isFull: state.isFull,
       microVideoPageFocused: state.microVideoPageFocused,
       commentVideoItem: state.commentVideoItem,
-      secondComments: state.secondComments,
       microVideoTabs: state.microVideoTabs,
-      videoPlayLayout: state.videoPlayLayout,
-      statusBarPortraitTop: state.statusBarPortraitTop,
-      statusBarLandscapeBottom: state.statusBarLandscapeBottom,
     })),
 );

@@ -18,30 +18,33 @@ const knownAddress = (play: ShortPlayItem, episode: VideoEpisode) =>
 export const selectEpisode = (play: ShortPlayItem, episode: VideoEpisode) =>
   store.dispatch(setShortSelectionItems({ [play.id]: selectionOf(play, episode) }));
 
-/** The user's last wish for each play: an address that comes after a newer wish is kept, but not played. */
-const lastWishes = new Map<number, object>();
-
-/** Answers whether the service or the user's rights let the episode through. */
-async function switchTo(play: ShortPlayItem, episode: VideoEpisode, address: Promise<string | undefined>) {
-  const wish = {};
-  lastWishes.set(play.id, wish);
-  const uri = await address.catch(ignoreError);
-  if (uri === undefined) return false;
+function storeAddress(play: ShortPlayItem, episode: VideoEpisode, uri: string) {
   if (uri) store.dispatch(setSaveShortPlayUrls({ [episodeKey(play.id, episode.ID)]: uri }));
-  if (lastWishes.get(play.id) === wish && !play.showShortPlayAll) selectEpisode(play, episode);
+}
+
+const selectionInStore = (play: ShortPlayItem) => store.getState().microReducer.shortSelectionItems[play.id];
+
+/** Goes on without a question. A refusal leaves the ended episode; an answer without an address shows the next locked. */
+export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode) {
+  const selection = selectionInStore(play);
+  const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(ignoreError));
+  if (uri === undefined) return;
+  storeAddress(play, next, uri);
+  if (selectionInStore(play) === selection) selectEpisode(play, next);
+}
+
+/** An address that comes after the user has asked for another episode is kept, but not played. */
+let lastAsked: VideoEpisode | undefined;
+
+/** Plays an episode that the user has asked for once their rights or a purchase allow it, and answers whether they do. */
+export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
+  lastAsked = episode;
+  const known = knownAddress(play, episode);
+  const uri = await handleSelectedShortDramas({ resourceId: play.id, episode, uri: known, handleQuickClose });
+  if (!uri) return false;
+  storeAddress(play, episode, uri);
+  if (lastAsked === episode && !play.showShortPlayAll) selectEpisode(play, episode);
   return true;
-}
-
-/** Goes on without a question. A refusal leaves the ended episode; an answer without an address shows the next one locked. */
-export function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode) {
-  const known = knownAddress(play, next);
-  return switchTo(play, next, known ? Promise.resolve(known) : getVideoPlayUri({ VideoID: next.ID }));
-}
-
-/** Plays an episode that the user has asked for, as soon as their rights or a purchase allow it. */
-export function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
-  const wanted = { resourceId: play.id, episode, uri: knownAddress(play, episode), handleQuickClose };
-  return switchTo(play, episode, handleSelectedShortDramas(wanted));
 }
 
 export async function handleUnLockAll({ id, videos }: ShortPlayItem) {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks';
+import { onLeavingScreen } from '#/utils/navigation';
 
 /** What the daily tasks ask of a page. */
 export interface ItemTasks {
@@ -11,7 +12,7 @@ export interface ItemTasks {
 
 type Sheet = 'comments' | 'episodes';
 
-/** Which sheet is open over a page. It closes when the page is left, and the pager is told to make way for it. */
+/** Which sheet is open over a page. It closes when the page or its screen is left, and the pager is told to make way for it. */
 export function useSheets(
   isCurrent: boolean,
   isPlay: boolean,
@@ -27,6 +28,9 @@ export function useSheets(
     if (!hasSheet) return;
     report(true);
     return () => report(false);
+  }, [hasSheet]);
+  useEffect(() => {
+    if (hasSheet) return onLeavingScreen(() => setSheet(undefined));
   }, [hasSheet]);
 
   function openComments() {

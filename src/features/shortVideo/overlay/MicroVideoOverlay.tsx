@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
-import { navigationRef, toNavigate } from '#/utils/navigation';
+import { onLeavingScreen, toNavigate } from '#/utils/navigation';
 import { getReactRatio } from '#/utils/screen';
 import { useSize } from '#/utils/useSize';
 import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
@@ -29,6 +29,7 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
     open();
     return onBackKey(pressBack);
   }, []);
+  // Whatever screen opens from here (the login, an author, a report) would lie unseen below the overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
@@ -54,14 +55,6 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
 }
 
 const IN_OVERLAY = { isAnimatedPanel: true };
-
-/** Whatever screen opens from here (the login, an author, a report) would lie unseen below the overlay. */
-function onLeavingScreen(listener: () => void) {
-  const opener = navigationRef.getCurrentRoute()?.key;
-  return navigationRef.addListener('state', () => {
-    if (navigationRef.getCurrentRoute()?.key !== opener) listener();
-  });
-}
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'center' },

@@ -47,5 +47,6 @@ export function useFeedList<Row extends object>(
     onEndReached: list.loadMore,
     onRefresh: list.refresh,
     onRetry: list.retry,
+    append: (more: Row[]) => list.setRows((rows) => [...rows, ...more]),
   };
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { LiveCover } from './RoomPage';
+import { LiveCover } from '#/features/liveRoom';
 import { useFeedList, VideoPager } from '#/features/shortVideo';
 import { setLiveTaskStatus } from '#/features/tasks';
 import { useAppSelector } from '#/store/store';

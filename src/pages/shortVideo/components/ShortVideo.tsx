@@ -1,18 +1,16 @@
 import { useEffect } from 'react';
-import { LiveCover } from './RoomPage';
+import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
 import {
   classification,
   ShortVideoItem,
   type ShortVideoItemProps,
-  useFeedList,
-  VIDEO_VIEW,
   VideoPager,
 } from '#/features/shortVideo';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
-import { type FeedRow, getVideoData, isRoom, rowKey } from '../feedSources';
-import { useFeedStart } from '../useFeedStart';
+import { isRoom } from '../feedSources';
+import { isLandscape, useFeed } from '../useFeed';
 import { Still } from './Still';
 
 export interface FeedProps {
@@ -23,17 +21,11 @@ export interface FeedProps {
 
 type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { kind: number };
 
-const isLandscape = (row: FeedRow) => !isRoom(row) && !row.shortPlay && row.videoView === VIDEO_VIEW.landscape;
-
-/** The feed of one kind of videos. In full screen it pages through its landscape videos only. */
+/** The feed of one kind of videos. */
 export function ShortVideo({ kind, isActive, mayPlay, ...itemProps }: ShortVideoProps) {
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull) && isActive;
-  const list = useFeedList((pageNo) => getVideoData(kind, pageNo, isFull ? 1 : 0), {
-    keyOf: rowKey,
-    ...useFeedStart(isActive),
-  });
+  const feed = useFeed(kind, isActive);
 
   const sellsEpisodes = kind === classification.shortPlay && isLogin;
   useEffect(() => {
@@ -42,9 +34,7 @@ export function ShortVideo({ kind, isActive, mayPlay, ...itemProps }: ShortVideo
 
   return (
     <VideoPager
-      {...list}
-      rows={isFull ? list.rows.filter(isLandscape) : list.rows}
-      onRefresh={isFull ? undefined : list.onRefresh}
+      {...feed}
       renderPage={(row, place) =>
         !isActive ? (
           place.isCurrent && <Still row={row} />

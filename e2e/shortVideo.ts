@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect } from './app';
+import { drag } from './touch';
+import { playingVideo } from './video';
+
+/** The page of a vertical pager that the user sees. */
+export const currentPage = (page: Page) => page.locator('[data-testid=current-page]:not([aria-hidden=true] *)').last();
+
+export const pressOnPage = (page: Page, name: string | RegExp) =>
+  currentPage(page).getByRole('button', { name, exact: true }).click();
+
+export const swipeUp = (page: Page) => drag(page, [160, 560], [160, 260]);
+export const swipeDown = (page: Page) => drag(page, [160, 260], [160, 560]);
+
+export const selectKind = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+
+/** Opens the tab 短視頻, at a kind if one is named. */
+export async function openFeed(page: Page, kind?: string) {
+  await page.getByText('短視頻', { exact: true }).click();
+  if (kind) await selectKind(page, kind);
+}
+
+/** Waits until the video or episode with this number plays: the sandbox's addresses end with it. */
+export const expectPlaying = (page: Page, ID: number) =>
+  expect.poll(async () => (await playingVideo(page))?.address, { timeout: 20_000 }).toMatch(new RegExp(`v=${ID}$`));
+
+/** Winds the video that plays to a moment before its end. */
+export async function windToEnd(page: Page) {
+  const wind = () =>
+    page.locator('video').evaluateAll((all: HTMLVideoElement[]) => {
+      const video = all.find(({ paused, duration }) => !paused && duration > 0);
+      if (video) Object.assign(video, { currentTime: video.duration - 0.2, playbackRate: 1 });
+      return !!video;
+    });
+  await expect.poll(wind).toBe(true);
+}
+
+/** Lets every video crawl, so that no episode ends while a test does something else. */
+export const slowVideos = (page: Page) =>
+  page.evaluate(() =>
+    document.addEventListener(
+      'playing',
+      ({ target }) => {
+        const video = target as HTMLVideoElement;
+        video.playbackRate = video.duration - video.currentTime < 1 ? 1 : 0.07;
+      },
+      true,
+    ),
+  );

@@ -1,0 +1,26 @@
+import { useFeedList, VIDEO_VIEW } from '#/features/shortVideo';
+import { useAppSelector } from '#/store/store';
+import { type FeedRow, getVideoData, isRoom, rowKey } from './feedSources';
+import { useFeedStart } from './useFeedStart';
+
+export const isLandscape = (row: FeedRow) => !isRoom(row) && !row.shortPlay && row.videoView === VIDEO_VIEW.landscape;
+
+/** The records of one kind. In full screen they are its landscape videos, and only such are added. */
+export function useFeed(kind: number, isActive: boolean) {
+  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull) && isActive;
+  const { key, enabled } = useFeedStart(isActive);
+  const feed = useFeedList((pageNo) => getVideoData(kind, pageNo, 0), { keyOf: rowKey, key, enabled });
+
+  async function addLandscapes(pageNo: number) {
+    const page = await getVideoData(kind, pageNo, 1);
+    const known = new Set(feed.rows.map(rowKey));
+    const rows = page.rows.filter((row) => !known.has(rowKey(row)));
+    feed.append(rows);
+    return { ...page, rows };
+  }
+  // They count their own pages: their early end is not the feed's.
+  const landscapes = useFeedList(addLandscapes, { keyOf: rowKey, key, enabled: isFull });
+
+  if (!isFull) return feed;
+  return { ...landscapes, rows: feed.rows.filter(isLandscape), isLoading: feed.isLoading, onRefresh: undefined };
+}

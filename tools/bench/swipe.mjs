@@ -1,0 +1,98 @@
+// From a swipe to a moving picture in the short-video tab, beside a bare video element with the same prepared file;
+// and the memory after 10 and after 100 swipes.
+const ROUNDS = 20;
+
+const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
+
+/** The same two videos as a pager has: one plays, and a swipe starts the other. */
+const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000">
+  ${`<video src="${address}" preload="auto" loop style="position: absolute; width: 100%; height: 100%"></video>`.repeat(2)}
+  <script>
+    const videos = [...document.querySelectorAll('video')];
+    videos[0].play();
+    addEventListener('pointerup', () => {
+      videos[0].pause();
+      videos[0].currentTime = 0;
+      videos.reverse()[0].play();
+      videos.forEach((video, at) => (video.style.zIndex = -at));
+    });
+  </script>`;
+
+/** Runs in the page: the milliseconds from the next lifted finger to the next new picture of the last video that stands. */
+function watchNextVideo() {
+  const next = [...document.querySelectorAll('video')].findLast(({ paused }) => paused);
+  globalThis.untilMoving = new Promise((resolve) => {
+    const awaitPicture = (lifted) =>
+      next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) =>
+        mediaTime > 0 ? resolve(presentationTime - lifted) : awaitPicture(lifted),
+      );
+    addEventListener('pointerup', ({ timeStamp }) => awaitPicture(timeStamp), { capture: true, once: true });
+  });
+}
+
+async function swipe({ page }) {
+  await page.mouse.move(160, 560);
+  await page.mouse.down();
+  await page.mouse.move(160, 260, { steps: 5 });
+  await page.mouse.up();
+}
+
+/** One video plays, and the last of the others is prepared at its beginning. */
+const untilPrepared = ({ page }) =>
+  page.waitForFunction(() => {
+    const videos = [...document.querySelectorAll('video')];
+    const next = videos.findLast(({ paused }) => paused);
+    const isWatched = videos.some(({ paused, currentTime }) => !paused && currentTime > 0.5);
+    return isWatched && next?.readyState === next?.HAVE_ENOUGH_DATA && next?.currentTime === 0;
+  });
+
+async function timeSwipe(phone) {
+  await phone.page.bringToFront();
+  await untilPrepared(phone);
+  await phone.page.evaluate(watchNextVideo);
+  await swipe(phone);
+  return phone.page.evaluate(() => globalThis.untilMoving);
+}
+
+export default async function measureSwipe({ sandbox, openPhone, openApp }) {
+  const { items } = sandbox.world;
+  const clip = items.find(({ CategoryKind }) => CategoryKind === 2);
+  const copies = Array.from({ length: 110 }, (_, at) => ({ ...clip, ID: 90001 + at, Content: `${clip.Content}-${at}` }));
+  items.unshift(...copies);
+
+  async function openFeed() {
+    const phone = await openApp();
+    await phone.page.getByText('短視頻', { exact: true }).click();
+    await phone.page.getByRole('tab', { name: '微視頻' }).click();
+    return phone;
+  }
+
+  const [app, bare] = [await openFeed(), await openPhone()];
+  await bare.page.setContent(barePage(clip.Content));
+  await Promise.all([app.slowDown(), bare.slowDown()]);
+  const times = { app: [], bare: [] };
+  // In turns, so that other load on the machine slows both alike.
+  for (let round = 0; round < ROUNDS; round += 1) {
+    times.app.push(await timeSwipe(app));
+    times.bare.push(await timeSwipe(bare));
+  }
+  await Promise.all([app.page.close(), bare.page.close()]);
+  const [appTime, bareTime] = [median(times.app), median(times.bare)];
+
+  const long = await openFeed();
+  const memory = [];
+  for (let swipes = 1; swipes <= 100; swipes += 1) {
+    await untilPrepared(long);
+    await swipe(long);
+    if (swipes !== 10 && swipes !== 100) continue;
+    await untilPrepared(long);
+    const players = await long.page.locator('video').count();
+    memory.push(`after ${swipes} swipes ${((await long.memory()) / 1e6).toFixed(1)} MB and ${players} players`);
+  }
+
+  return [
+    `Swipe to moving picture (median of ${ROUNDS}): ${appTime.toFixed(0)} ms, a bare video element ${bareTime.toFixed(0)} ms`,
+    `Ratio: ${(appTime / bareTime).toFixed(2)} (goal: at most 1.3)`,
+    `Memory ${memory.join(', ')}`,
+  ];
+}
