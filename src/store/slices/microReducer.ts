@@ -2,7 +2,7 @@ import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
-import { reduxLogout } from './authReducer';
+import { reduxLogin, reduxLogout } from './authReducer';
 
 export const USER_WALLET_BALANCE = 'USER_WALLET_BALANCE';
 
@@ -111,6 +111,8 @@ export const microReducer = createReducer(initialState, (builder) =>
       // Gold coins go by two names.
       if (payload.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
     })
+    // What a visitor has loaded says "not liked" and "not followed" of everything.
+    .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))
     .addCase(reduxLogout, (state) => ({
       ...initialState,
       batteryLevel: state.batteryLevel,

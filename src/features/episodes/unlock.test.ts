@@ -1,0 +1,78 @@
+import { apiClient } from '#/net/apiClient';
+import type { VideoEpisode } from '#/net/contract/hall';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+import { connectNotices, notices } from '#/utils/notices';
+import { anEpisode, enciphered } from './episode.testing';
+import { handleSelectedShortDramas } from './unlock';
+
+jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
+jest.useFakeTimers();
+
+let service: { TotalHoney: number; payments: unknown[]; balanceDelays: number[]; URL: string };
+let messages: string[];
+let resourceId = 0;
+
+const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
+
+async function answer(path: string, body: unknown) {
+  if (path.endsWith('/Payment')) service.payments.push(body);
+  if (path.endsWith('/AmountStat')) await wait(service.balanceDelays.shift());
+  return { Code: 1000, Data: { TotalHoney: service.TotalHoney, URL: enciphered(service.URL) } };
+}
+
+/** A user who agrees to everything asks for an episode. */
+async function ask(episode: VideoEpisode, uri = '', presses = 1) {
+  const press = () => handleSelectedShortDramas({ resourceId, episode, uri });
+  const addresses = Promise.all(Array.from({ length: presses }, press));
+  await jest.advanceTimersByTimeAsync(20_000);
+  return (await addresses)[0];
+}
+
+beforeEach(async () => {
+  resourceId += 1;
+  service = { TotalHoney: 1250, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
+  messages = [];
+  jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
+  connectNotices({
+    ...notices,
+    showWarn: (message) => messages.push(message),
+    alert(_, message, actions) {
+      messages.push(message);
+      actions?.at(-1)?.onPress?.();
+    },
+  });
+  await store.dispatch(reduxLogin({ Token: 't' }));
+});
+
+test.each([
+  ['a free one plays', 1, 'known', 'known', []],
+  ['a free one without an address is fetched', 1, '', 'https://cdn/fetched', []],
+  ['one for VIP does not play, even with an address', 2, 'known', undefined, ['當前視頻需要購買VIP才能觀看']],
+  ['one for money does nothing', 3, '', undefined, []],
+  ['a bought one plays without a question', 4, 'known', 'known', []],
+] as const)('%s', async (_, permission, known, played, told) => {
+  expect(await ask(anEpisode(1, permission), known)).toBe(played);
+  expect([messages, service.payments]).toEqual([told, []]);
+});
+
+test.each([
+  [1250, '解锁本集需消耗12.5金币', 'https://cdn/fetched', [{ Kind: 12, Channel: 'balance', VideoID: 901 }]],
+  [1249, '妳的金幣余額不足，無法觀看', undefined, []],
+])('a coin episode with a balance of %i', async (TotalHoney, question, played, payments) => {
+  service.TotalHoney = TotalHoney;
+  expect(await ask(anEpisode(1, 4))).toBe(played);
+  expect([messages, service.payments]).toEqual([[question], payments]);
+});
+
+test.each([0, 1000, 9000])('two presses pay once when the second balance comes after %i ms', async (delay) => {
+  service.balanceDelays = [0, delay];
+  await ask(anEpisode(1, 4), '', 2);
+  expect(service.payments).toHaveLength(1);
+});
+
+test('a paid episode without an address says so', async () => {
+  service.URL = '';
+  expect(await ask(anEpisode(1, 4))).toBeUndefined();
+  expect(messages.at(-1)).toBe('暫無播放資源');
+});

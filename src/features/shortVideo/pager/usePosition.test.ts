@@ -1,0 +1,18 @@
+import { act } from 'react';
+import { runHook } from '#/utils/runHook.testing';
+import { usePosition } from './usePosition';
+
+test('the page in front stays there when pages come or go before it, and no step leads past an end', () => {
+  const { last, update } = runHook((keys) => usePosition(keys), ['a', 'b', 'c']);
+  act(() => last()[1](2));
+  act(() => last()[1](3));
+  expect(last()[0]).toBe(2);
+  update(['x', 'a', 'b', 'c']);
+  expect(last()[0]).toBe(3);
+  update(['c', 'd']);
+  expect(last()[0]).toBe(0);
+});
+
+test('a start past the end opens the last page', () => {
+  expect(runHook((keys) => usePosition(keys, 9), ['a', 'b']).last()[0]).toBe(1);
+});
