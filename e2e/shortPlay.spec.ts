@@ -41,13 +41,19 @@ test('a play goes from episode to episode, and after its last one to the next pl
   await expectPlaying(page, episode(7));
   await expect(page.getByRole('dialog')).toBeHidden();
   await pressOnPage(page, '點贊');
-  await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/LikeResource')[0]?.body).toEqual({ ResourceID: PLAY, LikeType: 1, VideoID: episode(7) });
+  await expect
+    .poll(() => sandbox.requests('/Screen/ScreenHandler/LikeResource')[0]?.body)
+    .toEqual({ ResourceID: PLAY, LikeType: 1, VideoID: episode(7) });
   await windToEnd(page);
   await expectPlaying(page, episode(1, PLAY + 1));
   await expect(currentPage(page).getByRole('button', { name: '4集全' })).toBeVisible();
 });
 
-test('an episode for VIP leads a visitor to the login and a member to the membership', async ({ app, page, sandbox }) => {
+test('an episode for VIP leads a visitor to the login and a member to the membership', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await openFeed(page, '短劇');
   await pick(page, 6);
   await expect(page.getByText('請先登錄後再觀看')).toBeVisible();
@@ -89,7 +95,11 @@ test('the picker asks for the addresses once, but again after a failure', async 
   await openAndClose(2);
 });
 
-test('all locked episodes are bought with one payment, and are locked again for the next user', async ({ app, page, sandbox }) => {
+test('all locked episodes are bought with one payment, and are locked again for the next user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const before = coinsOf(sandbox).TotalHoney;
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
@@ -99,7 +109,9 @@ test('all locked episodes are bought with one payment, and are locked again for 
   await expectPlaying(page, episode(11));
   await swipeUp(page);
   await expectPlaying(page, episode(12));
-  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toEqual([{ Kind: 12, Channel: 'balance', ResourceID: PLAY }]);
+  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toEqual([
+    { Kind: 12, Channel: 'balance', ResourceID: PLAY },
+  ]);
   expect(coinsOf(sandbox).TotalHoney).toBe(before - 2000);
 
   await app.signIn(sandbox.world.users[1]);

@@ -1,16 +1,29 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
-import { currentPage, expectPlaying, openFeed, pressOnPage, selectKind, slowVideos, swipeDown, swipeUp, windToEnd } from './shortVideo';
+import {
+  currentPage,
+  expectPlaying,
+  openFeed,
+  pressOnPage,
+  selectKind,
+  slowVideos,
+  swipeDown,
+  swipeUp,
+  windToEnd,
+} from './shortVideo';
 import { drag, press } from './touch';
 import { expectMoving, expectStill, videos } from './video';
 
 const RECOMMENDED = '/Recommend/GetItems';
 
 const microVideos = ({ world }: Sandbox) => world.items.filter(({ CategoryKind }) => CategoryKind === 2);
-const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) => sandbox.requests(path).map(({ body }) => body);
+const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
+  sandbox.requests(path).map(({ body }) => body);
 const microPages = (sandbox: Sandbox) =>
-  (bodies(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[]).filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0).map(({ Offset }) => Offset);
+  (bodies(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[])
+    .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
+    .map(({ Offset }) => Offset);
 
 async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
   for (const { ID } of microVideos(sandbox).slice(from + 1, to + 1)) {
@@ -26,14 +39,21 @@ async function dragByMouse(page: Page, from: number, to: number) {
   await page.mouse.up();
 }
 
-test('a finger, a mouse and a wheel each turn one page, whose video is prepared; a swipe back resumes', async ({ app: _, page, sandbox }) => {
+test('a finger, a mouse and a wheel each turn one page, whose video is prepared; a swipe back resumes', async ({
+  app: _,
+  page,
+  sandbox,
+}) => {
   const [first, second, third, fourth] = microVideos(sandbox).map(({ ID }) => ID) as [number, number, number, number];
   const stateOf = async (ID: number) => (await videos(page)).find(({ address }) => address.endsWith(`v=${ID}`));
   await slowVideos(page);
   await openFeed(page, '微視頻');
   await expectPlaying(page, first);
   await expect.poll(() => stateOf(second)).toMatchObject({ isPrepared: true, isPlaying: false });
-  await page.locator('video').first().evaluate((video: HTMLVideoElement) => (video.currentTime = 2));
+  await page
+    .locator('video')
+    .first()
+    .evaluate((video: HTMLVideoElement) => (video.currentTime = 2));
 
   await drag(page, [160, 740], [160, 60]);
   await expectPlaying(page, second);
@@ -44,7 +64,8 @@ test('a finger, a mouse and a wheel each turn one page, whose video is prepared;
   await dragByMouse(page, 560, 260);
   await expectPlaying(page, second);
   await currentPage(page).evaluate((node) => {
-    for (let notch = 0; notch < 20; notch += 1) node.dispatchEvent(new WheelEvent('wheel', { deltaY: 400, bubbles: true }));
+    for (let notch = 0; notch < 20; notch += 1)
+      node.dispatchEvent(new WheelEvent('wheel', { deltaY: 400, bubbles: true }));
   });
   await expectPlaying(page, third);
   await expect.poll(() => stateOf(fourth)).toMatchObject({ isPrepared: true, isPlaying: false });
@@ -54,7 +75,11 @@ test('a finger, a mouse and a wheel each turn one page, whose video is prepared;
   expect(microPages(sandbox)).toEqual([1, 2]);
 });
 
-test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({ app, page, sandbox }) => {
+test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [first, second] = microVideos(sandbox);
   await openFeed(page);
   await expectPlaying(page, first!.ID);
@@ -80,9 +105,15 @@ test('each kind loads when it is first shown and keeps its place; only what is i
   await expectStill(page);
 });
 
-test('a failed feed and a failed page can be asked for again, and a pull refreshes', async ({ app: _, page, sandbox }) => {
+test('a failed feed and a failed page can be asked for again, and a pull refreshes', async ({
+  app: _,
+  page,
+  sandbox,
+}) => {
   let failingPage = 1;
-  sandbox.answer(RECOMMENDED, ({ body, usual }) => ((body as { Offset: number }).Offset === failingPage ? {} : usual()));
+  sandbox.answer(RECOMMENDED, ({ body, usual }) =>
+    (body as { Offset: number }).Offset === failingPage ? {} : usual(),
+  );
   await openFeed(page, '微視頻');
   await page.getByRole('button', { name: '重試', exact: true }).waitFor();
   failingPage = 2;
@@ -103,7 +134,11 @@ test('a failed feed and a failed page can be asked for again, and a pull refresh
   await swipeTo(page, sandbox, 4, 5);
 });
 
-test('likes and follows need a login, show after the answer and stay with the account', async ({ app, page, sandbox }) => {
+test('likes and follows need a login, show after the answer and stay with the account', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const user = sandbox.world.users[0]!;
   const video = microVideos(sandbox)[0]!;
   Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
@@ -123,7 +158,9 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await liked.click();
   await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
-  expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual([1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })));
+  expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
+    [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),
+  );
 
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1001 });
   await pressOnPage(page, '關註');
@@ -137,7 +174,11 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
 });
 
-test('the video goes on above its comments, can be sought, and the recommender hears of it once', async ({ app, page, sandbox }) => {
+test('the video goes on above its comments, can be sought, and the recommender hears of it once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const { ID } = microVideos(sandbox)[0]!;
   await app.signIn();
   await slowVideos(page);
@@ -160,10 +201,16 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
   await windToEnd(page);
   await pressOnPage(page, '分享');
-  await expect.poll(feedbacks).toEqual(['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] })));
+  await expect
+    .poll(feedbacks)
+    .toEqual(['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] })));
 });
 
-test('full screen pages through landscape videos, and the feed goes on from the last of them', async ({ app, page, sandbox }) => {
+test('full screen pages through landscape videos, and the feed goes on from the last of them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const all = microVideos(sandbox);
   all.forEach((video, at) => (video.VideoView = [0, 2].includes(at) ? 1 : 2));
   await openFeed(page, '微視頻');
@@ -179,8 +226,13 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   await swipeTo(page, sandbox, 2, 5);
 });
 
-test('the tasks: two follows on any pages, comments that open by themselves, the lives, the publishing', async ({ app, page, sandbox }) => {
-  const openWith = (params: object) => page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
+test('the tasks: two follows on any pages, comments that open by themselves, the lives, the publishing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const openWith = (params: object) =>
+    page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
   microVideos(sandbox).forEach((video, at) => (video.UserID = sandbox.world.users.at(-1 - (at % 2))!.info.ID));
   await app.signIn();
   await openWith({ isTaskFollow2Users: true });
@@ -199,22 +251,32 @@ test('the tasks: two follows on any pages, comments that open by themselves, the
   await expect(page.getByRole('dialog', { name: '發布' })).toContainText('草稿箱');
 });
 
-test('an author’s pager opens at the tapped video and goes on with the caller’s pages', async ({ app, page, sandbox }) => {
+test('an author’s pager opens at the tapped video and goes on with the caller’s pages', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const all = microVideos(sandbox);
   const Conditions = { CategoryKind: 2 };
   await app.signIn();
   await app.open('MicroVideoPlayPro', { userId: all[5]!.UserID, index: 4, body: { Offset: 2, Limit: 4, Conditions } });
   await expectPlaying(page, all[4]!.ID);
   await swipeTo(page, sandbox, 4, 5);
-  await expect.poll(() => bodies(sandbox, '/Item/ItemHandler/List')).toEqual([
-    { Offset: 1, Limit: 8, Conditions },
-    { Offset: 3, Limit: 4, Conditions },
-  ]);
+  await expect
+    .poll(() => bodies(sandbox, '/Item/ItemHandler/List'))
+    .toEqual([
+      { Offset: 1, Limit: 8, Conditions },
+      { Offset: 3, Limit: 4, Conditions },
+    ]);
   await pressOnPage(page, /的主頁$/);
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({ app, page, sandbox }) => {
+test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [first, second, third] = microVideos(sandbox);
   const overlay = page.getByRole('dialog', { name: '微視頻' });
   const open = () => page.getByRole('button', { name: second!.Title }).last().click();

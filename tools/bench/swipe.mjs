@@ -57,7 +57,11 @@ async function timeSwipe(phone) {
 export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   const { items } = sandbox.world;
   const clip = items.find(({ CategoryKind }) => CategoryKind === 2);
-  const copies = Array.from({ length: 110 }, (_, at) => ({ ...clip, ID: 90001 + at, Content: `${clip.Content}-${at}` }));
+  const copies = Array.from({ length: 110 }, (_, at) => ({
+    ...clip,
+    ID: 90001 + at,
+    Content: `${clip.Content}-${at}`,
+  }));
   items.unshift(...copies);
 
   async function openFeed() {

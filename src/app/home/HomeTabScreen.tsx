@@ -13,7 +13,6 @@ import { tabs } from './tabs';
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
 export default function HomeTabScreen() {
-
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
   const badge = unread > 99 ? '99+' : unread;
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);

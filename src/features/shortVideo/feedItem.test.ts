@@ -11,7 +11,8 @@ import { storeFeedItems, storeOlderFeedItem } from './storeFeedItems';
 const Videos = [anEpisode(1, 1, 'https://cdn/1'), anEpisode(2, 2, 'https://cdn/2'), anEpisode(3, 4)];
 const resource = { ID: 57, Name: '新娘', Preview: 'play.jpg', TotalNum: 30, UserID: 8, Videos } as Resource;
 const play = getShortPlayAppointAttrData([resource])[0]!;
-const video = (fields: Partial<ContentItem>) => getAppointAttrData([{ ID: 812, UserID: 7, ...fields } as ContentItem])[0]!;
+const video = (fields: Partial<ContentItem>) =>
+  getAppointAttrData([{ ID: 812, UserID: 7, ...fields } as ContentItem])[0]!;
 
 test('a play stands at its first episode, and one without episodes can still be shown', () => {
   expect(play).toMatchObject({ videoId: 901, uri: 'https://cdn/1', poster: 'play.jpg', likeNum: 10, totalNum: 3 });

@@ -1,12 +1,7 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
-import {
-  classification,
-  ShortVideoItem,
-  type ShortVideoItemProps,
-  VideoPager,
-} from '#/features/shortVideo';
+import { classification, ShortVideoItem, type ShortVideoItemProps, VideoPager } from '#/features/shortVideo';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 import { isRoom } from '../feedSources';
