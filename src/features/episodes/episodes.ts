@@ -1,17 +1,17 @@
+import { buildConfig } from '#/config/buildConfig';
 import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { type EpisodeSelection, episodeKey, setSaveShortPlayUrls } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
-import { isContains } from '#/utils/deviceServices';
 import { handleMoneyConversion } from '#/utils/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
 
 /** A build that sells no coins does not list the episodes that cost some. */
 export const getOfferedEpisodes = (episodes: VideoEpisode[]) =>
-  isContains ? episodes : episodes.filter(({ Permission }) => Permission !== PERMISSION.coins);
+  buildConfig.isContains ? episodes : episodes.filter(({ Permission }) => Permission !== PERMISSION.coins);
 
 interface ChosenEpisode {
   sourceId: number;

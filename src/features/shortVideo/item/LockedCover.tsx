@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
-import { isContains } from '#/utils/deviceServices';
 import { handleMoneyConversion } from '#/utils/money';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
@@ -12,7 +12,7 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
   if (permission === PERMISSION.vip || isVipPlay)
     return { text: '开通VIP免费观看海量短剧', button: '開通VIP', color: themeMap.$Primary };
-  if (permission !== PERMISSION.coins || !isContains) return undefined;
+  if (permission !== PERMISSION.coins || !buildConfig.isContains) return undefined;
   return {
     text: `本集需消耗${handleMoneyConversion({ value: price })}金币`,
     button: '解鎖本集',

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { type FlatList as List, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, Icon, PressView, SlidingUpPanel } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { isContains } from '#/utils/deviceServices';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { handleToUnlockPlay } from '../item/episodeActions';
@@ -60,7 +60,7 @@ function EpisodeList({ play, onQuickClose }: ListProps) {
         onRefresh={refresh}
         renderItem={({ item }) => <EpisodeRow play={play} episode={item} onPress={pick} />}
       />
-      {isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}
+      {buildConfig.isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}
     </View>
   );
 }
