@@ -23,8 +23,6 @@ export interface ShortVideoItemProps extends PagePlace {
   item: FeedItem;
   /** The pager is in front of the user. While it is not, only its current page holds a player. */
   mayPlay: boolean;
-  /** The pager makes way for a sheet. */
-  onCommentStatus: (hasSheet: boolean) => void;
   /** The author whose pager this is. */
   userId?: number;
   showFullSwitchButton?: boolean;

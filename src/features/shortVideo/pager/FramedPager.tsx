@@ -36,9 +36,8 @@ export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerP
           <View style={styles.band}>{header && <VideoHeaderSearch {...header} />}</View>
           <VideoPager
             {...list}
-            renderPage={(item, place) => (
-              <ShortVideoItem {...place} {...itemProps} item={item} mayPlay={mayPlay} onCommentStatus={setHasSheet} />
-            )}
+            onCommentStatus={setHasSheet}
+            renderPage={(item, place) => <ShortVideoItem {...place} {...itemProps} item={item} mayPlay={mayPlay} />}
           />
         </Animated.View>
       </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwipePager } from '#/platform/SwipePager';
 import { useDebounce } from '#/utils/hooks';
@@ -11,6 +11,8 @@ export interface PagePlace extends Size {
   isCurrent: boolean;
   /** Moves on to the next page, if there is one. */
   goToNext: () => void;
+  /** The page opens or closes a sheet. */
+  onCommentStatus: (hasSheet: boolean) => void;
 }
 
 export interface PagesProps<Row> {
@@ -23,6 +25,8 @@ export interface PagesProps<Row> {
   loadAhead?: number;
   onEndReached?: () => void;
   onRefresh?: () => void;
+  /** What lies around the pager makes way for a page's sheet. */
+  onCommentStatus?: (hasSheet: boolean) => void;
 }
 
 /** The player of the page after next is built so many milliseconds after a swipe, when the new picture moves. */
@@ -39,12 +43,19 @@ export function Pages<Row>({
   onRefresh,
   size,
   footer,
+  ...listeners
 }: PagesProps<Row> & { size: Size; footer: ReactNode }) {
   const [index, goTo] = usePosition(rows.map(keyOf), start);
   const settled = useDebounce(index, PREPARE_DELAY);
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
   const goToNext = () => goTo(index + 1);
+
+  const [hasSheet, setHasSheet] = useState(false);
+  function onCommentStatus(isOpen: boolean) {
+    setHasSheet(isOpen);
+    listeners.onCommentStatus?.(isOpen);
+  }
 
   const isNearEnd = index >= rows.length - loadAhead;
   const askForMore = useEffectEvent(() => onEndReached?.());
@@ -59,7 +70,7 @@ export function Pages<Row>({
       index={index}
       onIndexChange={goTo}
       onRefresh={onRefresh}
-      footer={footer}
+      footer={!hasSheet && footer}
       footerSize={FOOTER_HEIGHT}
     >
       {rows.slice(first, middle + 2).map((row, offset) => {
@@ -71,7 +82,7 @@ export function Pages<Row>({
             aria-hidden={!isCurrent}
             style={[styles.page, size, { top: (first + offset) * size.height }]}
           >
-            {renderPage(row, { ...size, isCurrent, goToNext })}
+            {renderPage(row, { ...size, isCurrent, goToNext, onCommentStatus })}
           </View>
         );
       })}

@@ -17,7 +17,7 @@ export interface FeedProps {
 type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> & { kind: number };
 
 /** The feed of one kind of videos. */
-export function ShortVideo({ kind, isActive, mayPlay, ...itemProps }: ShortVideoProps) {
+export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
   const dispatch = useAppDispatch();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const feed = useFeed(kind, isActive);
@@ -30,6 +30,7 @@ export function ShortVideo({ kind, isActive, mayPlay, ...itemProps }: ShortVideo
   return (
     <VideoPager
       {...feed}
+      onCommentStatus={onCommentStatus}
       renderPage={(row, place) =>
         !isActive ? (
           place.isCurrent && <Still row={row} />
@@ -38,7 +39,7 @@ export function ShortVideo({ kind, isActive, mayPlay, ...itemProps }: ShortVideo
         ) : (
           <ShortVideoItem
             {...place}
-            {...itemProps}
+            tasks={tasks}
             item={row}
             mayPlay={mayPlay}
             showFullSwitchButton={isLandscape(row)}
