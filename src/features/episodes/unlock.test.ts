@@ -3,7 +3,7 @@ import type { VideoEpisode } from '#/net/contract/hall';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
-import { anEpisode, enciphered } from './episode.testing';
+import { anEpisode, enciphered } from '#/net/episode.testing';
 import { handleSelectedShortDramas } from './unlock';
 
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));

@@ -3,7 +3,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { createAppStore } from '#/store/store';
-import { anEpisode } from '../episodes/episode.testing';
+import { anEpisode } from '#/net/episode.testing';
 import { getAppointAttrData, getShortPlayAppointAttrData, getShortPlayWatchAllData } from './feedItem';
 import { atEpisode, episodeAfter, shownEpisode } from './item/episodeRules';
 import { storeFeedItems, storeOlderFeedItem } from './storeFeedItems';

@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import type { Permission, VideoEpisode } from '#/net/contract/hall';
+import type { Permission, VideoEpisode } from './contract/hall';
 import { encrypt_with_aes } from '#/utils/aes';
 
 export const enciphered = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
