@@ -1,0 +1,27 @@
+import { apiClient } from '#/net/apiClient';
+import { store } from '#/store/store';
+import { changeFollow } from './follows';
+
+jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
+
+const post = jest.mocked(apiClient.post);
+const isFollowed = (userId: number) => store.getState().microReducer.userFollows[userId];
+
+beforeEach(() => post.mockReset().mockResolvedValue({ Code: 1000 }));
+
+test('two quick presses follow once, and the account’s list is loaded again', async () => {
+  const onDone = jest.fn();
+  await Promise.all([changeFollow(7, true, { onDone }), changeFollow(7, true, { onDone })]);
+  expect(post.mock.calls.map(([path]) => path)).toEqual(['/UserHandler/AttentionUser', '/UserHandler/GetAttentions']);
+  expect([isFollowed(7), onDone.mock.calls]).toEqual([true, [[true]]]);
+});
+
+test('an answer without the success code changes nothing, and the next press goes out', async () => {
+  const onFailed = jest.fn();
+  await changeFollow(8, true);
+  post.mockResolvedValueOnce({});
+  await changeFollow(8, false, { onFailed });
+  expect([isFollowed(8), onFailed.mock.calls]).toEqual([true, [[false, undefined]]]);
+  await changeFollow(8, false);
+  expect(isFollowed(8)).toBe(false);
+});
