@@ -49,8 +49,8 @@ test('two presses of the back key end the app on its first tab only', async ({ a
   await app.pressBack();
   await expect(hint).toBeHidden();
 
-  await app.open('ArticleDetail');
-  await app.open('VideoDetail');
+  await app.open('ArticleDetail', { ID: 1001 });
+  await app.open('VideoDetail', { ID: 2001 });
   await app.pressBack();
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('HomeNews');

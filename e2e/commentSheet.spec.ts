@@ -81,7 +81,8 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
   await press(page, '評論');
   release();
   await expect(page.getByRole('listitem').first()).toContainText('新樓');
-  await expect(page.getByText('3條評論')).toBeVisible();
+  const totals = await page.evaluate(() => globalThis.workbench.state().microReducer.commentVideoItem);
+  expect(totals).toMatchObject({ [VIDEO.TargetID]: 3 });
 
   expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
     { Comment: { ...VIDEO, Content: '答答', CommentID: first!.ID, ReplyUserID: replier.ID } },

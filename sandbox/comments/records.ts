@@ -33,10 +33,12 @@ function createThread({ number, TargetID, authorID, publishedAt, talks }: Subjec
   const readers = users.slice(1).filter(({ info }) => info.ID !== authorID);
 
   function add(Content: string, after: number, more?: Partial<StoredComment>) {
+    // A reply leaves time for those that follow it.
+    const wait = Math.min(latest - after, LONGEST_TALK) / (more ? 4 : 1);
     const comment = {
       ID: number * 1000 + thread.length + 1,
       Content,
-      CommentTime: int(after, Math.min(latest, after + LONGEST_TALK)),
+      CommentTime: after + Math.floor(real(0, wait)),
       LightCount: Math.floor(real(0, 1) ** 4 * (more ? 60 : 1500)),
       TargetID,
       CommentID: 0,

@@ -115,7 +115,7 @@ export function Comment({
       key={targetKey(target)}
       sheet={{ target, authorId, replies, signIn, goToWriter }}
       list={list}
-      total={showTotal ? (commentTotal ?? storedTotal ?? 0) : undefined}
+      total={showTotal ? (commentTotal ?? list.total ?? 0) : undefined}
       onPublish={publish}
     />
   );

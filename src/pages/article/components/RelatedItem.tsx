@@ -10,11 +10,17 @@ import { scaleStyle } from '#/utils/theme';
 export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>
   items.filter((item) => item.ID !== Number(ID));
 
-/** A row of what to read or watch next: an article has its picture at the right, a video at the left. */
-export function RelatedItem({ item, onPress }: { item: ContentItem; onPress: () => void }) {
+interface RelatedItemProps {
+  item: ContentItem;
+  isPictureFirst?: boolean;
+  onPress: () => void;
+}
+
+/** A row of what to read or watch next. */
+export function RelatedItem({ item, isPictureFirst, onPress }: RelatedItemProps) {
   const picture = isVideo(item) ? getVideoPreview(item.CoverURL, item.VideoPreviewPic) : articlePicture(item);
   return (
-    <PressView bounce={false} style={[styles.row, isVideo(item) && styles.reversed]} onPress={onPress}>
+    <PressView bounce={false} style={[styles.row, isPictureFirst && styles.reversed]} onPress={onPress}>
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
           {trans(item.Title)}

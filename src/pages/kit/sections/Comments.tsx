@@ -22,7 +22,7 @@ export default function Comments() {
           onQuickClose={() => setVisible(false)}
         />
       </Example>
-      <Example isWide title="Comment, in place">
+      <Example title="Comment, in place">
         <Tries tries={{ 'next episode': () => setEpisode(episode ? episode + 1 : FIRST_EPISODE) }} />
         {episode !== undefined && (
           <View style={{ height: 420 }}>

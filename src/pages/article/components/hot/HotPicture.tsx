@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import logo from '#/assets/pictures/logo.svg';
+import logo from '#/assets/app/favicon.png';
 import { Image, LinearGradient } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/utils/theme';

@@ -43,7 +43,7 @@ export function VideoIntro({ page, item, recommended, onChoose }: VideoIntroProp
       {recommended.length > 0 && (
         <Section title="更多推薦">
           {recommended.map((video) => (
-            <RelatedItem key={video.ID} item={video} onPress={() => onChoose(video)} />
+            <RelatedItem key={video.ID} isPictureFirst item={video} onPress={() => onChoose(video)} />
           ))}
           <LoadMoreView isNotMore style={styles.end} />
         </Section>
