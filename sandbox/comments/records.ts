@@ -26,7 +26,7 @@ const FIRST_EPISODE_NUMBER = 1_000_000;
 const LONGEST_TALK = 72 * HOUR;
 
 function createThread({ number, TargetID, authorID, publishedAt, talks }: Subject, { users, now }: Basis) {
-  const { int, real, pick, chance } = random(number);
+  const { real, pick, chance } = random(number);
   const thread: StoredComment[] = [];
   const latest = Math.floor(now / 1000);
   // The sample user has said nothing yet.

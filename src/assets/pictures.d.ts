@@ -5,3 +5,8 @@ declare module '*.svg' {
   const picture: PictureSource;
   export default picture;
 }
+
+declare module '*.png' {
+  const picture: number;
+  export default picture;
+}
