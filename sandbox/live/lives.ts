@@ -1,6 +1,7 @@
 import type { RoomEvents } from '#/net/contract/liveChannel';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { publicUser, userOf } from '../account/users';
+import { liveStream, portraitClip } from '../film';
 import { toSitem } from '../mall/products';
 import { refuse, shopPage, type Visit } from '../service';
 import type { User, World } from '../world';
@@ -20,13 +21,12 @@ export const shelfProducts = (world: World, ids: number[]) =>
 
 const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
-/** A live as the visitor sees it. Every stream and recording is the sample film. */
+/** A live as the visitor sees it. Its stream and its recordings are the sample films. */
 export function showLive(world: World, live: Live, visitor: User | undefined): LivePlayerRoom {
   const { id, kind, status, theme, imageUrl, userId, popularValue, like } = live;
   const anchor = userOf(world, userId);
   const { NickName, Portrait, Fans, AttentionStatus } = publicUser(anchor, visitor);
   const { Sex: sex, BornTime } = anchor.info;
-  const film = `${world.url}/media/film`;
   return {
     ...{ id, kind, status, theme, imageUrl, userId, popularValue, like },
     ...{ userName: NickName, avatarUrl: Portrait, level: anchor.shop.level, fanCount: Fans },
@@ -34,8 +34,8 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     isFollow: visitor?.following.includes(userId) ? 1 : 0,
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
     streamId: `live-${id}`,
-    pullUrl: status === STATUS.living ? `${film}/index.m3u8` : '',
-    recordUrl: status === STATUS.replay ? [`${film}/720p.m3u8`, `${film}/480p.m3u8`] : [],
+    pullUrl: status === STATUS.living ? liveStream(world.url, 'portrait', id) : '',
+    recordUrl: status === STATUS.replay ? [id, id + 1, id + 2].map((part) => portraitClip(world.url, part).address) : [],
     predictTime: timeText(live.predictTime),
     beginTime: timeText(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),

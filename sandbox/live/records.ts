@@ -52,6 +52,7 @@ export interface GiftOrder {
 const FIRST_LIVE = 3001;
 const FIRST_PRODUCT = 501;
 const MINUTE = 60_000;
+const HALF_HOUR = 30 * MINUTE;
 
 const SHELF_LENGTH = 6;
 
@@ -78,7 +79,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
       imageUrl: `${url}/pictures/${picture}-${sitemIds[0] ?? id}.svg`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
-        ? { predictTime: now + int(6, 140) * 30 * MINUTE }
+        ? { predictTime: (Math.floor(now / HALF_HOUR) + int(6, 140)) * HALF_HOUR }
         : { beginTime: now - (isLiving ? int(5, 90) * MINUTE : int(1, 20) * DAY) }),
       popularValue: isNotice ? 0 : int(300, 26_000),
       like: isNotice ? 0 : int(80, 6000),

@@ -32,7 +32,7 @@ const kinds: Record<string, Kind> = {
   },
   /** "10-3002": the anchor's place among the people, and the live. */
   live: {
-    size: [450, 600],
+    size: [450, 716],
     draw: (name, { users }) => {
       const [place = 0, live = 0] = name.split('-').map(Number);
       const { ID, Sex } = (users[place] ?? refuse(404)).info;

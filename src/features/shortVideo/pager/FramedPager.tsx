@@ -5,7 +5,7 @@ import { useTiming } from '#/utils/useTiming';
 import type { FeedItem } from '../feedItem';
 import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
-import { useWatching } from './useWatching';
+import { useWatching } from '#/utils/useWatching';
 import { VideoHeaderSearch, type VideoHeaderSearchProps } from './VideoHeaderSearch';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
 

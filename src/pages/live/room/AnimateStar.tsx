@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { AnimHeart } from '#/features/player';
-import { scaleStyle, windowHeight, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/utils/theme';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
 
@@ -44,7 +44,7 @@ export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrott
   }
 
   return (
-    <View style={styles.box}>
+    <View>
       {hearts.map((key) => (
         <AnimHeart key={key} {...HEART_PLACE} onEnd={() => setHearts((all) => all.filter((one) => one !== key))} />
       ))}
@@ -52,17 +52,18 @@ export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrott
         <Image src={isGiftLive ? giftStar : shopStar} style={isGiftLive ? styles.giftStar : styles.shopStar} />
       </PressView>
       <View pointerEvents="none" style={styles.bubble}>
-        <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+        <View style={styles.centred}><Text style={styles.count}>{starNum + taps - told.taps}</Text></View>
       </View>
     </View>
   );
 }
 
 const styles = scaleStyle({
-  box: { alignItems: 'center' },
   shopStar: { width: 65, height: 65 },
   giftStar: { width: 68, height: 68 },
-  bubble: { position: 'absolute', bottom: '100%', width: 160, marginBottom: 10, alignItems: 'center' },
+  // A long count grows to the left, away from the screen's edge.
+  bubble: { position: 'absolute', bottom: '100%', right: -scalePx(18), width: 200, marginBottom: 10, alignItems: 'flex-end' },
+  centred: { minWidth: 102, alignItems: 'center' },
   count: {
     paddingHorizontal: 15,
     overflow: 'hidden',

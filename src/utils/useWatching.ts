@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { setKeyboardPans } from '#/platform/keyboardViews';
-import { onKeepAlwaysBright } from '#/utils/screen';
+import { onKeepAlwaysBright } from './screen';
 
-/** One pager may come before the other has gone. */
+/** One screen may come before the other has gone. */
 let watchers = 0;
 
 function count(change: 1 | -1) {
@@ -11,7 +11,7 @@ function count(change: 1 | -1) {
   onKeepAlwaysBright(watchers > 0);
 }
 
-/** While a pager is in front the display stays on, and the keyboard does not squeeze the pages. */
+/** While a picture that is watched is in front the display stays on, and the keyboard does not squeeze it. */
 export function useWatching(isInFront: boolean) {
   useEffect(() => {
     if (!isInFront) return;

@@ -1,0 +1,22 @@
+import { readGift, readHistory, readPins } from './notices';
+
+test('the history shows its ten latest lines, the oldest first, and skips what is no record', () => {
+  const msgArr: unknown[] = Array.from({ length: 25 }, (_, at) => JSON.stringify({ message: at + 1 }));
+  msgArr.splice(2, 3, '{broken}', '[1]', 7);
+  expect(readHistory(msgArr).map(({ message }) => message)).toEqual([10, 9, 8, 7, 6, 2, 1]);
+  expect([readHistory(undefined), readHistory(null)]).toEqual([[], []]);
+});
+
+test.each([
+  ['{"current":{"id":1},"next":{"id":2}}', [1, 2]],
+  ['{"current":null,"next":{"id":2}}', [2]],
+  ['{"current":{"id":1},"next":{"id":1}}', [1]],
+  ['{"current":{}}', []],
+  ['null', []],
+  ['', []],
+  ['{"current":', undefined],
+])('the pins of %p are %j', (content, pins) => expect(readPins(content)).toEqual(pins));
+
+test.each(['', '{', '{"User":{"id":1}}', '{"giftObj":{"num":1}}'])('%p is no gift', (content) =>
+  expect(readGift(content)).toBeUndefined(),
+);
