@@ -8,7 +8,12 @@ const COUNTS = { likeNum: 40, popularValue: 12345 };
 
 test.beforeEach(({ app }) => app.signIn());
 
-test('two viewers read each other; a refused line is told and shown to nobody', async ({ app, page, sandbox, browser }) => {
+test('two viewers read each other; a refused line is told and shown to nobody', async ({
+  app,
+  page,
+  sandbox,
+  browser,
+}) => {
   const otherPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
   const other = new App(otherPage, sandbox);
   await other.start();
@@ -45,7 +50,11 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
-test('banners stay two seconds from their own arrival; a burst of likes is one message', async ({ app, page, sandbox }) => {
+test('banners stay two seconds from their own arrival; a burst of likes is one message', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
   await enterRoom(app, page, 'gift');
   const likes: string[] = [];
@@ -83,7 +92,9 @@ test('a lost connection keeps the typed text and comes back without double lines
   await page.routeWebSocket(/\/im\//, (socket) => (isOffline ? socket.close() : void socket.connectToServer()));
   await app.start();
   await enterRoom(app, page, 'shop');
-  const lines = danmu(page).getByText(/^@/).filter({ has: page.getByText(/^@/) });
+  const lines = danmu(page)
+    .getByText(/^@/)
+    .filter({ has: page.getByText(/^@/) });
   const before = await lines.count();
   const field = page.getByPlaceholder(CHAT_PROMPT);
   await press(page, CHAT_PROMPT);
@@ -179,7 +190,9 @@ test('a replay plays its recordings in a ring, without a socket', async ({ app, 
   Object.assign(liveOf(sandbox, LIVES.shopReplay), { popularValue: 10000 });
   await app.open('livePlayerRecord', { id: LIVES.shopReplay });
   for (const part of [3004, 3005, 3006, 3004]) {
-    await expect.poll(() => videos(page)).toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
+    await expect
+      .poll(() => videos(page))
+      .toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
     await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 1));
   }
   await expect(page.getByRole('button', { name: '點贊' })).toBeDisabled();

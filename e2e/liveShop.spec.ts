@@ -78,7 +78,9 @@ test('a product without a choice is ordered at once, unless none is left', async
 test('a product that arrives after the room was left orders nothing', async ({ app, page, sandbox }) => {
   const product = shelfProduct(sandbox, 0);
   const late = gate();
-  sandbox.answer('GET /c/items/self/one/:id', () => late.opened.then(() => ({ ...product, Skus: product.Skus!.slice(0, 1) })));
+  sandbox.answer('GET /c/items/self/one/:id', () =>
+    late.opened.then(() => ({ ...product, Skus: product.Skus!.slice(0, 1) })),
+  );
   await enterRoom(app, page, 'shop');
   await tiles(page).first().click();
   await expect.poll(() => sandbox.requests('GET /c/items/self/one/:id')).toHaveLength(1);

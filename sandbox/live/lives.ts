@@ -35,7 +35,8 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
     streamId: `live-${id}`,
     pullUrl: status === STATUS.living ? liveStream(world.url, 'portrait', id) : '',
-    recordUrl: status === STATUS.replay ? [id, id + 1, id + 2].map((part) => portraitClip(world.url, part).address) : [],
+    recordUrl:
+      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => portraitClip(world.url, part).address) : [],
     predictTime: timeText(live.predictTime),
     beginTime: timeText(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),

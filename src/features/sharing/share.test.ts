@@ -69,7 +69,9 @@ test('launch paths carry the invite code, products their price', () => {
   expect(getItemSharePath(12)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261');
   expect(getItemSharePath(12, 3)).toBe('/pages/launch/index?pg=pds&id=12&_i=A%261&gatherId=3');
   expect(getLivePlayerSharePath(7)).toBe('/pages/launch/index?pg=liveP&_i=A%261&id=7');
-  expect(getWebviewSharePath('https://a.b/?c=1&d')).toBe('/pages/launch/index?pg=webview&_i=A%261&src=https://a.b/?c=1&d');
+  expect(getWebviewSharePath('https://a.b/?c=1&d')).toBe(
+    '/pages/launch/index?pg=webview&_i=A%261&src=https://a.b/?c=1&d',
+  );
 
   expect(getProductShareSelf({ id: 1, name: '茶', price: 1250 })).toEqual({
     userName: buildConfig.WX_NAMEID,

@@ -52,7 +52,9 @@ export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrott
         <Image src={isGiftLive ? giftStar : shopStar} style={isGiftLive ? styles.giftStar : styles.shopStar} />
       </PressView>
       <View pointerEvents="none" style={styles.bubble}>
-        <View style={styles.centred}><Text style={styles.count}>{starNum + taps - told.taps}</Text></View>
+        <View style={styles.centred}>
+          <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+        </View>
       </View>
     </View>
   );
@@ -62,7 +64,14 @@ const styles = scaleStyle({
   shopStar: { width: 65, height: 65 },
   giftStar: { width: 68, height: 68 },
   // A long count grows to the left, away from the screen's edge.
-  bubble: { position: 'absolute', bottom: '100%', right: -scalePx(18), width: 200, marginBottom: 10, alignItems: 'flex-end' },
+  bubble: {
+    position: 'absolute',
+    bottom: '100%',
+    right: -scalePx(18),
+    width: 200,
+    marginBottom: 10,
+    alignItems: 'flex-end',
+  },
   centred: { minWidth: 102, alignItems: 'center' },
   count: {
     paddingHorizontal: 15,

@@ -51,7 +51,7 @@ export function LiveRoom({
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />
       )}
       {(isGiftLive || !isTyping) && (
-        <RoomHeader below={underHeader}>
+        <RoomHeader below={room && underHeader}>
           {room && (
             <AnchorPill
               name={room.userName}
@@ -72,7 +72,7 @@ export function LiveRoom({
       )}
       <DanmuArea ref={danmu} userName={room?.userName} userId={room?.userId} />
       <BottomBar isHidden={isTyping}>
-        {firstInBar}
+        {room && firstInBar}
         <ChatPill isConnected={isConnected} onPress={() => setPanel('chat')} />
         {isGiftLive && <ShareButton room={room} />}
         {isContains && <GiftButton onPress={() => setPanel('gifts')} />}
