@@ -69,3 +69,4 @@ export { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } f
 export { TabBar } from './tabs/TabBar';
 export { TabBarScrollable } from './tabs/TabBarScrollable';
 export { TabBarSpace } from './tabs/TabBarSpace';
+export { TabContainer } from './tabs/TabContainer';

@@ -27,7 +27,7 @@ export const handleInitUserFollowPro =
 
 export interface FollowOptions {
   /** 1 a person, 2 a self-media account; not sent when absent. */
-  Kind?: 1 | 2;
+  Kind?: number | string;
   /** Shows the service's own words when it refuses. */
   showError?: boolean;
   /** `follow` is what was asked for: true to follow, false to stop. */

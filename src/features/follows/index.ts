@@ -1,2 +1,5 @@
 export { changeFollow, type FollowOptions, handleInitUserFollowPro } from './follows';
+export { IpItem } from './IpItem';
+export { Portrait } from './Portrait';
+export { PrivateModal } from './PrivateModal';
 export { useFollow, useIsFollowed } from './useFollow';

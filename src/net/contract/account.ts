@@ -82,13 +82,16 @@ export type PublicUser = Pick<
 /** What the people who follow and are followed are listed with. */
 export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'AccountType' | 'ChatUserID'> & {
   UserName?: string;
+  Detail?: string;
+  Fans?: number;
   AttentionStatus?: number;
+  FansFlag?: number | string;
 };
 
-/** `Kind` 1 a person, 2 a self-media account. */
+/** `Kind` 1 a person, 2 a self-media account; the service also takes it as a text. */
 interface Attention {
   AttentionUserID: number;
-  Kind?: 1 | 2;
+  Kind?: number | string;
 }
 
 export interface AccountCalls {
@@ -116,7 +119,7 @@ export interface AccountCalls {
 
   '/UserHandler/AttentionUser': Call<Attention>;
   '/UserHandler/CancelAttentionUser': Call<Attention>;
-  '/UserHandler/GetAttentions': Call<MainPage & { UserID: number; Kind?: number }, { AttentionsList?: ListedUser[] }>;
+  '/UserHandler/GetAttentions': Call<MainPage & { UserID?: number; Kind?: number }, { AttentionsList?: ListedUser[] }>;
   '/UserHandler/GetFans': Call<MainPage & { Kind: number }, { FansList?: ListedUser[] }>;
   /** People linked to the visitor by following, by nickname; the empty text finds all. */
   '/UserHandler/GetAttentionFans': Call<{ NickName: string }, { Data?: ListedUser[] }>;

@@ -1,8 +1,10 @@
 import type { Routes } from '../route';
 
 export type AuthorParams = {
-  MySubscription: object | undefined;
-  Ip: object | undefined;
+  /** `type` is the `Kind` of the follows that are changed there. */
+  MySubscription: { type?: number | string } | undefined;
+  /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
+  Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
 };
 
 export const authorRoutes: Routes<AuthorParams> = {

@@ -1,7 +1,8 @@
 import type { Routes } from '../route';
 
 export type SearchParams = {
-  Search: object | undefined;
+  /** The tab that shows first: 0 news, 1 videos, 2 authors, 3 the screening hall. */
+  Search: { selectIndex?: number } | undefined;
 };
 
 export const searchRoutes: Routes<SearchParams> = {

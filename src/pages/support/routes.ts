@@ -1,8 +1,9 @@
 import type { Routes } from '../route';
 
 export type SupportParams = {
-  reportContent: object | undefined;
-  questionAndAnswer: object | undefined;
+  /** `ID` is the item's. */
+  reportContent: { ID: number };
+  questionAndAnswer: undefined;
 };
 
 export const supportRoutes: Routes<SupportParams> = {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Icon, TabBar, TabBarSpace } from '#/components';
+import { Icon, TabBar, TabBarSpace, TabContainer } from '#/components';
 import { Example } from '../components/Example';
 
 const channels = [
@@ -24,6 +24,7 @@ export default function Tabs() {
   const [side, setSide] = useState(0);
   const [refreshed, setRefreshed] = useState<string>();
   const [order, setOrder] = useState<number>();
+  const [page, setPage] = useState(0);
   return (
     <>
       <Example isWide title="TabBarSpace" answer={refreshed}>
@@ -39,6 +40,13 @@ export default function Tabs() {
       <Example isWide title="TabBar" answer={order === undefined ? undefined : orders[order]}>
         <TabBar tabs={orders} textScale={1.15} onChange={setOrder} />
         <TabBar tabs={orders} tabLength={5} initIndex={2} />
+      </Example>
+      <Example isWide title="TabContainer">
+        <TabContainer
+          pageList={[{ text: 'chatRoom' }, { text: 'playbill' }]}
+          selectPageIndex={page}
+          selectPage={setPage}
+        />
       </Example>
     </>
   );

@@ -1,0 +1,104 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView, Toast } from '#/components';
+import { handleCountFormat } from '#/features/sysConfig';
+import type { ListedUser } from '#/net/contract/account';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { useAppSelector } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { toNavigate } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { changeFollow, type FollowOptions } from './follows';
+import { Portrait } from './Portrait';
+import { PrivateModal } from './PrivateModal';
+
+interface IpItemProps {
+  item: ListedUser;
+  followStatus?: boolean;
+  /** Sent with a follow as its `Kind`. */
+  types?: FollowOptions['Kind'];
+  /** The portrait was pressed, in the row or in the card. */
+  goToDetail?: () => void;
+  onSendPrivateMessage?: () => void;
+}
+
+/** The row of an author's account. */
+export function IpItem({ item, followStatus = false, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
+  const { ID, NickName, Detail, Fans = 0 } = item;
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isOwn = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === ID);
+  const isFollow = followStatus && !isOwn;
+  const fans = handleCountFormat({ count: Fans });
+
+  function toggleFollow() {
+    if (!isLogin) return toNavigate('Login');
+    void changeFollow(ID, !isFollow, {
+      Kind: types,
+      onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
+      onFailed: (_, Code) => Code !== undefined && Toast.showWarn(dealWithReturnCode(Code)),
+    });
+  }
+
+  return (
+    <View role="group" aria-label={NickName} style={styles.row}>
+      <PressView accessibilityLabel={`${NickName}的主頁`} onPress={goToDetail}>
+        <Portrait src={item.Portrait} size={moderateScale(45)} />
+      </PressView>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+        {!!Detail && (
+          <Text numberOfLines={1} style={styles.small}>
+            {Detail}
+          </Text>
+        )}
+        <Text style={styles.small}>{fans + i18n('fans')}</Text>
+      </View>
+      {!isOwn && (
+        <PressView style={[styles.button, isFollow && styles.followed]} onPress={toggleFollow}>
+          {!isFollow && <Icon name="plus" size={moderateScale(10)} color={themeMap.$White} />}
+          <Text style={[styles.label, isFollow && styles.grey]}>{isFollow ? '已關註' : ' 關註'}</Text>
+        </PressView>
+      )}
+      <PrivateModal
+        title={NickName}
+        describe={Detail}
+        source={item.Portrait}
+        fansText={`${fans}粉丝`}
+        isFollow={isFollow}
+        buttonStyle={styles.more}
+        onFollow={toggleFollow}
+        onSendPrivateMessage={onSendPrivateMessage}
+        goPersonalHomepage={goToDetail}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: moderateScale(10),
+    paddingLeft: moderateScale(10),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#ECECEC',
+    backgroundColor: themeMap.$White,
+  },
+  texts: { flex: 1, gap: moderateScale(1), marginHorizontal: moderateScale(10) },
+  name: { marginBottom: moderateScale(2), fontSize: moderateScale(14), color: '#0C0C0C' },
+  small: { fontSize: moderateScale(11), color: themeMap.$BlackL },
+  button: {
+    width: moderateScale(60),
+    height: moderateScale(25),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(25),
+    backgroundColor: themeMap.$Primary,
+  },
+  followed: { borderWidth: StyleSheet.hairlineWidth, borderColor: '#DCDCDC', backgroundColor: themeMap.$White },
+  label: { fontSize: moderateScale(12), color: themeMap.$White },
+  grey: { color: themeMap.$BlackL },
+  more: { height: moderateScale(28), justifyContent: 'center', paddingHorizontal: moderateScale(10) },
+});

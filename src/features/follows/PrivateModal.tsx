@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, type ImageProps, PressView, SlidingUpModalPanel } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Portrait } from './Portrait';
+
+interface PrivateModalProps {
+  /** The person's name. */
+  title?: string;
+  describe?: string;
+  fansText?: string;
+  /** The default head stands in for an empty one. */
+  source?: ImageProps['src'];
+  /** Only those whom the user follows can be written to. */
+  isFollow?: boolean;
+  onFollow?: () => void;
+  onSendPrivateMessage?: () => void;
+  goPersonalHomepage?: () => void;
+  buttonStyle?: StyleProp<ViewStyle>;
+  iconSize?: number;
+  iconColor?: string;
+}
+
+/** A "…" button that brings up a person's card. */
+export function PrivateModal({
+  title = '',
+  describe,
+  fansText,
+  source,
+  isFollow = false,
+  onFollow,
+  onSendPrivateMessage,
+  goPersonalHomepage,
+  buttonStyle,
+  iconSize = moderateScale(24),
+  iconColor = themeMap.$BlackM,
+}: PrivateModalProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [visible, setVisible] = useState(false);
+  const hide = () => setVisible(false);
+  const hideAnd = (action?: () => void) => () => {
+    hide();
+    action?.();
+  };
+
+  return (
+    <>
+      <PressView bounce={false} accessibilityLabel="更多" style={buttonStyle} onPress={() => setVisible(true)}>
+        <Icon name="more" size={iconSize} color={iconColor} />
+      </PressView>
+      <SlidingUpModalPanel
+        isRootSibling
+        visible={visible}
+        accessibilityLabel={title}
+        backdropOpacity={0.25}
+        onCancel={hide}
+      >
+        <View style={[styles.card, { paddingBottom: bottom }]}>
+          <View style={styles.header}>
+            <PressView accessibilityLabel={`${title}的主頁`} onPress={hideAnd(goPersonalHomepage)}>
+              <Portrait src={source} size={moderateScale(50)} />
+            </PressView>
+            <View style={styles.names}>
+              <Text numberOfLines={1} style={styles.title}>
+                {title}
+              </Text>
+              {!!fansText && <Text style={styles.grey}>{fansText}</Text>}
+            </View>
+          </View>
+          {!!describe && (
+            <Text numberOfLines={3} style={[styles.grey, styles.describe]}>
+              {describe}
+            </Text>
+          )}
+          <View style={styles.buttons}>
+            {isFollow && (
+              <PressView style={[styles.button, styles.light]} onPress={hideAnd(onSendPrivateMessage)}>
+                <Text style={[styles.label, styles.red]}>發私信</Text>
+              </PressView>
+            )}
+            <PressView style={styles.button} onPress={hideAnd(onFollow)}>
+              <Text style={styles.label}>{isFollow ? '取消關註' : '關註'}</Text>
+            </PressView>
+          </View>
+        </View>
+      </SlidingUpModalPanel>
+    </>
+  );
+}
+
+const SPACE = moderateScale(10);
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: themeMap.$PageBg },
+  header: { flexDirection: 'row', gap: SPACE, padding: SPACE },
+  names: { flex: 1, justifyContent: 'space-around' },
+  title: { fontSize: moderateScale(16), color: '#333' },
+  grey: { fontSize: moderateScale(14), color: themeMap.$BlackL },
+  describe: { marginHorizontal: SPACE, marginBottom: 2 * SPACE },
+  buttons: { flexDirection: 'row', gap: SPACE, marginHorizontal: SPACE, marginBottom: SPACE },
+  button: {
+    flex: 1,
+    height: moderateScale(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(22),
+    backgroundColor: themeMap.$Primary,
+  },
+  light: { backgroundColor: themeMap.$White },
+  label: { fontSize: moderateScale(15), color: themeMap.$White },
+  red: { color: themeMap.$Primary },
+});
