@@ -27,15 +27,21 @@ export default async function measureLiveRoom({ sandbox, openApp }) {
     }
   }
 
-  /** Milliseconds from each key to the frame after it. */
-  const waits = [];
+  const waits = await page.evaluateHandle(() => {
+    const all = [];
+    const note = ({ timeStamp }) => requestAnimationFrame(() => all.push(performance.now() - timeStamp));
+    document.addEventListener('keydown', note, true);
+    return all;
+  });
+
+  /** Types, and gives the milliseconds within which 95 % of the frames came, and of the keys their frame. */
   async function type(seconds) {
-    for (const end = Date.now() + seconds * 1000; Date.now() < end; await pause(500)) {
-      const start = performance.now();
-      await page.keyboard.press(waits.length % 2 ? 'Backspace' : 'a');
-      await page.evaluate(() => new Promise(requestAnimationFrame));
-      waits.push(performance.now() - start);
-    }
+    const frame = await frameTime(async () => {
+      for (let key = 0, end = Date.now() + seconds * 1000; Date.now() < end; await pause(250))
+        await page.keyboard.press(key++ % 2 ? 'Backspace' : 'a');
+    });
+    const sorted = (await waits.evaluate((all) => all.splice(0))).sort((a, b) => a - b);
+    return { frame: frame.toFixed(0), key: sorted[Math.floor(sorted.length * 0.95)].toFixed(0) };
   }
 
   const picturesShown = () =>
@@ -44,20 +50,23 @@ export default async function measureLiveRoom({ sandbox, openApp }) {
       return totalVideoFrames - droppedVideoFrames;
     });
 
+  const silent = await type(15);
   await flood(5);
   const [memoryBefore, picturesBefore] = [await memory(), await picturesShown()];
-  const frame = await frameTime(() => Promise.all([flood(SECONDS), type(SECONDS)]));
+  const typing = type(SECONDS);
+  await flood(SECONDS);
   const end = performance.now();
   await page.waitForFunction((text) => document.querySelector('[role=log]').textContent.endsWith(text), `第${sent}句`);
   const lag = performance.now() - end;
   const pictures = (await picturesShown()) - picturesBefore;
+  const busy = await typing;
   const growth = (await memory()) - memoryBefore;
-  const wait = waits.sort((a, b) => a - b)[Math.floor(waits.length * 0.95)];
 
   return [
     `${LINES_A_SECOND} lines a second for ${SECONDS} s: the last one shows ${lag.toFixed(0)} ms after the end`,
-    `the stream shows ${(pictures / SECONDS).toFixed(0)} pictures a second, 95 % of the frames within ${frame.toFixed(0)} ms`,
-    `95 % of the keys are answered within ${wait.toFixed(0)} ms`,
+    `the stream shows ${(pictures / SECONDS).toFixed(0)} pictures a second`,
+    `95 % of the frames within ${busy.frame} ms (${silent.frame} ms in the silent room)`,
+    `95 % of the keys are answered within ${busy.key} ms (${silent.key} ms)`,
     `memory ${(growth / 1e6).toFixed(1)} MB larger`,
   ];
 }
