@@ -5,6 +5,7 @@ import './comments/answers';
 import './content/answers';
 import './creator/answers';
 import './hall/answers';
+import './hall/casting';
 import './live/answers';
 import './live/stream';
 import './mall/answers';

@@ -16,6 +16,8 @@ export type WebPath =
   | `GET /stream/:shape/${'index.m3u8' | 'init.mp4' | ':number.m4s'}`
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
+  | 'GET /outside/casting/receivers'
+  | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
   | `GET /${'home' | 'blindbox/home' | 'bridge' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;

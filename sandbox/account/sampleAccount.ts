@@ -120,7 +120,7 @@ export function fillSampleAccount(world: World) {
     if (!resource || !video) return [];
     return {
       ID: id,
-      PlayTime: 2 + at,
+      PlayTime: Math.round((video.Duration * (at + 2)) / 10),
       Video: { ID: video.ID, SerialNO: video.SerialNO, Duration: video.Duration, ResourceID: id },
       Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
     };

@@ -79,9 +79,11 @@ export function createComments(items: StoredItem[], resources: StoredResource[],
     });
   }
   for (const { ID, UserID, Videos } of resources) {
-    for (const episode of Videos) {
+    // The hall talks about a programme as a whole.
+    const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0 };
+    for (const episode of [whole, ...Videos]) {
       subjects.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
-        number: FIRST_EPISODE_NUMBER + episode.ID,
+        number: FIRST_EPISODE_NUMBER + (episode.ID || ID * 1000),
         TargetID: ID,
         authorID: UserID,
         publishedAt: episode.PublicAt,

@@ -1,8 +1,8 @@
-import type { PlayAddresses, Resource } from '#/net/contract/hall';
+import type { PlayAddresses, Resource, ResourceConditions, ResourceID, VideoEpisode } from '#/net/contract/hall';
 import { encipher } from '../cipher';
-import { acknowledge, main, page, refuse } from '../service';
+import { acknowledge, main, page, refuse, type Visit } from '../service';
 import type { User, World } from '../world';
-import type { StoredResource } from './records';
+import { type StoredResource, TOPICS } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { isVip, userOf } from '../account/users';
 import { countComments } from '../comments/answers';
@@ -19,6 +19,18 @@ function mayWatch(world: World, resource: StoredResource, videoID: number, user?
   const video = resource.Videos.find(({ ID }) => ID === videoID);
   const isBought = user?.bought.has(`video:${videoID}`) || user?.bought.has(`resource:${resource.ID}`);
   return video?.Permission === 1 || isBought || (video?.Permission === 2 && isVip(world, user)) || false;
+}
+
+/** Milliseconds after which an uploaded subtitle has passed its review. */
+const REVIEW_TIME = 60_000;
+
+/** The visitor's own subtitle comes before the programme's. */
+function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: User) {
+  const own = world.subtitles.findLast(
+    ({ VideoID, UserID, sentAt }) => VideoID === ID && UserID === visitor?.info.ID && Date.now() - sentAt > REVIEW_TIME,
+  );
+  const address = own?.SubtitleURL ?? SubtitleURL;
+  return address ? encipher(address) : '';
 }
 
 /** A programme as the visitor gets it; lists leave the episodes out. */
@@ -39,14 +51,15 @@ export function show(resource: StoredResource, world: World, visitor?: User, wit
           ...video,
           CommentStat: countComments(world, 5, resource.ID, video.ID),
           LikeType: visitor?.likes.has(`video:${video.ID}`) ? 1 : 2,
+          SubtitleURL: subtitleOf(video, world, visitor),
           ...addresses(video, mayWatch(world, resource, video.ID, visitor)),
         }))
       : undefined,
   };
 }
 
-export const resourceOf = (world: World, id: number) =>
-  world.resources.find(({ ID }) => ID === id) ?? refuse(1001, '節目不存在');
+export const resourceOf = (world: World, id: ResourceID) =>
+  world.resources.find(({ ID }) => ID === Number(id)) ?? refuse(1001, '節目不存在');
 
 const resourceOfVideo = (world: World, id: number) =>
   world.resources.find(({ Videos }) => Videos.some(({ ID }) => ID === id)) ?? refuse(1001, '劇集不存在');
@@ -55,55 +68,63 @@ const RECOMMENDED = { ID: 0, Name: '推薦' };
 
 const ofClassify = (world: World, id: number) => world.resources.filter(({ Classify }) => !id || Classify.ID === id);
 
-main('/Screen/ScreenHandler/GetBannerAndData', ({ world, visitor }) => ({
-  Data: [RECOMMENDED, ...world.hallClassifies].map((Classify) => {
-    const all = ofClassify(world, Classify.ID);
-    const banners = Classify.ID ? all : all.filter((_, at) => at % 5 === 0);
-    return { Classify, Resources: banners.slice(0, 5).map((resource) => show(resource, world, visitor)) };
+const BLOCK_SIZE = 4;
+const LISTED_YEARS = 5;
+
+const byScore = (resources: StoredResource[]) => resources.toSorted((a, b) => Number(b.Score) - Number(a.Score));
+
+function find(world: World, conditions: ResourceConditions) {
+  const { Name, ClassiFyID = 0, CategoryID, AreaID, Year, TopicID, RecommendType, RecommendHotType } = conditions;
+  const topic = TOPICS.find(({ ID }) => ID === TopicID);
+  const isOfYear = (year: number) => (Year === -1 ? year <= new Date().getFullYear() - LISTED_YEARS : year === Year);
+  const found = ofClassify(world, ClassiFyID).filter(
+    (resource) =>
+      (!Name || resource.Name.includes(Name)) &&
+      (!CategoryID || resource.Categorys.some(({ ID }) => ID === CategoryID)) &&
+      (!topic || resource.Categorys.some((category) => topic.categories.includes(category.Name))) &&
+      (!AreaID || resource.Area.ID === AreaID) &&
+      (!Year || isOfYear(Number(resource.Year))) &&
+      (!RecommendHotType || resource.FinishFlag !== 2),
+  );
+  if (topic) return found.toReversed();
+  return RecommendType ? byScore(found) : found;
+}
+
+const firstOf = (resources: StoredResource[], count: number, { world, visitor }: Pick<Visit, 'world' | 'visitor'>) =>
+  resources.slice(0, count).map((resource) => show(resource, world, visitor));
+
+main('/Screen/ScreenHandler/GetBannerAndData', (visit) => ({
+  Data: [RECOMMENDED, ...visit.world.hallClassifies].map((Classify) => {
+    const all = ofClassify(visit.world, Classify.ID);
+    return { Classify, Resources: firstOf(Classify.ID ? all : all.filter((_, at) => at % 7 === 0), 5, visit) };
   }),
 }));
 
-main('/Screen/ScreenHandler/GetRecommendClassifyAndData', ({ world, visitor }) => ({
-  Data: world.hallClassifies.map((Classify) => ({
+main('/Screen/ScreenHandler/GetRecommendClassifyAndData', (visit) => ({
+  Data: visit.world.hallClassifies.map((Classify) => ({
     Classify,
-    Resources: ofClassify(world, Classify.ID)
-      .slice(0, 6)
-      .map((resource) => show(resource, world, visitor)),
+    Resources: firstOf(find(visit.world, { ClassiFyID: Classify.ID, RecommendType: 1 }), BLOCK_SIZE, visit),
   })),
 }));
 
-main('/Screen/ScreenHandler/GetTopicsAndData', ({ body, world, visitor }) => {
-  const { ClassiFyID } = body.Condition;
-  const all = ofClassify(world, ClassiFyID);
-  const topics = world.hallCategories.map((category) => ({
-    Topic: { ...category, ClassiFyID },
-    Resources: all.filter(({ Categorys }) => Categorys.some(({ ID }) => ID === category.ID)),
-  }));
-  return {
-    Data: topics
-      .filter(({ Resources }) => Resources.length > 1)
-      .map(({ Topic, Resources }) => ({
-        Topic,
-        Resources: Resources.map((resource) => show(resource, world, visitor)),
-      })),
-  };
-});
-
-main('/Screen/ScreenHandler/KestroRecommend', ({ body, world, visitor }) => ({
-  Resources: world.resources.slice(-body.Limit).map((resource) => show(resource, world, visitor)),
+main('/Screen/ScreenHandler/GetTopicsAndData', (visit) => ({
+  Data: TOPICS.filter(({ ClassiFyID }) => ClassiFyID === visit.body.Condition.ClassiFyID).map(
+    ({ ID, Name, ClassiFyID }) => ({
+      Topic: { ID, Name, ClassiFyID },
+      Resources: firstOf(find(visit.world, { ClassiFyID, TopicID: ID }), BLOCK_SIZE, visit),
+    }),
+  ),
 }));
 
+/** The best programmes that the visitor has not begun. */
+main('/Screen/ScreenHandler/KestroRecommend', (visit) => {
+  const begun = visit.visitor?.history.map(({ Video }) => Video.ResourceID) ?? [];
+  const others = visit.world.resources.filter(({ ID }) => !begun.includes(ID));
+  return { Resources: firstOf(byScore(others), visit.body.Limit, visit) };
+});
+
 main('/Screen/ScreenHandler/GetResources', ({ body, world, visitor }) => {
-  const { Name, ClassifyID, CategoryID, AreaID, Year } = body.Conditon;
-  const found = world.resources.filter(
-    (resource) =>
-      (!Name || resource.Name.includes(Name)) &&
-      (!ClassifyID || resource.Classify.ID === ClassifyID) &&
-      (!CategoryID || resource.Categorys.some(({ ID }) => ID === CategoryID)) &&
-      (!AreaID || resource.Area.ID === AreaID) &&
-      (!Year || String(resource.Year) === String(Year)),
-  );
-  const { items, counts } = page(found, body);
+  const { items, counts } = page(find(world, body.Conditon ?? body.Condition ?? {}), body);
   return { Resources: items.map((resource) => show(resource, world, visitor)), ...counts };
 });
 
@@ -152,18 +173,18 @@ main('/Util/UtilHandler/RecommendStat', () => ({}));
 main('/Screen/ScreenHandler/UploadSubtitle', ({ body, user, world }) => {
   if (!body.SubtitleURL) refuse(1001, '請上傳字幕文件');
   resourceOfVideo(world, body.VideoID);
-  world.inbox.push({ from: user.info.ID, subject: 'subtitle', content: body });
+  world.subtitles.push({ ...body, UserID: user.info.ID, sentAt: Date.now() });
   return {};
 });
 
 main('/Util/UtilHandler/JudgePlayVedio', ({ body, world }) => ({
-  Result: world.blockedHere.includes(body.ResourceID) ? -1 : 1,
+  Result: world.blockedHere.includes(Number(body.ResourceID)) ? -1 : 1,
 }));
 
 main('/Screen/ScreenHandler/GetClassifys', ({ world }) => ({ Classifys: world.hallClassifies }));
 main('/Screen/ScreenHandler/GetAreas', ({ world }) => ({ Areas: world.hallAreas }));
 main('/Screen/ScreenHandler/GetCategorys', ({ body, world }) => {
-  const used = ofClassify(world, body.ClassifyID ?? 0).flatMap(({ Categorys }) => Categorys);
+  const used = ofClassify(world, body.Conditon.ClassiFyID).flatMap(({ Categorys }) => Categorys);
   return { Categorys: world.hallCategories.filter((category) => used.includes(category)) };
 });
 

@@ -6,11 +6,11 @@ import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
 import type { Basis } from '../world';
-import { CAST, CREW, PROGRAMMES, STARS } from './programmes';
+import { CAST, CREW, PROGRAMMES } from './programmes';
+import { createStars } from './stars';
 
-export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> & {
-  Videos: VideoEpisode[];
-};
+export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> &
+  Required<Pick<Resource, 'Videos' | 'Area' | 'Categorys'>>;
 
 export type HallClassify = Resource['Classify'];
 
@@ -35,21 +35,24 @@ export const hallCategories = named([
 ]);
 
 export function createResources(url: string, users: User[], now: number): StoredResource[] {
-  const { int, pick } = random(23);
-  return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, abstract }, at) => {
+  return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, at) => {
     const ID = at + 1;
-    const cover = `${url}/pictures/cover/${ID}.svg`;
+    const { int, pick } = random(ID);
+    const cover = `${url}/pictures/programme/${ID}.svg`;
     const isFilm = episodes === 1;
-    const released = isFilm || at % 3 ? episodes : Math.ceil(episodes * 0.6);
+    const released = isFilm || year < 2026 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
       const free = isFilm ? at % 2 === 0 : index < 3;
+      const videoID = ID * 1000 + index + 1;
+      const { int } = random(videoID);
       return {
-        ID: ID * 1000 + index + 1,
+        ID: videoID,
         SerialNO: index + 1,
         Duration: FILM_SECONDS,
         Permission: free ? 1 : 2,
         Price: 0,
-        Cover: `${url}/pictures/landscape/${ID * 100 + index}.svg`,
+        Cover: `${url}/pictures/subject/${picture}-${videoID}.svg`,
+        SubtitleURL: index < 2 ? filmSubtitles(url) : '',
         LikeStat: int(100, 60000),
         LikeType: 0,
         CommentStat: int(0, 900),
@@ -87,11 +90,23 @@ export function createResources(url: string, users: User[], now: number): Stored
   });
 }
 
-const stars = Object.entries(STARS).map(([Name, people], at) => ({
-  ID: at + 1,
+const topic = (ID: number, Name: string, categories: string) => ({
+  ID,
   Name,
-  Stars: people.map(([name, EnName, Info], index) => ({ ID: (at + 1) * 100 + index, Name: name, EnName, Info })),
-}));
+  ClassiFyID: Math.floor(ID / 10),
+  categories: categories.split(' '),
+});
+
+/** The editors' collections; the tens of an id are the classify. */
+export const TOPICS = [
+  topic(11, '心跳加速', '懸疑 犯罪 動作'),
+  topic(12, '笑中有淚', '家庭 喜劇 愛情'),
+  topic(21, '都市眾生相', '都市 職場 家庭'),
+  topic(22, '一追到天亮', '懸疑 警匪 古裝'),
+  topic(31, '週末出走', '戶外 美食'),
+  topic(41, '看見人間', '人文'),
+  topic(51, '陪孩子去冒險', '親子 冒險'),
+];
 
 export const hallRecords = ({ url, users, now }: Basis) => ({
   resources: [
@@ -103,5 +118,11 @@ export const hallRecords = ({ url, users, now }: Basis) => ({
   hallCategories,
   /** Programmes that may not be played in this region. */
   blockedHere: [17],
-  stars,
+  stars: createStars(url),
+  subtitles: [] as { VideoID: number; SubtitleURL: string; UserID: number; sentAt: number }[],
+  /** The televisions on the phone's network, and what each was told to play. */
+  receivers: [{ name: '客廳的電視' }, { name: '睡房機頂盒' }] as {
+    name: string;
+    playing?: { address: string; start: number };
+  }[],
 });

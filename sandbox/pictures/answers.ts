@@ -1,7 +1,9 @@
+import { PROGRAMMES } from '../hall/programmes';
 import { type PosterName, posters } from '../mall/posters';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
 import { advert, banner, cover } from './cover';
 import { gift } from './gift';
+import { programme, star } from './hall';
 import { liveCover } from './live';
 import { portrait } from './portrait';
 import { type PaintName, product, productRow, type Thing } from './product';
@@ -59,6 +61,8 @@ const kinds: Record<string, Kind> = {
       return productRow(thing as Thing, Number(number));
     },
   },
+  programme: { size: [800, 450], draw: (name) => programme(Number(name), PROGRAMMES[Number(name) - 1] ?? refuse(404)) },
+  star: { size: [750, 500], draw: (name) => star(Number(name)) },
   cover: {
     size: [800, 450],
     draw: (name, { resources }) => {

@@ -43,6 +43,7 @@ export {
   adapterStatusBarLight,
   headVLine,
 } from './page/adapters';
+export { Content } from './page/Content';
 export { Divider } from './page/Divider';
 export { Header } from './page/Header';
 export { HeaderBarButton } from './page/HeaderBarButton';

@@ -52,6 +52,8 @@ export interface DocumentOptions {
   /** MIME types; any file by default. */
   type?: string | string[];
   copyTo?: 'cachesDirectory';
+  /** Several files by default. */
+  multiple?: boolean;
 }
 
 export interface PickedDocument {
@@ -117,8 +119,8 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
 }
 
 /** None when the user gave up. */
-export async function pickDocuments({ type, copyTo }: DocumentOptions): Promise<PickedDocument[]> {
-  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: !!copyTo, multiple: true });
+export async function pickDocuments({ type, copyTo, multiple = true }: DocumentOptions): Promise<PickedDocument[]> {
+  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: !!copyTo, multiple });
   return (assets ?? []).map((asset) => ({
     uri: asset.uri,
     type: asset.mimeType ?? '',

@@ -78,8 +78,8 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   return Promise.all(chosen.map((file) => (mediaType === 'photo' ? toPhoto(file, options) : toVideo(file, options))));
 }
 
-export async function pickDocuments({ type = '' }: DocumentOptions): Promise<PickedDocument[]> {
-  const files = await chooseFiles({ accept: [type].flat().join(), isMultiple: true });
+export async function pickDocuments({ type = '', multiple = true }: DocumentOptions): Promise<PickedDocument[]> {
+  const files = await chooseFiles({ accept: [type].flat().join(), isMultiple: multiple });
   return files.map((file) => ({
     uri: addressOf(file, file.name),
     type: file.type,

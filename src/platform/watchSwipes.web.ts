@@ -15,6 +15,9 @@ const SPEED_SPAN = 100;
 /** These take their drags themselves. */
 const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 
+/** Of two pagers along the same axis, the inner one takes the press. */
+const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
+
 /** Tells of drags by finger or mouse along one axis, and of the wheel on the vertical one. Answers the call that ends it. */
 export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, onRelease, onStep }: SwipeListeners) {
   let press: PointerEvent | undefined;
@@ -27,7 +30,9 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   function begin(event: PointerEvent) {
     if (!event.isPrimary) return;
     hasDragged = false;
-    press = event.button === 0 && !isForeign(event) ? event : undefined;
+    const taken = takenPresses[horizontal ? 'horizontal' : 'vertical'];
+    press = event.button === 0 && !isForeign(event) && !taken.has(event) ? event : undefined;
+    taken.add(event);
   }
 
   function move(event: PointerEvent) {
@@ -65,6 +70,10 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', end, { signal });
   window.addEventListener('pointercancel', end, { signal });
+  // Tab views around the frame follow these.
+  for (const name of ['touchmove', 'mousemove']) {
+    frame.addEventListener(name, (event) => trail.length && event.stopPropagation(), { signal, passive: true });
+  }
   frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   // The page has moved with the mouse, so the browser takes a drag for a click on it.
   frame.addEventListener('click', (event) => hasDragged && event.detail > 0 && event.stopPropagation(), {

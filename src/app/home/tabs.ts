@@ -1,6 +1,5 @@
 import { lazyScreen, type ScreenComponent } from '#/components';
-import { i18n, type TextKey } from '#/utils/i18n';
-import { upcomingScreen } from '../upcomingScreen';
+import type { TextKey } from '#/utils/i18n';
 import type { HomeTabParams } from './routes';
 
 interface HomeTab {
@@ -10,8 +9,6 @@ interface HomeTab {
   icon: 'home' | 'short-video' | 'hall' | 'mall' | 'person';
   screen: ScreenComponent;
 }
-
-const upcomingTab = (label: TextKey) => upcomingScreen(i18n(label), { isBack: false });
 
 export const tabs: HomeTab[] = [
   {
@@ -30,7 +27,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeHall',
     label: 'hall',
     icon: 'hall',
-    screen: upcomingTab('hall'),
+    screen: lazyScreen(() => import('#/pages/hall/HomeHallScreen'), { headerHide: true }),
   },
   {
     name: 'HomeShop',

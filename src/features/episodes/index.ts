@@ -6,7 +6,7 @@ export {
   PERMISSION,
   setUnLockAllVideoUrlsAction,
 } from './episodes';
-export { judgePlay } from './judgePlay';
+export { isPlayRefused, judgePlay, playCheckOf } from './judgePlay';
 export {
   getMicroVideoPlayUri,
   getVideoPlayUri,

@@ -1,12 +1,17 @@
 import { notices } from '#/utils/notices';
+import type { ResourceID } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
 
 const REFUSED_HERE = -1;
 
+export const playCheckOf = (ResourceID: ResourceID) => ({ IP: '', Type: 0, ResourceID }) as const;
+
+export const isPlayRefused = ({ Code, Result }: { Code?: number; Result?: number }) =>
+  Code === 1000 && Result === REFUSED_HERE;
+
 /** Whether a programme may be shown where the user is, who learns of a refusal. */
 export async function judgePlay(ResourceID: number) {
-  const { Code, Result } = await postHallJudgePlay({ body: { IP: '', Type: 0, ResourceID } });
-  const isRefused = Code === 1000 && Result === REFUSED_HERE;
+  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckOf(ResourceID) }));
   if (isRefused) notices.showWarn('因版權問題，無法播放內容');
   return !isRefused;
 }

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { Resource } from '#/net/contract/hall';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/utils/theme';
 import { Image } from '#/components';
+import { CornerBadge } from './CornerBadge';
 
 const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
 
@@ -30,11 +31,7 @@ export function HallItemContainer({ name, cover, item = {} }: HallItemContainerP
             <Text style={styles.episodes}>{describeEpisodes(item)}</Text>
           </View>
         )}
-        {badge && (
-          <View style={look.badge}>
-            <Text style={look.badgeText}>{badge}</Text>
-          </View>
-        )}
+        {badge && <CornerBadge text={badge} />}
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}
@@ -73,20 +70,4 @@ const styles = scaleStyle({
   score: { fontSize: 32, fontWeight: '500', color: '#ED7D3F' },
   decimal: { fontSize: 28 },
   name: { height: 34, marginTop: 10, marginBottom: 15, fontSize: 24, lineHeight: 34, color: '#030303' },
-});
-
-const look = StyleSheet.create({
-  badge: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: moderateScale(24),
-    height: moderateScale(14),
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#F5BE4D',
-    borderBottomLeftRadius: moderateScale(6),
-    borderTopRightRadius: moderateScale(6),
-  },
-  badgeText: { fontSize: moderateScale(10), color: '#612900' },
 });

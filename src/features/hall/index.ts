@@ -1,1 +1,8 @@
+export { CornerBadge } from './CornerBadge';
 export { HallItemContainer } from './HallItemContainer';
+export { HallList } from './list/HallList';
+export { LoadingVeil } from './LoadingVeil';
+export { SHORT_PLAYS, watchedPercent, watchedText } from './programmeRules';
+export { TurnButton } from './TurnButton';
+export { useOpenProgramme } from './useOpenProgramme';
+export { useTurningPages } from './useTurningPages';

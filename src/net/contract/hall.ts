@@ -38,6 +38,9 @@ export interface VideoEpisode extends PlayAddresses {
   PublicAt: number;
 }
 
+/** A text when it came with a link. */
+export type ResourceID = number | string;
+
 /** A programme of the screening hall or a short play. */
 export interface Resource extends PlayAddresses {
   ID: number;
@@ -46,10 +49,10 @@ export interface Resource extends PlayAddresses {
   /** Cover, 16:9. */
   Preview: string;
   BannerPreview: string;
-  Area: Category;
-  Year: number | string;
+  Area?: Category;
+  Year?: number | string;
   Classify: Category & { CoverInfoShowType?: number };
-  Categorys: Category[];
+  Categorys?: Category[];
   /** Episodes released so far. */
   CurNum: number;
   TotalNum: number;
@@ -80,7 +83,7 @@ export interface HallClassifyEntry {
 
 export interface HallTopicEntry {
   Topic: Category & { ClassiFyID: number };
-  Resources: Resource[];
+  Resources?: Resource[];
 }
 
 /** An entry of the visitor's play history. */
@@ -95,20 +98,49 @@ export interface VideoHistory {
 export interface ResourceConditions {
   UpFlag?: 1;
   Name?: string;
-  ClassifyID?: number;
+  /** 0 stands for all, here and in the next three. */
+  ClassiFyID?: number;
   CategoryID?: number;
   AreaID?: number;
-  Year?: string;
+  /** -1: before the last five years. */
+  Year?: number;
+  RecommendType?: 1;
+  RecommendHotType?: 1;
+  TopicID?: number;
 }
 
-interface ResourcePage extends Partial<MainCounts> {
+export interface ResourcePage extends Partial<MainCounts> {
   Resources?: Resource[];
+}
+
+export type StarFact =
+  | 'Born'
+  | 'constellation'
+  | 'Height'
+  | 'Weight'
+  | 'language'
+  | 'guan_ji'
+  | 'memberOfFamily'
+  | 'education'
+  | 'wonAwards'
+  | 'food'
+  | 'film'
+  | 'song'
+  | 'artist'
+  | 'volunteer';
+
+export interface StarInfo extends Partial<Record<StarFact, string>> {
+  portrait?: string[];
+  bg_img?: string[];
+  /** The address of the microblog. */
+  wb_link?: string;
 }
 
 export interface Star {
   ID: number;
   Name: string;
   EnName: string;
+  /** JSON text of a `StarInfo`. */
   Info: string;
 }
 
@@ -117,27 +149,27 @@ export interface HallCalls {
   '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, { Data?: HallClassifyEntry[] }>;
   '/Screen/ScreenHandler/GetTopicsAndData': Call<{ Condition: { ClassiFyID: number } }, { Data?: HallTopicEntry[] }>;
   '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
-  /** The service spells the key "Conditon". */
+  /** The service takes the conditions under either spelling. */
   '/Screen/ScreenHandler/GetResources': Call<
-    MainPage & { Conditon: ResourceConditions; SimpleType?: number },
+    MainPage & { Conditon?: ResourceConditions; Condition?: ResourceConditions; SimpleType?: number },
     ResourcePage
   >;
-  '/Screen/ScreenHandler/DetailResource': Call<{ ID: number; Aes: 1 }, { Resource: Resource }>;
-  '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data: PlayAddresses }>;
+  '/Screen/ScreenHandler/DetailResource': Call<{ ID: ResourceID; Aes: 1 }, { Resource?: Resource }>;
+  '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data?: PlayAddresses }>;
   /** `VideoID` likes one episode of a short play. */
-  '/Screen/ScreenHandler/LikeResource': Call<{ ResourceID: number; LikeType: 1 | 2; VideoID?: number }>;
-  '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: number; CollectType: 1 | 2 }>;
+  '/Screen/ScreenHandler/LikeResource': Call<{ ResourceID: ResourceID; LikeType: 1 | 2; VideoID?: number }>;
+  '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: ResourceID; CollectType: 1 | 2 }>;
   '/Screen/ScreenHandler/GetCollectResource': Call<MainPage, ResourcePage>;
-  '/Screen/ScreenHandler/ScreenStat': Call<{ ID: number; type: 1 }>;
+  '/Screen/ScreenHandler/ScreenStat': Call<{ ID: ResourceID } & ({ type: 1 } | { Type: 1 })>;
   /** Registers a subtitle file for review. */
   '/Screen/ScreenHandler/UploadSubtitle': Call<{ SubtitleURL: string; VideoID: number }>;
   /** Whether a programme may be played here; `Result` -1 says no. */
-  '/Util/UtilHandler/JudgePlayVedio': Call<{ IP: ''; Type: 0; ResourceID: number }, { Result?: number }>;
-  '/Util/UtilHandler/RecommendStat': Call<{ ItemId: number; BhvType: string; ItemType: string }>;
+  '/Util/UtilHandler/JudgePlayVedio': Call<{ IP: ''; Type: 0; ResourceID: ResourceID }, { Result?: number }>;
+  '/Util/UtilHandler/RecommendStat': Call<{ ItemId: ResourceID; BhvType: string; ItemType: string }>;
 
   '/Screen/ScreenHandler/GetClassifys': Call<object, { Classifys?: Resource['Classify'][] }>;
-  '/Screen/ScreenHandler/GetCategorys': Call<{ ClassifyID?: number }, { Categorys?: Category[] }>;
-  '/Screen/ScreenHandler/GetAreas': Call<object, { Areas?: Category[] }>;
+  '/Screen/ScreenHandler/GetCategorys': Call<{ Conditon: { ClassiFyID: number } }, { Categorys?: Category[] }>;
+  '/Screen/ScreenHandler/GetAreas': Call<{ Conditon: object }, { Areas?: Category[] }>;
   '/Screen/ScreenHandler/GetStarCategoryForClient': Call<MainPage, { Data?: Category[] }>;
   '/Screen/ScreenHandler/GetStarForClient': Call<
     MainPage & { Conditions: { StarCategories: { ID: number }[]; status: 1 } },
@@ -155,8 +187,11 @@ export interface HallCalls {
 
   /** `ID` is the episode; times in whole seconds. */
   '/Screen/ScreenHandler/SaveVideoHistory': Call<{ ID: number; PlayTime: number; Duration: number }>;
-  /** The one list that counts its pages from 0, with keys in lower case. */
-  '/Screen/ScreenHandler/GetVideoHistory': Call<{ limit: number; offset: number }, { Data?: VideoHistory[] }>;
+  /** `offset` is the page; 0 and 1 both mean the first. */
+  '/Screen/ScreenHandler/GetVideoHistory': Call<
+    { limit: number; offset: number; pageNo?: number; pageSize?: number },
+    { Data?: VideoHistory[] }
+  >;
   '/Screen/ScreenHandler/DeleteVideoHistory': Call<{ IDs: number[]; UserID: number }>;
 
   '/Screen/ScreenHandler/GetTopics': UnusedCall;

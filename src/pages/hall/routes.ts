@@ -1,21 +1,31 @@
+import type { ResourceID, Star } from '#/net/contract/hall';
+import type { Category } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 export type HallParams = {
-  Classify: object | undefined;
-  HallDetailScreen: object | undefined;
-  lbPlayer: object | undefined;
-  videoHistory: object | undefined;
-  actorCenter: object | undefined;
-  actorDetail: object | undefined;
-  uploadSubtitles: object | undefined;
+  /** The classify and the category that are chosen at first. */
+  Classify: { item?: Category; category?: Partial<Category> } | undefined;
+  /** The history's pages also name an episode and a second, but the programme's own history decides. */
+  HallDetailScreen: { CurrentID: ResourceID; SerialNO?: number; CurrentEpisodeID?: number; SeekTime?: number };
+  /** The address that plays, and its position in seconds. */
+  lbPlayer: { res?: { playSource?: string; current?: number } } | undefined;
+  videoHistory: undefined;
+  actorCenter: undefined;
+  actorDetail: { item: Star };
+  uploadSubtitles: { sourceId: ResourceID };
 };
 
 export const hallRoutes: Routes<HallParams> = {
-  Classify: { title: '放映廳篩選', isPublic: true },
-  HallDetailScreen: { title: '放映廳詳情', isPublic: true, gestureEnabled: false },
-  lbPlayer: { title: '投屏', isPublic: true },
-  videoHistory: { title: '放映廳歷史記錄' },
-  actorCenter: { title: '藝人', isPublic: true },
-  actorDetail: { title: '藝人詳情', isPublic: true },
-  uploadSubtitles: { title: '上傳字幕' },
+  Classify: { title: '放映廳篩選', isPublic: true, screen: () => import('./ClassifyScreen') },
+  HallDetailScreen: {
+    title: '放映廳詳情',
+    isPublic: true,
+    gestureEnabled: false,
+    screen: () => import('./HallDetailScreen'),
+  },
+  lbPlayer: { title: '投屏', isPublic: true, screen: () => import('./LbPlayerScreen') },
+  videoHistory: { title: '放映廳歷史記錄', screen: () => import('./VideoHistoryScreen') },
+  actorCenter: { title: '藝人', isPublic: true, screen: () => import('./ActorCenterScreen') },
+  actorDetail: { title: '藝人詳情', isPublic: true, screen: () => import('./ActorDetailScreen') },
+  uploadSubtitles: { title: '上傳字幕', screen: () => import('./UploadSubtitlesScreen') },
 };

@@ -2,12 +2,11 @@ import { Toast } from '#/components';
 import type { VideoHistory } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { judgePlay } from '#/features/episodes';
+import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/utils/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
-
-const SHORT_PLAY = 27;
 
 async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
@@ -24,7 +23,7 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
 /** Goes back to what was played, at the same episode. */
 export function openPlayed(navigation: Navigation, record: VideoHistory) {
   const { ResourceID, SerialNO } = record.Video;
-  if (record.Resource.ClassifyID === SHORT_PLAY) {
+  if (record.Resource.ClassifyID === SHORT_PLAYS) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
   } else {
     // The client tells the user of refusals; without an answer nothing opens.

@@ -1,15 +1,11 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
+import { watchedText } from '#/features/hall';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/mediaFiles';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { openPlayed } from '../openPlayed';
-
-function progressOf({ PlayTime = 0, Video: { Duration } }: PlayHistoryRecord) {
-  const percent = Duration ? Math.min(Math.round((PlayTime / Duration) * 100), 100) : 0;
-  return percent ? `已看${percent}%` : '觀看不足1%';
-}
 
 const coverOf = ({ Resource: { Preview } }: PlayHistoryRecord) => Preview && getResizeImgURL(Preview, 234, 90);
 
@@ -22,7 +18,7 @@ export function VideoHistory({ list }: { list: readonly PlayHistoryRecord[] }) {
         <PressView key={record.ID} style={styles.tile} onPress={() => openPlayed(navigation, record)}>
           <View>
             <Image src={coverOf(record)} backgroundColor="#000" style={styles.cover} />
-            <Text style={styles.progress}>{progressOf(record)}</Text>
+            <Text style={styles.progress}>{watchedText(record)}</Text>
           </View>
           <Text numberOfLines={1} style={styles.title}>
             {record.Resource.Name} 第{record.Video.SerialNO}集

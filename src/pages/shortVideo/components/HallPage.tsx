@@ -1,6 +1,18 @@
 import { Empty } from '#/components';
+import { HallList } from '#/features/hall';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
 
-/** The tab's page of the screening hall. */
-export function HallPage(_: { active: boolean }) {
-  return <Empty />;
+/** The tab's page of the screening hall: its first list, whose links all lead to the filter. */
+export function HallPage({ active }: { active: boolean }) {
+  const navigation = useStackNavigation();
+  const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);
+  if (!entries[0]) return <Empty />;
+  return (
+    <HallList
+      classifyItem={entries[0]}
+      active={active}
+      onMore={(item) => navigation.navigate('Classify', { item, category: {} })}
+    />
+  );
 }

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { moderateScale } from '#/utils/theme';
+
+/** Stands in the top right corner of a cover: gold for what costs something, else dark. */
+export const CornerBadge = ({ text, isDark = false }: { text: string; isDark?: boolean }) => (
+  <View style={[styles.badge, isDark && styles.dark]}>
+    <Text style={[styles.text, isDark && styles.light]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    height: moderateScale(14),
+    paddingHorizontal: moderateScale(4),
+    justifyContent: 'center',
+    backgroundColor: '#F5BE4D',
+    borderBottomLeftRadius: moderateScale(6),
+    borderTopRightRadius: moderateScale(6),
+  },
+  dark: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  text: { fontSize: moderateScale(10), lineHeight: moderateScale(14), color: '#612900' },
+  light: { color: '#fff' },
+});

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { DotIndicator } from '#/components';
+
+/** Lies over what is being replaced, and keeps touches from it. */
+export const LoadingVeil = () => (
+  <View style={[StyleSheet.absoluteFill, styles.veil]}>
+    <DotIndicator />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.35)' },
+});

@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import type { Resource } from '#/net/contract/hall';
+import { SwipePager } from '#/platform/SwipePager';
+import { moderateScale, themeMap, verticalScale, windowWidth } from '#/utils/theme';
+import { wideCoverOf } from '../programmeRules';
+import { onPicture } from './HallItem';
+
+const SLIDE_TIME = 5000;
+/** The loop is a long row of the same slides, entered in its middle. */
+const PLACES = 400;
+const FIRST_PLACE = PLACES / 2;
+
+interface HallBannerProps {
+  resources: readonly Resource[];
+  active: boolean;
+  onPress: (resource: Resource) => void;
+}
+
+export function HallBanner({ resources, active, onPress }: HallBannerProps) {
+  const [place, setPlace] = useState(FIRST_PLACE);
+  const { length } = resources;
+  const slideAt = (at: number) => (((at - FIRST_PLACE) % length) + length) % length;
+  const next = place + 1 < PLACES - 1 ? place + 1 : FIRST_PLACE + slideAt(place + 1);
+
+  useEffect(() => {
+    if (!active || length < 2) return;
+    const timer = setTimeout(() => setPlace(next), SLIDE_TIME);
+    return () => clearTimeout(timer);
+  }, [active, length, next]);
+
+  return (
+    <View role="group" aria-label="精選" style={styles.banner}>
+      <SwipePager
+        horizontal
+        pageSize={windowWidth}
+        count={PLACES}
+        index={place}
+        isLocked={length < 2}
+        onIndexChange={setPlace}
+      >
+        {[place - 1, place, place + 1].map((at) => {
+          const resource = resources[slideAt(at)]!;
+          return (
+            <View key={at} aria-hidden={at !== place} style={[styles.slide, { left: at * windowWidth }]}>
+              <PressView bounce={false} onPress={() => onPress(resource)}>
+                <Image src={wideCoverOf(resource)} style={styles.banner} />
+                <Text numberOfLines={1} style={styles.name}>
+                  {resource.Name}
+                </Text>
+              </PressView>
+            </View>
+          );
+        })}
+      </SwipePager>
+      <View style={styles.dots}>
+        {resources.map(({ ID }, at) => (
+          <View key={ID} style={[styles.dot, at === slideAt(place) && styles.current]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: windowWidth, height: verticalScale(150) },
+  slide: { position: 'absolute', top: 0 },
+  name: {
+    ...onPicture,
+    position: 'absolute',
+    left: moderateScale(12),
+    right: moderateScale(90),
+    bottom: moderateScale(9),
+    fontSize: moderateScale(15),
+    fontWeight: '500',
+  },
+  dots: {
+    position: 'absolute',
+    right: moderateScale(12),
+    bottom: moderateScale(16),
+    flexDirection: 'row',
+    gap: 5,
+    pointerEvents: 'none',
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#fff' },
+  current: { backgroundColor: themeMap.$Primary },
+});

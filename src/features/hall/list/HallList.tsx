@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { Alert, Empty, FlatList } from '#/components';
+import { isPlayRefused, playCheckOf } from '#/features/episodes';
+import type { HallClassifyEntry } from '#/net/contract/hall';
+import type { Category } from '#/net/contract/items';
+import { postHallJudgePlay } from '#/net/endpoints/hall';
+import { useInfinityList } from '#/utils/requests';
+import { verticalScale } from '#/utils/theme';
+import { useOpenProgramme } from '../useOpenProgramme';
+import { HallBanner } from './HallBanner';
+import { HallHeader } from './HallHeader';
+import { cardRow, HallItem } from './HallItem';
+import { fetchResources, useHeaderPieces } from './requests';
+
+interface HallListProps {
+  classifyItem: HallClassifyEntry;
+  /** It is the list on the screen: its banner moves on. */
+  active: boolean;
+  /** The link of a recommended classify's block. */
+  onMore: (classify: Category) => void;
+}
+
+async function mayPlay(id: number) {
+  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckOf(id) }));
+  if (isRefused) Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
+  return !isRefused;
+}
+
+/** One classify of the hall: its banner and blocks, then all its programmes. */
+export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
+  const open = useOpenProgramme(mayPlay);
+  const pieces = useHeaderPieces(Classify.ID);
+  const grid = useInfinityList(
+    async ({ query }) => {
+      const { Resources, TotalCount } = await fetchResources({ ClassiFyID: Classify.ID }, query.pageNo, query.pageSize);
+      return { rows: Resources, total: TotalCount };
+    },
+    { key: Classify.ID, pageSize: 8, keyOf: ({ ID }) => ID },
+  );
+
+  function refresh() {
+    pieces.reload();
+    grid.refresh();
+  }
+
+  return (
+    <FlatList
+      {...grid.listProps}
+      keepsPlace
+      numColumns={2}
+      columnWrapperStyle={cardRow}
+      onEndReachedThreshold={0.2}
+      onRefresh={refresh}
+      onRetry={grid.rows.length ? grid.retry : refresh}
+      renderItem={({ item }) => <HallItem item={item} onPress={open} />}
+      ListHeaderComponent={
+        <>
+          {banners.length > 0 && <HallBanner resources={banners} active={active} onPress={open} />}
+          <HallHeader
+            classify={Classify}
+            pieces={pieces}
+            hasGrid={grid.rows.length > 0}
+            onOpen={open}
+            onMore={onMore}
+          />
+        </>
+      }
+      ListEmptyComponent={<Empty style={styles.empty} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ empty: { justifyContent: 'flex-start', paddingTop: verticalScale(150) } });

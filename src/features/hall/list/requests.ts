@@ -1,0 +1,53 @@
+import type { ResourceConditions } from '#/net/contract/hall';
+import {
+  getRecommendClassifyAndData,
+  getTopicsAndData,
+  postHallResource,
+  postKestroRecommend,
+} from '#/net/endpoints/hall';
+import * as older from '#/net/endpoints/older/hall';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/utils/requests';
+import { RECOMMENDED } from '../programmeRules';
+
+export const BLOCK_SIZE = 4;
+
+export const fetchResources = (conditions: ResourceConditions, Offset: number, Limit: number) =>
+  postHallResource({ body: { Conditon: { ...conditions, UpFlag: 1 }, Offset, Limit, SimpleType: 1 } }).then(
+    expectSuccess,
+  );
+
+export const hotIn = (ClassiFyID: number) => ({ ClassiFyID, RecommendHotType: 1 }) as const;
+
+/** What stands above a classify's grid. Each piece comes by itself, and stays as it was when its request fails. */
+export function useHeaderPieces(ClassiFyID: number) {
+  const isRecommended = ClassiFyID === RECOMMENDED;
+  const ofRecommended = { enabled: isRecommended };
+  const ofOthers = { key: ClassiFyID, enabled: !isRecommended };
+
+  const classifies = useRequest(() => getRecommendClassifyAndData().then(expectSuccess), ofRecommended);
+  const guessed = useRequest(
+    () => postKestroRecommend({ body: { Limit: BLOCK_SIZE } }).then(expectSuccess),
+    ofRecommended,
+  );
+  const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), ofRecommended);
+  const categories = useRequest(
+    () => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(expectSuccess),
+    ofOthers,
+  );
+  const topics = useRequest(
+    () => getTopicsAndData({ body: { Condition: { ClassiFyID } } }).then(expectSuccess),
+    ofOthers,
+  );
+
+  return {
+    classifies: classifies.value?.Data ?? [],
+    guessed: guessed.value?.Resources,
+    hot: hot.value?.Resources,
+    categories: categories.value?.Categorys ?? [],
+    topics: topics.value?.Data ?? [],
+    reload: () => (isRecommended ? [classifies, guessed, hot] : [categories, topics]).forEach(({ reload }) => reload()),
+  };
+}
+
+export type HeaderPieces = ReturnType<typeof useHeaderPieces>;

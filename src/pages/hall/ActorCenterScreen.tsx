@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, PageView, PressView, statusOf } from '#/components';
+import * as older from '#/net/endpoints/older/hall';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/utils/requests';
+import { scaleStyle } from '#/utils/theme';
+import { StarCard } from './artistes/StarCard';
+
+const ALL = { Offset: 1, Limit: 100 };
+
+async function fetchCategories() {
+  const { Data } = expectSuccess(await older.getStarCategory(ALL));
+  return Data?.length ? Data : undefined;
+}
+
+/** The company's artistes by category. */
+export default function ActorCenterScreen() {
+  const categories = useRequest(fetchCategories);
+  const [chosenID, setChosenID] = useState<number>();
+  const shownID = chosenID ?? categories.value?.[0]?.ID;
+  return (
+    <PageView headerObj={{ centerComponent: { text: '藝人' } }} statusObj={statusOf(categories)}>
+      <View style={styles.columns}>
+        <View style={styles.menu}>
+          <ScrollView role="tablist" showsVerticalScrollIndicator={false}>
+            {categories.value?.map(({ ID, Name }) => (
+              <PressView
+                key={ID}
+                bounce={false}
+                accessibilityRole="tab"
+                aria-selected={ID === shownID}
+                style={[styles.category, ID === shownID && styles.chosen]}
+                onPress={() => setChosenID(ID)}
+              >
+                <Text style={[styles.name, ID === shownID && styles.chosenName]}>{Name}</Text>
+              </PressView>
+            ))}
+          </ScrollView>
+        </View>
+        {shownID !== undefined && <Stars ID={shownID} />}
+      </View>
+    </PageView>
+  );
+}
+
+function Stars({ ID }: { ID: number }) {
+  const { value, isLoading, hasFailed, reload } = useRequest(
+    () => older.getStarList({ Conditions: { StarCategories: [{ ID }], status: 1 }, ...ALL }).then(expectSuccess),
+    { key: ID },
+  );
+  return (
+    <FlatList
+      data={value?.Data}
+      numColumns={3}
+      isLoading={isLoading}
+      hasFailed={hasFailed}
+      onRetry={reload}
+      refreshControl={undefined}
+      ListFooterComponent={null}
+      renderItem={({ item }) => <StarCard item={item} />}
+    />
+  );
+}
+
+const styles = scaleStyle({
+  columns: { flex: 1, flexDirection: 'row' },
+  menu: { width: 143, backgroundColor: '$White' },
+  category: {
+    height: 100,
+    justifyContent: 'center',
+    borderLeftWidth: 4,
+    borderLeftColor: 'transparent',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  chosen: { borderLeftColor: '$Primary', borderBottomWidth: 0, backgroundColor: '$PageBg' },
+  name: { fontSize: 26, textAlign: 'center', color: '$BlackL' },
+  chosenName: { color: '$Primary' },
+});

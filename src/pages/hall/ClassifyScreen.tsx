@@ -1,0 +1,53 @@
+import { FlatList, PageView, PressView, statusOf, Toast } from '#/components';
+import { isPlayRefused, playCheckOf } from '#/features/episodes';
+import { HallItemContainer, useOpenProgramme } from '#/features/hall';
+import * as older from '#/net/endpoints/older/hall';
+import { i18n } from '#/utils/i18n';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { FilterRows } from './components/FilterRows';
+import { useFilter } from './useFilter';
+
+const HALL_RESULTS = 3;
+
+async function mayPlay(id: number) {
+  const isRefused = isPlayRefused(await older.JudgePlayVedioApi(playCheckOf(id)));
+  if (isRefused) Toast.showWarn(i18n('cannotPlayCode'));
+  return !isRefused;
+}
+
+/** The hall's programmes by classify, area, year and category. */
+export default function ClassifyScreen() {
+  const navigation = useStackNavigation();
+  const filter = useFilter(useParams('Classify'));
+  const open = useOpenProgramme(mayPlay);
+  return (
+    <PageView
+      isWhite
+      statusObj={statusOf(filter.classifies)}
+      headerObj={{
+        centerComponent: { text: i18n('classfyTitle') },
+        rightComponent: {
+          icon: 'search',
+          accessibilityLabel: '搜索',
+          onPress: () => navigation.push('Search', { selectIndex: HALL_RESULTS }),
+        },
+        containerStyle: styles.header,
+      }}
+    >
+      <FlatList
+        {...filter.results.listProps}
+        keepsPlace
+        numColumns={2}
+        ListHeaderComponent={<FilterRows filter={filter} />}
+        renderItem={({ item }) => (
+          <PressView accessibilityLabel={item.Name} style={styles.card} onPress={() => open(item)}>
+            <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
+          </PressView>
+        )}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ header: { borderBottomWidth: 0 }, card: { marginLeft: 20, marginBottom: 8 } });

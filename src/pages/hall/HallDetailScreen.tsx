@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
+import { LoadingVeil } from '#/features/hall';
+import { useWatching } from '#/features/shortVideo';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { PlayArea, PlayOverlay } from './detail/PlayArea';
+import { Programme } from './detail/Programme';
+import { useProgramme } from './detail/useProgramme';
+import { useRecommendations } from './detail/useRecommendations';
+
+/** One programme of the hall: its player, and below it all about it. */
+export default function HallDetailScreen() {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const { CurrentID } = useParams('HallDetailScreen');
+  const { resource, isLoading, isRefused, hasFailed, reload, update } = useProgramme(CurrentID);
+  const recommendations = useRecommendations(resource);
+
+  useWatching(isFocused);
+  useEffect(() => navigation.addListener('blur', () => TopToast.hideAll()), [navigation]);
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
+      {resource ? (
+        <Programme key={resource.ID} resource={resource} recommendations={recommendations} onChange={update} />
+      ) : (
+        <>
+          <PlayArea>{!isLoading && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <View style={styles.page}>
+            {isLoading ? <LoadingVeil /> : hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : <Empty />}
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

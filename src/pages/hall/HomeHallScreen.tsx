@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabView } from 'react-native-tab-view';
+import { Empty, Image, PressView, TabBarSpace } from '#/components';
+import { HallList } from '#/features/hall';
+import type { Category } from '#/net/contract/items';
+import { useAppState } from '#/platform/appState';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import filter from './assets/filter.svg';
+
+/** The third tab: one page for each classify of the screening hall. */
+export default function HomeHallScreen() {
+  const { top } = useSafeAreaInsets();
+  const isFocused = useIsFocused();
+  const isInFront = useAppState() === 'active' && isFocused;
+  const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);
+  const [chosenID, setChosenID] = useState<number>();
+
+  const placeOf = (ID?: number) => entries.findIndex(({ Classify }) => Classify.ID === ID);
+  const index = Math.max(placeOf(chosenID), 0);
+  const goToPage = (at: number) => setChosenID(entries[at]?.Classify.ID);
+  const goToClassify = ({ ID }: Category) => placeOf(ID) >= 0 && setChosenID(ID);
+
+  return (
+    <View style={styles.page}>
+      {isFocused && <StatusBar animated translucent backgroundColor="transparent" barStyle="light-content" />}
+      <View style={[styles.red, { height: top }]} />
+      {entries.length === 0 ? (
+        <Empty text="一大波數據正在襲來" />
+      ) : (
+        <TabView
+          lazy
+          initialLayout={{ width: windowWidth }}
+          navigationState={{ index, routes: entries.map((entry) => ({ key: String(entry.Classify.ID), entry })) }}
+          onIndexChange={goToPage}
+          renderScene={({ route: { entry } }) => (
+            <HallList classifyItem={entry} active={isInFront && entry === entries[index]} onMore={goToClassify} />
+          )}
+          renderTabBar={() => (
+            <TabBarSpace
+              tabs={entries.map(({ Classify }) => Classify.Name)}
+              activeTab={index}
+              goToPage={goToPage}
+              activeColor="#fff"
+              inactiveColor="#fff"
+              lineWidth={moderateScale(20)}
+              style={styles.red}
+              textActiveStyle={styles.active}
+              customLineStyle={styles.line}
+              renderLabel={() => <FilterButton />}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+function FilterButton() {
+  const navigation = useStackNavigation();
+  return (
+    <PressView accessibilityLabel="篩選" style={styles.filter} onPress={() => navigation.navigate('Classify')}>
+      <Image src={filter} style={styles.icon} />
+    </PressView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  red: { backgroundColor: themeMap.$Primary, borderBottomWidth: 0 },
+  active: { fontWeight: '600' },
+  line: { bottom: moderateScale(4) },
+  filter: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(10),
+    boxShadow: `-8px 0 8px -4px ${themeMap.$Primary}`,
+  },
+  icon: { width: moderateScale(18), height: moderateScale(18) },
+});

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
+import type { VideoHistory } from '#/net/contract/hall';
+import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
+import { useAppSelector } from '#/store/store';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { useInfinityList } from '#/utils/requests';
+import { EditFooter } from './history/EditFooter';
+import { HistoryItem } from './history/HistoryItem';
+
+/** What the user has watched in the hall, to go on with or to delete. */
+export default function VideoHistoryScreen() {
+  const navigation = useStackNavigation();
+  const UserID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID) ?? 0;
+  /** There is a selection only while the user edits. */
+  const [selection, setSelection] = useState<number[]>();
+  const history = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      if (pageNo === 1) setSelection(undefined);
+      return (await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } })).Data;
+    },
+    { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
+  );
+  const allIDs = history.rows.map(({ ID }) => ID);
+  const isAllSelected = allIDs.every((ID) => selection?.includes(ID));
+
+  function press({ ID, Video, PlayTime }: VideoHistory) {
+    if (selection)
+      setSelection(selection.includes(ID) ? selection.filter((other) => other !== ID) : [...selection, ID]);
+    else
+      navigation.push('HallDetailScreen', {
+        CurrentID: Video.ResourceID,
+        SerialNO: Video.SerialNO,
+        SeekTime: PlayTime,
+      });
+  }
+
+  async function remove(IDs: number[]) {
+    const loading = Toast.showLoading();
+    const answer = await postDeleteVideoHistory({ body: { IDs, UserID } }).catch(ignoreError);
+    loading.destroy();
+    if (answer?.Code === 1000) Toast.showSuccess('刪除成功');
+    history.reload();
+  }
+
+  const askToRemove = (IDs: number[]) =>
+    Alert.alert('提示', '是否刪除選中的記錄', [
+      { text: '取消', style: 'cancel' },
+      { text: '確認', onPress: () => void remove(IDs) },
+    ]);
+
+  return (
+    <Content
+      title="播放記錄"
+      rightComponent={
+        <HeaderBarButton text={selection ? '取消' : '編輯'} onPress={() => setSelection(selection ? undefined : [])} />
+      }
+    >
+      <FlatList
+        {...history.listProps}
+        extraData={selection}
+        renderItem={({ item }) => (
+          <HistoryItem entry={item} isSelected={selection?.includes(item.ID)} onPress={() => press(item)} />
+        )}
+      />
+      {selection && (
+        <EditFooter
+          isAllSelected={isAllSelected}
+          canDelete={selection.length > 0}
+          onSelectAll={() => setSelection(isAllSelected ? [] : allIDs)}
+          onDelete={() => askToRemove(selection)}
+        />
+      )}
+    </Content>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { PressView } from '#/components';
+import type { Category } from '#/net/contract/items';
+import { moderateScale, windowWidth } from '#/utils/theme';
+
+export interface ChipLook {
+  chip?: StyleProp<ViewStyle>;
+  chosenChip: StyleProp<ViewStyle>;
+  text: StyleProp<TextStyle>;
+  chosenText: StyleProp<TextStyle>;
+}
+
+interface ChipRowProps {
+  choices: readonly Category[];
+  value: number;
+  onChange: (ID: number) => void;
+  look: ChipLook;
+  /** Where the chosen chip comes to rest, as a share of the row's width. */
+  viewPosition: number;
+}
+
+/** A row of choices across the window that keeps the chosen one in view. */
+export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRowProps) {
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef(new Map<number, LayoutRectangle>());
+
+  function showChosen(animated: boolean) {
+    const place = places.current.get(value);
+    if (place)
+      scroller.current?.scrollTo({ x: Math.max(place.x - (windowWidth - place.width) * viewPosition, 0), animated });
+  }
+  const follow = useEffectEvent(() => showChosen(true));
+  useEffect(() => follow(), [value]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {choices.map(({ ID, Name }) => (
+        <PressView
+          key={ID}
+          accessibilityRole="radio"
+          aria-checked={ID === value}
+          style={[styles.chip, look.chip, ID === value && look.chosenChip]}
+          onPress={() => onChange(ID)}
+          onLayout={({ nativeEvent }) => {
+            places.current.set(ID, nativeEvent.layout);
+            if (ID === value) showChosen(false);
+          }}
+        >
+          <Text style={[styles.text, look.text, ID === value && look.chosenText]}>{Name}</Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, flexShrink: 0 },
+  chips: { gap: moderateScale(4), paddingHorizontal: moderateScale(10), paddingTop: moderateScale(8) },
+  chip: {
+    height: moderateScale(28),
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(11),
+    borderRadius: moderateScale(14),
+  },
+  text: { fontSize: moderateScale(13) },
+});

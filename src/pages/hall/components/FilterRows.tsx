@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { TabBarSpace } from '#/components';
+import type { Category } from '#/net/contract/items';
+import { i18n, type TextKey } from '#/utils/i18n';
+import { moderateScale, themeMap } from '#/utils/theme';
+import type { Filter } from '../useFilter';
+import { ChipRow } from './ChipRow';
+
+const EARLIER = -1;
+
+function recentYears() {
+  const thisYear = new Date().getFullYear();
+  const years = Array.from({ length: 5 }, (_, back) => ({ ID: thisYear - back, Name: String(thisYear - back) }));
+  return [...years, { ID: EARLIER, Name: i18n('early') }];
+}
+
+export function FilterRows({
+  filter: { classifies, areas, categories, chosen, chooseClassify, narrow },
+}: {
+  filter: Filter;
+}) {
+  const tabs = classifies.value ?? [];
+  const row = (field: 'AreaID' | 'Year' | 'CategoryID', all: TextKey, choices: readonly Category[]) => (
+    <ChipRow
+      choices={[{ ID: 0, Name: i18n(all) }, ...choices]}
+      value={chosen[field]}
+      onChange={(ID) => narrow({ [field]: ID })}
+      look={look}
+      viewPosition={0.57}
+    />
+  );
+  return (
+    <View style={styles.rows}>
+      <TabBarSpace
+        tabs={tabs.map(({ Name }) => Name)}
+        activeTab={tabs.findIndex(({ ID }) => ID === chosen.ClassiFyID)}
+        goToPage={(at) => chooseClassify(tabs[at]?.ID)}
+      />
+      {row('AreaID', 'allArea', areas)}
+      {row('Year', 'allYear', recentYears())}
+      {categories.length > 0 && row('CategoryID', 'allType', categories)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingBottom: moderateScale(14) } });
+
+const look = StyleSheet.create({
+  chosenChip: { backgroundColor: '#F4F5F6' },
+  text: { color: '#333' },
+  chosenText: { fontWeight: '500', color: themeMap.$Primary },
+});

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsVip } from '#/features/account';
+import { PERMISSION } from '#/features/episodes';
+import { VodPlayer, type VodPlayerHandle } from '#/features/player';
+import type { Resource, VideoEpisode } from '#/net/contract/hall';
+import { useAppSelector } from '#/store/store';
+import { useDelayed } from '#/utils/hooks';
+import { useStackNavigation } from '#/utils/navigation';
+import { needsVip, startTimeOf } from './detailRules';
+import { PlayArea } from './PlayArea';
+import { onVipAlert } from './prompts';
+import type { EpisodeSource } from './useEpisodeSource';
+import { usePlayHistory } from './usePlayHistory';
+
+/** Milliseconds in which the screen turns back from landscape. */
+const TURNING_TIME = 1000;
+
+interface EpisodePlayerProps {
+  player: RefObject<VodPlayerHandle | null>;
+  resource: Resource;
+  episode: VideoEpisode;
+  source: EpisodeSource;
+  onChoose: (index: number) => void;
+  onPlayStatusChange: (isPlaying: boolean) => void;
+}
+
+/** Plays the episodes one after another, for as long as the screen is in front. */
+export function EpisodePlayer({ player, resource, episode, source, onChoose, onPlayStatusChange }: EpisodePlayerProps) {
+  const navigation = useStackNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const [insets] = useState({ top, bottom });
+  const [isFull, setIsFull] = useState(false);
+  const isFocused = useIsFocused();
+  const isVip = useIsVip();
+  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const history = usePlayHistory(episode.ID);
+  const afterTurning = useAfterTurning(episode.ID, isFocused);
+  const { ID, Name, Videos = [] } = resource;
+
+  useEffect(() => player.current?.play(isFocused), [player, isFocused]);
+  useEffect(() => {
+    if (isAboutToRestart) player.current?.stop();
+  }, [player, isAboutToRestart]);
+
+  // A slow video may be ready only when another screen covers this one.
+  const holdIfCovered = () => navigation.isFocused() || player.current?.play(false);
+
+  function playNext({ item, index }: { item: VideoEpisode; index: number }) {
+    if (item.Permission === PERMISSION.free) return onChoose(index);
+    if (!needsVip(item)) return;
+    if (!isVip) player.current?.onFullScreenOut();
+    afterTurning(() => onVipAlert(() => onChoose(index)));
+  }
+
+  return (
+    <PlayArea isFull={isFull}>
+      <VodPlayer
+        {...history}
+        ref={player}
+        id={String(ID)}
+        source={{ url: source.url, startTime: startTimeOf(resource, episode) }}
+        quality={source.quality}
+        subtitleSource={source.subtitleSource}
+        videos={Videos}
+        serialNO={episode.SerialNO}
+        title={Name}
+        subTitle={Videos.length > 1 ? `第${episode.SerialNO}集` : ''}
+        fixedStatusTop={insets.top}
+        fixedStatusBottom={insets.bottom}
+        onBack={navigation.goBack}
+        onFullScreen={setIsFull}
+        onPlayStatusChange={onPlayStatusChange}
+        onPlayPrepared={holdIfCovered}
+        onPlayBegin={holdIfCovered}
+        onNextPlay={playNext}
+        onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
+          const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
+          if (wasFull) afterTurning(cast);
+          else cast();
+        }}
+      />
+    </PlayArea>
+  );
+}
+
+/** Holds one step back until the screen has turned. It is dropped with its episode, and when the screen is covered. */
+function useAfterTurning(videoId: number, isFocused: boolean) {
+  const [waiting, setWaiting] = useState<{ videoId: number; step: () => void }>();
+  if (waiting && (!isFocused || waiting.videoId !== videoId)) setWaiting(undefined);
+  useDelayed(waiting !== undefined, TURNING_TIME, () => {
+    setWaiting(undefined);
+    waiting?.step();
+  });
+  return (step: () => void) => setWaiting({ videoId, step });
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { FlatList, StyleSheet, Text } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { useIsVip } from '#/features/account';
+import { PERMISSION } from '#/features/episodes';
+import { CornerBadge } from '#/features/hall';
+import type { VideoEpisode } from '#/net/contract/hall';
+import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { Wave } from '../components/Wave';
+import { episodeNumber, needsVip } from './detailRules';
+
+const GAP = moderateScale(10);
+const COLUMNS = 6;
+const STRIP_CELL = moderateScale(52);
+const GRID_CELL = (windowWidth - GAP) / COLUMNS - GAP;
+const STEP = STRIP_CELL + GAP;
+const BLUE = '#04A6F7';
+
+interface HallEpisodeListProps {
+  data: readonly VideoEpisode[];
+  /** The place of the current episode. */
+  index: number;
+  isPlay: boolean;
+  /** A strip that keeps the current episode in its middle, in place of a grid. */
+  horizontal?: boolean;
+  onPress: (index: number) => void;
+}
+
+export function HallEpisodeList({ data, index: current, isPlay, horizontal = false, onPress }: HallEpisodeListProps) {
+  const list = useRef<FlatList<VideoEpisode>>(null);
+  const isVip = useIsVip();
+  const size = horizontal ? STRIP_CELL : GRID_CELL;
+
+  function showCurrent(animated: boolean) {
+    const offset = Math.max(GAP + current * STEP - (windowWidth - STRIP_CELL) / 2, 0);
+    if (horizontal) list.current?.scrollToOffset({ offset, animated });
+  }
+  const follow = useEffectEvent(() => showCurrent(true));
+  useEffect(() => follow(), [current]);
+
+  function faceOf(episode: VideoEpisode, index: number) {
+    if (needsVip(episode) && !isVip) return <Icon name="lock" size={moderateScale(18)} color="#F5BE4D" />;
+    if (!needsVip(episode) && episode.Permission !== PERMISSION.free) return null;
+    if (index !== current) return <Text style={styles.number}>{episodeNumber(episode, index)}</Text>;
+    return isPlay ? (
+      <Wave bars={3} size={moderateScale(16)} color={BLUE} />
+    ) : (
+      <Icon name="play" size={moderateScale(18)} color={BLUE} />
+    );
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      data={data}
+      horizontal={horizontal}
+      numColumns={horizontal ? 1 : COLUMNS}
+      getItemLayout={horizontal ? (_, index) => ({ index, length: STEP, offset: GAP + index * STEP }) : undefined}
+      keyExtractor={({ ID }) => String(ID)}
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.cells}
+      onContentSizeChange={() => showCurrent(false)}
+      renderItem={({ item, index }) => (
+        <PressView
+          accessibilityLabel={`第${episodeNumber(item, index)}集`}
+          aria-selected={index === current}
+          style={[styles.cell, { width: size, height: size }]}
+          onPress={() => onPress(index)}
+        >
+          {faceOf(item, index)}
+          {needsVip(item) && <CornerBadge text="VIP" />}
+        </PressView>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  cells: { paddingLeft: GAP },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: GAP,
+    marginBottom: GAP,
+    borderRadius: moderateScale(6),
+    backgroundColor: themeMap.$PageBg,
+  },
+  number: { fontSize: moderateScale(15), fontWeight: '500', color: '#333' },
+});

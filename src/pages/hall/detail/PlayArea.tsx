@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView } from '#/components';
+import { useIsVip } from '#/features/account';
+import { useStackNavigation } from '#/utils/navigation';
+import { getReactRatio } from '#/utils/screen';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { useIsLogin } from './prompts';
+
+/** The black head of the screen; with nothing in it, it still offers the way back. */
+export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.area, isFull ? StyleSheet.absoluteFill : { paddingTop: top, height: top + getReactRatio() }]}>
+      {children || (
+        <PressView accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+          <Icon name="back" color="#fff" />
+        </PressView>
+      )}
+    </View>
+  );
+}
+
+/** Why nothing plays, and what the user can do about it. */
+export function PlayOverlay({ isRefused = false }: { isRefused?: boolean }) {
+  const navigation = useStackNavigation();
+  const isLogin = useIsLogin();
+  const isVip = useIsVip() && isLogin;
+  const reasons = [
+    !isLogin && '登錄後觀看更多精彩影視頻哦',
+    isRefused && '因版權問題，該視頻暫無法播放',
+    isLogin && !isVip && '充值VIP後觀看更多精彩影視頻哦',
+    isLogin && '暫無播放資源',
+  ];
+  return (
+    <View style={styles.overlay}>
+      <Text style={styles.text}>{reasons.filter(Boolean).join('\n')}</Text>
+      <View style={styles.buttons}>
+        <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
+          <Text style={styles.text}>返回放映廳</Text>
+        </PressView>
+        {!isVip && (
+          <PressView
+            style={[styles.button, styles.filled]}
+            onPress={() => navigation.navigate(isLogin ? 'vip' : 'Login')}
+          >
+            <Text style={styles.text}>{isLogin ? '充值VIP' : '立即登錄'}</Text>
+          </PressView>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { zIndex: 2, backgroundColor: '#000' },
+  back: { alignSelf: 'flex-start', padding: moderateScale(10) },
+  overlay: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: moderateScale(16) },
+  text: { fontSize: moderateScale(14), lineHeight: moderateScale(22), textAlign: 'center', color: '#fff' },
+  buttons: { flexDirection: 'row', gap: moderateScale(10) },
+  button: {
+    width: moderateScale(100),
+    height: moderateScale(35),
+    justifyContent: 'center',
+    borderRadius: moderateScale(35),
+  },
+  outlined: { borderWidth: 1, borderColor: '#fff' },
+  filled: { backgroundColor: themeMap.$Primary },
+});

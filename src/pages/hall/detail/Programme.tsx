@@ -1,0 +1,112 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsVip } from '#/features/account';
+import { PERMISSION } from '#/features/episodes';
+import type { VodPlayerHandle } from '#/features/player';
+import type { Resource } from '#/net/contract/hall';
+import { postHallStat } from '#/net/endpoints/hall';
+import { useDelayed } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
+import { historyIndex, needsVip } from './detailRules';
+import { DetailTabs } from './DetailTabs';
+import { EpisodePlayer } from './EpisodePlayer';
+import { HallEpisodeList } from './HallEpisodeList';
+import { EpisodesHeading, Headline } from './headings';
+import { Information } from './Information';
+import { Operations } from './Operations';
+import { PlayArea, PlayOverlay } from './PlayArea';
+import { onVipAlert, useIsLogin } from './prompts';
+import { Recommend } from './Recommend';
+import { UpPanel } from './UpPanel';
+import { useEpisodeSource } from './useEpisodeSource';
+import type { Recommendations } from './useRecommendations';
+
+interface ProgrammeProps {
+  resource: Resource;
+  recommendations: Recommendations;
+  onChange: (change: Partial<Resource>) => void;
+}
+
+/** A programme that has loaded. It begins where the user stopped, else with the first episode. */
+export function Programme({ resource, recommendations, onChange }: ProgrammeProps) {
+  const { Videos = [] } = resource;
+  const player = useRef<VodPlayerHandle>(null);
+  const isVip = useIsVip();
+  const [index, setIndex] = useState(Math.max(historyIndex(resource), 0));
+  const [isPlayerRunning, setPlayerRunning] = useState(false);
+  const [panel, setPanel] = useState<'information' | 'episodes'>();
+
+  const isLocked = needsVip(Videos[index]) && !isVip;
+  const episode = isLocked ? undefined : Videos[index];
+  const source = useEpisodeSource(episode);
+  const isPlaying = isPlayerRunning && source.url !== undefined;
+  useOpeningOffer(isLocked && historyIndex(resource) < 0);
+  useViewCount(resource.ID, isPlaying);
+
+  function pressEpisode(at: number) {
+    const choose = () => (at === index ? player.current?.play(!isPlaying) : setIndex(at));
+    if (needsVip(Videos[at])) onVipAlert(choose);
+    else if (at === index || Videos[at]?.Permission === PERMISSION.free) choose();
+  }
+  const episodes = { data: Videos, index, isPlay: isPlaying, onPress: pressEpisode };
+  const closePanel = () => setPanel(undefined);
+
+  return (
+    <>
+      {episode && (source.url || source.isLoading) ? (
+        <EpisodePlayer
+          player={player}
+          resource={resource}
+          episode={episode}
+          source={source}
+          onChoose={setIndex}
+          onPlayStatusChange={setPlayerRunning}
+        />
+      ) : (
+        <PlayArea>
+          <PlayOverlay />
+        </PlayArea>
+      )}
+      <View style={styles.below}>
+        <DetailTabs resource={resource}>
+          {(showDiscussion) => (
+            <ScrollView showsVerticalScrollIndicator={false}>
+              <Headline resource={resource} onPress={() => setPanel('information')} />
+              <Operations resource={resource} onChange={onChange} onDiscuss={showDiscussion} />
+              <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
+              {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}
+              <Recommend currentID={resource.ID} recommendations={recommendations} />
+            </ScrollView>
+          )}
+        </DetailTabs>
+        <UpPanel title="簡介" visible={panel === 'information'} onClose={closePanel}>
+          <Information resource={resource} />
+        </UpPanel>
+        <UpPanel title="选集" visible={panel === 'episodes'} onClose={closePanel}>
+          <HallEpisodeList {...episodes} />
+        </UpPanel>
+      </View>
+    </>
+  );
+}
+
+/** Offers the membership once, and not over another screen, when the first episode is closed to the user. */
+function useOpeningOffer(isDue: boolean) {
+  const isFocused = useIsFocused();
+  const [isMade, setIsMade] = useState(false);
+  useDelayed(isDue && isFocused && !isMade, 0, () => {
+    setIsMade(true);
+    onVipAlert();
+  });
+}
+
+/** Each start of playing counts as a view. */
+function useViewCount(ID: number, isPlaying: boolean) {
+  const isLogin = useIsLogin();
+  useEffect(() => {
+    if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 } }).catch(ignoreError);
+  }, [ID, isLogin, isPlaying]);
+}
+
+const styles = StyleSheet.create({ below: { flex: 1, overflow: 'hidden' } });

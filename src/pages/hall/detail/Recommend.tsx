@@ -1,0 +1,82 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, PressView, Toast } from '#/components';
+import { PERMISSION } from '#/features/episodes';
+import { CornerBadge, LoadingVeil, TurnButton } from '#/features/hall';
+import type { Resource } from '#/net/contract/hall';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { episodeCount } from './detailRules';
+import { SectionTitle } from './headings';
+import { onLoginAlert } from './prompts';
+import { reportBehaviour } from './reportBehaviour';
+import type { Recommendations } from './useRecommendations';
+
+/** Other programmes, which take this one's place on the screen. */
+export function Recommend({ currentID, recommendations }: { currentID: number; recommendations: Recommendations }) {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { rows, isLoading, turn } = recommendations;
+
+  function choose({ ID, Permission }: Resource) {
+    function show() {
+      navigation.setParams({ CurrentID: ID });
+      reportBehaviour(ID, 'click');
+    }
+    if (ID === currentID) Toast.showWarn('正在播放當前視頻');
+    else if (Permission === PERMISSION.free) show();
+    else if (Permission === PERMISSION.vip) onLoginAlert('登錄後觀看更多精彩內容哦', show);
+  }
+
+  return (
+    <View style={{ paddingBottom: bottom + moderateScale(20) }}>
+      <View style={styles.head}>
+        <SectionTitle>為妳推薦</SectionTitle>
+      </View>
+      <View style={styles.grid}>
+        {rows.map((item) => (
+          <Cell key={item.ID} item={item} onPress={() => choose(item)} />
+        ))}
+      </View>
+      {rows.length > 0 && <TurnButton onPress={turn} />}
+      {isLoading && <LoadingVeil />}
+    </View>
+  );
+}
+
+const Cell = ({ item, onPress }: { item: Resource; onPress: () => void }) => (
+  <PressView accessibilityLabel={item.Name} style={styles.cell} onPress={onPress}>
+    <View>
+      <Image src={item.Preview} style={styles.cover} />
+      <Text style={styles.tag}>更新至{episodeCount(item)}集</Text>
+      {item.Permission === PERMISSION.vip && <CornerBadge text="VIP" />}
+    </View>
+    <Text numberOfLines={1} style={styles.name}>
+      {item.Name || '暫無標題'}
+    </Text>
+    <Text numberOfLines={1} style={styles.description}>
+      {item.Describe || item.Name}
+    </Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  head: { padding: moderateScale(10) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: moderateScale(5) },
+  cell: { width: '50%', paddingHorizontal: moderateScale(5), paddingBottom: moderateScale(14) },
+  cover: { aspectRatio: 16 / 9, borderRadius: moderateScale(6) },
+  tag: {
+    position: 'absolute',
+    right: moderateScale(5),
+    bottom: moderateScale(5),
+    overflow: 'hidden',
+    paddingHorizontal: moderateScale(5),
+    paddingVertical: 1,
+    borderRadius: moderateScale(4),
+    fontSize: moderateScale(10),
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  name: { marginTop: moderateScale(5), fontSize: moderateScale(14), color: themeMap.$BlackS },
+  description: { marginTop: moderateScale(2), fontSize: moderateScale(12), color: themeMap.$BlackL },
+});

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, SlidingUpPanel } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { getReactRatio } from '#/utils/screen';
+import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
+import { SectionTitle } from './headings';
+
+interface UpPanelProps {
+  title: string;
+  visible: boolean;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** Covers all below the player. The back key does not stop at it, but leaves the screen. */
+export function UpPanel({ title, visible, onClose, children }: UpPanelProps) {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <SlidingUpPanel
+      isRootSibling={false}
+      accessibilityLabel={title}
+      visible={visible && isFocused}
+      contentHeight={windowHeight - top - getReactRatio()}
+      onQuickClose={navigation.goBack}
+    >
+      <View style={styles.head}>
+        <SectionTitle>{title}</SectionTitle>
+        <PressView accessibilityLabel="關閉" style={styles.close} onPress={onClose}>
+          <Icon name="close" size={moderateScale(20)} color={themeMap.$BlackL} />
+        </PressView>
+      </View>
+      <View style={[styles.body, { paddingBottom: bottom || moderateScale(20) }]}>{children}</View>
+    </SlidingUpPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: moderateScale(10) },
+  close: { padding: moderateScale(12) },
+  body: { flex: 1 },
+});

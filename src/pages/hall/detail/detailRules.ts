@@ -1,0 +1,22 @@
+import { PERMISSION } from '#/features/episodes';
+import type { Resource, VideoEpisode } from '#/net/contract/hall';
+
+export const needsVip = (episode: VideoEpisode | undefined) => episode?.Permission === PERMISSION.vip;
+
+export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
+  String(SerialNO || index + 1).padStart(2, '0');
+
+/** The place of the episode at which the user stopped; -1 when there is none, or when it has been removed. */
+export const historyIndex = ({ Videos = [], VideoHistory }: Partial<Resource>) =>
+  VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
+
+export const startTimeOf = ({ VideoHistory }: Partial<Resource>, episode: VideoEpisode | undefined) =>
+  VideoHistory && VideoHistory.VideoID === episode?.ID ? VideoHistory.PlayTime : 0;
+
+export const episodeCount = ({ CurNum, Videos = [] }: Partial<Resource>) => CurNum || Videos.length;
+
+export function descriptionLine(resource: Partial<Resource>) {
+  const { Area, Year, Classify, Categorys = [] } = resource;
+  const facts = [Area?.Name, Year, Classify?.Name, ...Categorys.map(({ Name }) => Name)];
+  return [...facts.filter(Boolean), `共${episodeCount(resource)}集`].join(' / ');
+}

@@ -1,0 +1,10 @@
+import type { ResourceID } from '#/net/contract/hall';
+import { postRecommendStat } from '#/net/endpoints/hall';
+import { ignoreError } from '#/utils/ignoreError';
+
+export type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
+
+/** Tells the recommendations what the user did with a programme. */
+export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {
+  postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(ignoreError);
+}

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { postSaveVideoHistory } from '#/net/endpoints/hall';
+import { onAppState } from '#/platform/appState';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { isSignedIn } from './prompts';
+
+/** Seconds. */
+interface Progress {
+  progress: number;
+  duration: number;
+}
+
+/** Saves where the user is in an episode: after a seek, and whenever the screen or the app is left. */
+export function usePlayHistory(videoId: number) {
+  const navigation = useStackNavigation();
+  const unsaved = useRef<Progress & { videoId: number }>(undefined);
+
+  function note(position: Progress) {
+    unsaved.current = { ...position, videoId };
+  }
+
+  function save() {
+    const position = unsaved.current;
+    unsaved.current = undefined;
+    if (position?.videoId !== videoId || !position.progress || !position.duration || !isSignedIn()) return;
+    const body = { ID: videoId, PlayTime: Math.round(position.progress), Duration: Math.round(position.duration) };
+    postSaveVideoHistory({ body }).catch(ignoreError);
+  }
+
+  const onLeave = useEffectEvent(save);
+  useEffect(() => navigation.addListener('blur', () => onLeave()), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', () => onLeave()), [navigation]);
+  useEffect(() => onAppState((state) => state !== 'active' && onLeave()), []);
+
+  return {
+    onPlayProgress: note,
+    onSlideEndChange(position: Progress) {
+      note(position);
+      save();
+    },
+  };
+}

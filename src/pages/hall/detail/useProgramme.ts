@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { isPlayRefused, playCheckOf } from '#/features/episodes';
+import type { Resource, ResourceID } from '#/net/contract/hall';
+import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
+import { getADInfo } from '#/net/endpoints/system';
+import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/utils/ignoreError';
+import { useRequest } from '#/utils/requests';
+import { useIsLogin } from './prompts';
+import { reportBehaviour } from './reportBehaviour';
+
+async function fetchDetail(ID: ResourceID) {
+  const answer = postHallDetailResource({ body: { Aes: 1, ID } });
+  reportBehaviour(ID, 'expose');
+  return expectSuccess(await answer).Resource;
+}
+
+/** The programme as this user gets it, once the service has agreed that it may be played here. */
+export function useProgramme(id: ResourceID) {
+  const key = [id, useIsLogin()];
+  const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckOf(id) })), {
+    key,
+    enabled: id !== '',
+  });
+  const detail = useRequest(() => fetchDetail(id), { key, enabled: refusal.value === false });
+
+  // The service expects the question with each programme, though nothing here shows its advert.
+  useEffect(() => {
+    getADInfo({ query: { ScreenOpen: 1, Limit: 1, Offset: 0, ScreenBegin: 1 }, showError: false }).catch(ignoreError);
+  }, [id]);
+
+  return {
+    resource: detail.value,
+    isRefused: refusal.value === true,
+    isLoading: refusal.isLoading || detail.isLoading,
+    hasFailed: refusal.hasFailed || detail.hasFailed,
+    reload: refusal.hasFailed ? refusal.reload : detail.reload,
+    update: (change: Partial<Resource>) => detail.update((resource) => ({ ...resource, ...change })),
+  };
+}

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useTurningPages } from '#/features/hall';
+import type { Resource } from '#/net/contract/hall';
+import { postHallResource } from '#/net/endpoints/hall';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/utils/requests';
+
+/** Programmes of the same classify. Their page stays while the user goes from one of them to the next. */
+export function useRecommendations(resource: Resource | undefined) {
+  const [ClassiFyID, setClassifyID] = useState(0);
+  const wanted = resource ? (resource.Classify?.ID ?? 0) : ClassiFyID;
+  if (wanted !== ClassiFyID) setClassifyID(wanted);
+
+  const fetchPage = (Offset: number) =>
+    postHallResource({ body: { Condition: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
+  const first = useRequest(() => fetchPage(1), { key: ClassiFyID, enabled: ClassiFyID > 0 });
+  const { rows, isTurning, turn } = useTurningPages(first.value?.Resources, fetchPage, first.value?.TotalPage);
+  return { rows, turn, isLoading: first.isLoading || isTurning };
+}
+
+export type Recommendations = ReturnType<typeof useRecommendations>;

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Toast } from '#/components';
+import type { ApiEnvelope } from '#/net/contract/call';
+import * as older from '#/net/endpoints/older/hall';
+import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
+import { useInfinityList, useRequest } from '#/utils/requests';
+import type { HallParams } from './routes';
+
+/** 0 stands for all. */
+const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
+
+type Choice = typeof UNFILTERED & { ClassiFyID?: number };
+
+function tellRefusal<Answer extends ApiEnvelope>(answer: Answer) {
+  if (answer.Code !== 1000) Toast.showWarn(dealWithReturnCode(answer.Code));
+  return expectSuccess(answer);
+}
+
+/** What can be chosen, what is chosen, and the programmes that fit it. */
+export function useFilter({ item, category }: HallParams['Classify'] = {}) {
+  const [choice, setChoice] = useState<Choice>(
+    item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,
+  );
+  const classifies = useRequest(async () => expectSuccess(await older.getClassifysApi({})).Classifys ?? []);
+  const ClassiFyID = choice.ClassiFyID ?? classifies.value?.[0]?.ID ?? 0;
+  const Conditon = { ...choice, ClassiFyID };
+  const enabled = classifies.value !== undefined;
+
+  const areas = useRequest(() => older.getAreasApi({ Conditon: {} }).then(tellRefusal), { enabled });
+  const categories = useRequest(() => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(tellRefusal), {
+    key: ClassiFyID,
+    enabled,
+  });
+  const results = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const answer = await older.getResourcesApi({ Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon });
+      const { Resources, TotalPage = 0 } = tellRefusal(answer);
+      return { rows: Resources, isEnd: pageNo >= TotalPage };
+    },
+    { key: [ClassiFyID, choice.AreaID, choice.CategoryID, choice.Year], enabled, pageSize: 8, keyOf: ({ ID }) => ID },
+  );
+
+  return {
+    classifies,
+    areas: areas.value?.Areas ?? [],
+    categories: categories.value?.Categorys ?? [],
+    chosen: Conditon,
+    results,
+    chooseClassify(ID = ClassiFyID) {
+      if (ID !== ClassiFyID) setChoice({ ...UNFILTERED, ClassiFyID: ID });
+    },
+    narrow: (change: Partial<typeof UNFILTERED>) => setChoice({ ...choice, ...change }),
+  };
+}
+
+export type Filter = ReturnType<typeof useFilter>;
