@@ -27,7 +27,8 @@ const REVIEW_TIME = 60_000;
 /** The visitor's own subtitle comes before the programme's. */
 function subtitleOf({ ID, SubtitleURL }: VideoEpisode, world: World, visitor?: User) {
   const own = world.subtitles.findLast(
-    ({ VideoID, UserID, sentAt }) => VideoID === ID && UserID === visitor?.info.ID && Date.now() - sentAt > REVIEW_TIME,
+    ({ VideoID, UserID, sentAt }) =>
+      VideoID === ID && UserID === visitor?.info.ID && world.now() - sentAt > REVIEW_TIME,
   );
   const address = own?.SubtitleURL ?? SubtitleURL;
   return address ? encipher(address) : '';
@@ -71,7 +72,7 @@ const ofClassify = (world: World, id: number) => world.resources.filter(({ Class
 const BLOCK_SIZE = 4;
 const LISTED_YEARS = 5;
 
-const byScore = (resources: StoredResource[]) => resources.toSorted((a, b) => Number(b.Score) - Number(a.Score));
+const byScore = (resources: StoredResource[]) => [...resources].sort((a, b) => Number(b.Score) - Number(a.Score));
 
 function find(world: World, conditions: ResourceConditions) {
   const { Name, ClassiFyID = 0, CategoryID, AreaID, Year, TopicID, RecommendType, RecommendHotType } = conditions;
@@ -86,7 +87,7 @@ function find(world: World, conditions: ResourceConditions) {
       (!Year || isOfYear(Number(resource.Year))) &&
       (!RecommendHotType || resource.FinishFlag !== 2),
   );
-  if (topic) return found.toReversed();
+  if (topic) return found.reverse();
   return RecommendType ? byScore(found) : found;
 }
 
@@ -173,7 +174,7 @@ main('/Util/UtilHandler/RecommendStat', () => ({}));
 main('/Screen/ScreenHandler/UploadSubtitle', ({ body, user, world }) => {
   if (!body.SubtitleURL) refuse(1001, '請上傳字幕文件');
   resourceOfVideo(world, body.VideoID);
-  world.subtitles.push({ ...body, UserID: user.info.ID, sentAt: Date.now() });
+  world.subtitles.push({ ...body, UserID: user.info.ID, sentAt: world.now() });
   return {};
 });
 

@@ -1,7 +1,7 @@
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
 import { HOUR } from '../dates';
-import { FILM_SECONDS, filmAddresses } from '../film';
+import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';

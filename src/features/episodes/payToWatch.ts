@@ -57,7 +57,7 @@ export const handleGoldCoinConsumption = (...args: Parameters<typeof spendGoldCo
   whenPaid(spendGoldCoins(...args));
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
-  return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data);
+  return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});
 }
 
 export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {

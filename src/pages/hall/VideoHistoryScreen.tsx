@@ -24,7 +24,7 @@ export default function VideoHistoryScreen() {
     { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
   );
   const allIDs = history.rows.map(({ ID }) => ID);
-  const isAllSelected = allIDs.every((ID) => selection?.includes(ID));
+  const isAllSelected = selection?.join() === allIDs.join();
 
   function press({ ID, Video, PlayTime }: VideoHistory) {
     if (selection)
