@@ -47,9 +47,9 @@ test.describe('the tab', () => {
     await block(page, '電視劇').getByRole('button', { name: '更多' }).click();
     await expect(tab(page, '電視劇')).toHaveAttribute('aria-selected', 'true');
     await expect(block(page, '都市眾生相')).toBeVisible();
-    await press(page, '愛情');
-    await expect(chip(page, '愛情')).toBeChecked();
-    await expect(button(page, '沿海公路')).toBeVisible();
+    await press(page, '家庭');
+    await expect(chip(page, '家庭')).toBeChecked();
+    await expect(button(page, '茶樓三代')).toBeVisible();
   });
 
   test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({ app, page }) => {
@@ -133,12 +133,14 @@ test('the history deletes what was selected, and nothing else', async ({ app, pa
 });
 
 test('an artiste is found by category and shows a profile', async ({ app, page }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await app.open('actorCenter');
   await tab(page, '女藝人').click();
   await page.getByRole('button', { name: /林曉彤/ }).click();
   await expect(page.getByText('最喜歡的')).toBeVisible();
   await press(page, '藝員微博');
   await expect(page.getByText('微博鏈接已經復制')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://microblog.example/u/200');
 });
 
 test('casting starts at the position, and leaving asks whether it ends', async ({ app, page, sandbox }) => {

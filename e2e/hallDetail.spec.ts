@@ -15,7 +15,7 @@ const VIP_FILM = 2;
 const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
   sandbox.requests(path).map(({ body }) => body);
 
-/** The sandbox's subtitles and film are the same for all episodes; the stream's last list tells which one plays. */
+/** All episodes show the same film; the address that was asked for last tells which one plays. */
 function watchEpisodes(page: Page) {
   const asked: string[] = [];
   page.on('request', (request) => asked.push(...(/480p\.m3u8\?v=(\d+)/.exec(request.url())?.slice(1) ?? [])));
@@ -94,7 +94,7 @@ test('the late address of an episode that was left neither plays nor saves', asy
   const late = page.waitForResponse(/GetVideoPlayURL/);
   release();
   await late;
-  await expectMoving(page);
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(2);
   await expectEpisode(8002);
   await app.setActive(false);
   await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });

@@ -118,6 +118,7 @@ test.describe('signed in', () => {
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
     expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
+    await expect(page.getByRole('heading', { name: '選集' })).toBeVisible();
     // The second press opened no second screen.
     await app.pressBack();
     await expect.poll(() => app.routeName()).toBe('HomeMy');

@@ -5,6 +5,7 @@ import {
   type FlatListProps as PlatformFlatListProps,
   Platform,
 } from 'react-native';
+import { windowHeight } from '#/utils/theme';
 import { type ListStateProps, listStates } from './listStates';
 import { listStyles, rowBudget } from './listStyles';
 import { ListRow } from './ListRow';
@@ -25,8 +26,19 @@ export interface FlatListProps<Item>
 }
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
+  const { data, isLoading, hasFailed, onEndReached } = props;
+  // The platform's list overlooks its end when rows come to it empty and leave nothing to scroll.
+  const askIfShort = (_: number, height: number) => {
+    if (data?.length && !isLoading && !hasFailed && height <= windowHeight) onEndReached?.({ distanceFromEnd: 0 });
+  };
   // Back to the top whenever the first rows come or the last ones go.
-  return <List key={keepsPlace || props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'} {...props} />;
+  return (
+    <List
+      key={keepsPlace || data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}
+      onContentSizeChange={keepsPlace ? askIfShort : undefined}
+      {...props}
+    />
+  );
 }
 
 function List<Item>({
