@@ -102,7 +102,7 @@ main('/UserHandler/UpdateUserInfo', ({ body: { NewUserInfo }, user, world }) => 
 });
 
 main('/UserHandler/GetHeadlineUserInfo', ({ body, visitor, world }) => ({
-  UserInfo: publicUser(userOf(world, body.HeadlineUserID), visitor),
+  UserInfo: publicUser(userOf(world, body.HeadlineUserID ?? visitor?.info.ID ?? 0), visitor),
 }));
 
 main('/UserHandler/GetUserInfoConditional', ({ body, visitor, world }) => {

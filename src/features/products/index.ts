@@ -1,3 +1,4 @@
+export { BannerCard } from './cards/BannerCard';
 export { CardButton } from './cards/CardButton';
 export { ListItemBest } from './cards/ListItemBest';
 export { OfferCard } from './cards/OfferCard';

@@ -1,7 +1,7 @@
 import type { ListedProduct, ProductAward } from '#/net/contract/mall';
 import { offerOf } from './offer';
 import { calcDeduction, calcMoney, calcPollen, earningsText } from './rewards';
-import { salesOf } from './sales';
+import { followersText, salesOf } from './sales';
 
 const TABLE = {
   11: { returnMoney: 100, returnPollen: 8 },
@@ -61,4 +61,8 @@ test.each([
 ])('the offer of %j', (product, expected) => {
   const { id, price, coupon, marketPrice } = offerOf(product as ListedProduct);
   expect([id, price, coupon, marketPrice]).toEqual(expected);
+});
+
+test('followers are counted in ten thousands from a thousand on', () => {
+  expect([999, 1000, 11500, 12345].map(followersText)).toEqual(['999', '0.1萬', '1.2萬', '1.2萬']);
 });

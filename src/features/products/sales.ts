@@ -16,3 +16,6 @@ export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' |
     percent: rate.dp(3, BigNumber.ROUND_HALF_UP).dp(2, BigNumber.ROUND_DOWN).times(100).toNumber(),
   };
 }
+
+export const followersText = (count: number) =>
+  count >= 1000 ? `${new BigNumber(count).div(1e4).toFixed(1, BigNumber.ROUND_HALF_UP)}萬` : String(count);

@@ -13,7 +13,7 @@ import {
   PressView,
   Toast,
 } from '#/components';
-import { pickPhotos } from './pickPhotos';
+import { CAMERA, PHOTO_SOURCES, pickPhotos } from './pickPhotos';
 import { uploadPhotos } from './uploadPhotos';
 
 interface SourceRow extends ActionRow {
@@ -46,11 +46,6 @@ export interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
   children?: ReactNode;
 }
 
-const sources: SourceRow[] = [
-  { value: 1, label: '相冊' },
-  { value: 2, label: '相機' },
-];
-
 const FULL_MESSAGE = '圖片數量超出限制，已自動剔除多余部分';
 
 /** Lets the user pick photos, uploads them at once and keeps the list of their addresses. */
@@ -67,7 +62,7 @@ export function ImageUpload({
   cropWidth = 400,
   cropHeight = 400,
   getUploadedSource,
-  pickList = sources,
+  pickList = PHOTO_SOURCES,
   children,
   ...imageProps
 }: ImageUploadProps) {
@@ -88,7 +83,7 @@ export function ImageUpload({
   async function add() {
     const { value: source } = await ActionSheet.picker(pickList);
     const isMultiple = multiple && !complex;
-    const request = { fromCamera: source === 2, isMultiple, useCrop, width: cropWidth, height: cropHeight };
+    const request = { fromCamera: source === CAMERA, isMultiple, useCrop, width: cropWidth, height: cropHeight };
     const photos = await pickPhotos(request);
     if (complex) {
       const uploaded = await uploadPhotos(photos);

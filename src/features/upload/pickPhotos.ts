@@ -1,6 +1,14 @@
 import { pickCroppedPhoto, pickPhotos as pickUncutPhotos } from '#/platform/cropPicker';
 import { chooseMedia } from '#/utils/chooseMedia';
 
+export const CAMERA = 2;
+
+/** The rows of the sheet that asks where a photo comes from. */
+export const PHOTO_SOURCES = [
+  { value: 1, label: '相冊' },
+  { value: CAMERA, label: '相機' },
+];
+
 export interface PhotoRequest {
   fromCamera: boolean;
   isMultiple: boolean;

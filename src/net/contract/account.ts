@@ -107,7 +107,8 @@ export interface AccountCalls {
 
   /** `UserID` 0 is the visitor; `TargetID` the visitor's id when asking for another user. */
   '/UserHandler/GetUserInfo': Call<{ UserID: number; TargetID?: number }, { UserInfo?: UserInfo }>;
-  '/UserHandler/GetHeadlineUserInfo': Call<{ HeadlineUserID: number }, { UserInfo: PublicUser }>;
+  /** Without an id the user's own. */
+  '/UserHandler/GetHeadlineUserInfo': Call<{ HeadlineUserID?: number }, { UserInfo: PublicUser }>;
   /** `Status` 2 closes the account. */
   '/UserHandler/UpdateUserInfo': Call<{ UserID?: 0; NewUserInfo: Partial<UserInfo> & { Status?: 2 } }>;
   '/UserHandler/GetUserInfoConditional': Call<

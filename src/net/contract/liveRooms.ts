@@ -1,3 +1,4 @@
+import type { ListedUser } from './account';
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 import type { Sitem } from './mall';
 
@@ -89,6 +90,13 @@ export interface LiveAnchor {
   isPlaying: number | boolean;
 }
 
+export interface ShopFan {
+  id: number;
+  name: string;
+  avatarUrl: string;
+  isfollow?: number | boolean;
+}
+
 export interface NewLive {
   theme: string;
   imageUrl: string;
@@ -140,7 +148,7 @@ interface ViewerCalls {
   'GET /c/livePlayer/follow/live': QueryCall<ShopPage, Counted<LivePlayerRoom>>;
   'GET /c/livePlayer/fans': QueryCall<
     ShopPage & { followId: number | string },
-    Counted<{ ID: number; NickName: string; Portrait: string; AttentionStatus?: number }>
+    Counted<ListedUser | ShopFan>
   >;
   'PUT /c/liveFollow': Call<{ operation: 1; followId: number }>;
   'GET /c/liveAnchor/:id': QueryCall<undefined, LiveAnchor>;

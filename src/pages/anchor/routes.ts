@@ -1,17 +1,20 @@
 import type { Routes } from '../route';
 
 export type AnchorParams = {
-  liveAnchorInfo: object | undefined;
-  liveAnchorCertification: object | undefined;
-  liveAnchorUserinfo: object | undefined;
-  liveAnchorFans: object | undefined;
-  liveCenter: object | undefined;
+  /** Without `userId` the user's own page, as the anchor sees it. */
+  liveAnchorInfo: { userId?: number } | undefined;
+  liveAnchorCertification: undefined;
+  /** `id` is one of the anchor's lives. */
+  liveAnchorUserinfo: { id?: number | string; userId?: number } | undefined;
+  /** `type` 1 lists the fans of the main service, else those of the shop service. */
+  liveAnchorFans: { type?: number | string } | undefined;
+  liveCenter: undefined;
 };
 
 export const anchorRoutes: Routes<AnchorParams> = {
-  liveAnchorInfo: { title: '主播主頁' },
-  liveAnchorCertification: { title: '主播認證' },
-  liveAnchorUserinfo: { title: '主播個人信息' },
-  liveAnchorFans: { title: '主播粉絲' },
-  liveCenter: { title: '個人直播中心' },
+  liveAnchorInfo: { title: '主播主頁', screen: () => import('./LiveAnchorInfoScreen') },
+  liveAnchorCertification: { title: '主播認證', screen: () => import('./LiveAnchorCertificationScreen') },
+  liveAnchorUserinfo: { title: '主播個人信息', screen: () => import('./LiveAnchorUserinfoScreen') },
+  liveAnchorFans: { title: '主播粉絲', screen: () => import('./LiveAnchorFansScreen') },
+  liveCenter: { title: '個人直播中心', screen: () => import('./LiveCenterScreen') },
 };

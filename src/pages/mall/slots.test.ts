@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { calSeckillStatus, dayOfSlot, followersText, shownIndex } from './slots';
+import { calSeckillStatus, dayOfSlot, shownIndex } from './slots';
 
 const NOW = dayjs('2025-01-01 00:10');
 
@@ -25,8 +25,4 @@ test.each([
       chosen,
     ),
   ).toBe(index);
-});
-
-test('followers are counted in ten thousands from a thousand on', () => {
-  expect([999, 1000, 11500, 12345].map(followersText)).toEqual(['999', '0.1萬', '1.2萬', '1.2萬']);
 });

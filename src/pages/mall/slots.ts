@@ -1,4 +1,3 @@
-import { BigNumber } from 'bignumber.js';
 import dayjs from 'dayjs';
 import type { ActivitySlot } from '#/net/contract/mall';
 
@@ -21,6 +20,3 @@ export const startTime = (startAt: string) => dayjs(startAt).format('HH:mm');
 /** The slot that shows: the chosen one as long as it exists, else the one that the service marks; -1 for none. */
 export const shownIndex = (slots: readonly Pick<ActivitySlot, 'autoShow'>[], chosen = -1) =>
   slots[chosen] ? chosen : slots.findIndex(({ autoShow }) => autoShow === 1);
-
-export const followersText = (count: number) =>
-  count >= 1000 ? `${new BigNumber(count).div(1e4).toFixed(1, BigNumber.ROUND_HALF_UP)}萬` : String(count);

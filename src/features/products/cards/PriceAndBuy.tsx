@@ -12,11 +12,13 @@ const GRADIENTS = {
 
 export type SaleState = keyof typeof GRADIENTS;
 
-interface PriceAndBuyProps {
+export interface PriceAndBuyProps {
   /** Cents. */
   price: number;
   /** Design px of the whole dollars. */
   size?: number;
+  /** Writes 19.9 and 20 for 19.90 and 20.00. */
+  dropsZeros?: boolean;
   state?: SaleState;
   label: string;
   /** Stands beside the price. */
@@ -24,13 +26,13 @@ interface PriceAndBuyProps {
 }
 
 /** The last row of a card that is pressed as a whole, its button included. */
-export function PriceAndBuy({ price, size = 40, state = 'open', label, children }: PriceAndBuyProps) {
-  const [dollars, cents] = calcPrice(price, 2, true).split('.');
+export function PriceAndBuy({ price, size = 40, dropsZeros, state = 'open', label, children }: PriceAndBuyProps) {
+  const [dollars, cents] = calcPrice(price, 2, !dropsZeros).split('.');
   return (
     <View style={styles.row}>
       <View style={styles.priceBlock}>
         <Text style={styles.price}>
-          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>.{cents}
+          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>{cents && `.${cents}`}
         </Text>
         {children}
       </View>

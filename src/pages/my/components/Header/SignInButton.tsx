@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scalePx } from '#/utils/theme';
-import noLogin from '../../assets/noLogin.svg';
+import noLogin from '#/assets/pictures/noLogin.svg';
 
 export function SignInButton() {
   const navigation = useStackNavigation();

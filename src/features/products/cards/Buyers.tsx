@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { Icon, Image } from '#/components';
 import { useShopLevel } from '#/features/account';
-import { EarningsTag } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
 import { isLianSuoShopOwner, isShopOwner } from '#/utils/shopLevel';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { EarningsTag } from '../EarningsTag';
 
 /** Who has bought a product. Shop owners see fewer of them, closer together, to make room for their earnings. */
 export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>) {

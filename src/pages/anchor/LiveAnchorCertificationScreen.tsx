@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { PageView, StateError, StateLoad } from '#/components';
+import { getLiveAuthentication } from '#/net/endpoints/live';
+import { useRequest } from '#/utils/requests';
+import { Certification } from './certification/Certification';
+import { CertificationStatus } from './certification/CertificationStatus';
+
+const FAILED = { status: StateError, tips: '數據請求錯誤', button: '刷新' } as const;
+
+export default function LiveAnchorCertificationScreen() {
+  const { value, isLoading, hasFailed, reload } = useRequest(() => getLiveAuthentication());
+  const record = value || {};
+  const [isApplying, setIsApplying] = useState(false);
+
+  function showNewStatus() {
+    setIsApplying(false);
+    return reload();
+  }
+
+  return (
+    <PageView
+      isWhite
+      headerObj={{ centerComponent: { text: '主播認證' } }}
+      statusObj={hasFailed ? { ...FAILED, onPress: reload } : isLoading && { status: StateLoad }}
+    >
+      {isApplying ? (
+        <Certification certificationInfo={record} onRefresh={showNewStatus} />
+      ) : (
+        <CertificationStatus certificationInfo={record} onApply={() => setIsApplying(true)} />
+      )}
+    </PageView>
+  );
+}

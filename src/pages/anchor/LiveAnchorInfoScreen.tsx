@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider, FlatList, LoadMoreView, PageView } from '#/components';
+import { useShopUserId } from '#/features/account';
+import { useAppSelector } from '#/store/store';
+import { useParams } from '#/utils/navigation';
+import { AnchorHeader } from './home/AnchorHeader';
+import { AnchorShopProductCard } from './home/AnchorShopProductCard';
+import { AnchorStatusItem } from './home/AnchorStatusItem';
+import { type AnchorTab, AnchorTabs } from './home/AnchorTabs';
+import { useAnchorLives, useAnchorProducts } from './home/lists';
+import { openLive } from './home/openLive';
+
+const Gap = () => <Divider height={20} />;
+
+export default function LiveAnchorInfoScreen() {
+  const { userId } = useParams('liveAnchorInfo') ?? {};
+  const { bottom } = useSafeAreaInsets();
+  const shopId = useShopUserId();
+  const mainId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const isAudience = userId !== undefined;
+  const isOwn = !isAudience || userId === mainId || userId === shopId;
+
+  const [tab, setTab] = useState<AnchorTab>('shop');
+  const products = useAnchorProducts(userId);
+  const lives = useAnchorLives(userId);
+
+  // Both tabs fill the same list, so the header stays where it is.
+  const frame = {
+    keepsPlace: true,
+    ListHeaderComponent: (
+      <>
+        <AnchorHeader key={userId} userId={userId} isOwn={isOwn} />
+        <AnchorTabs current={tab} onChange={setTab} />
+        <Gap />
+      </>
+    ),
+    ItemSeparatorComponent: Gap,
+    ListEmptyComponent: <LoadMoreView isNotMore />,
+  };
+
+  return (
+    <PageView
+      headerObj={{ centerComponent: { text: isOwn ? '我的店鋪' : 'TA的店鋪' } }}
+      style={{ paddingBottom: bottom }}
+    >
+      {tab === 'shop' ? (
+        <FlatList
+          {...frame}
+          {...products.listProps}
+          renderItem={({ item }) => <AnchorShopProductCard item={item} userId={userId} />}
+        />
+      ) : (
+        <FlatList
+          {...frame}
+          {...lives.listProps}
+          renderItem={({ item }) => (
+            <AnchorStatusItem
+              item={item}
+              isAudience={isAudience}
+              onOpen={() => openLive(item, { isAudience, isOwn, onChanged: lives.refresh })}
+            />
+          )}
+        />
+      )}
+    </PageView>
+  );
+}

@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { RControl } from '#/components';
+import { loadUserInfo } from '#/features/account';
+import { getAccountStats, getUser } from '#/store/slices/userReducer';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { Entries } from './center/Entries';
+import { LiveCenterHeader } from './center/LiveCenterHeader';
+
+const requestUserData = (dispatch: AppDispatch) =>
+  Promise.allSettled([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
+
+export default function LiveCenterScreen() {
+  const dispatch = useAppDispatch();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (isFocused && isLogin) requestUserData(dispatch);
+  }, [isFocused, isLogin, dispatch]);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RControl refreshing={false} onRefresh={() => isLogin && requestUserData(dispatch)} />}
+      style={styles.page}
+    >
+      <LiveCenterHeader />
+      <Entries />
+    </ScrollView>
+  );
+}
+
+const styles = scaleStyle({ page: { flex: 1, backgroundColor: '$White' } });

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { GuideItem, Toast } from '#/components';
+import { isValidVip } from '#/features/account';
+import type { PictureSource } from '#/platform/Picture';
+import { useAppSelector } from '#/store/store';
+import { toPush } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import attentions from '../assets/attentions.svg';
+import fans from '../assets/fans.svg';
+import liveAnchor from '../assets/liveAnchor.svg';
+import liveCreate from '../assets/liveCreate.svg';
+import liveRecord from '../assets/liveRecord.svg';
+import liveShop from '../assets/liveShop.svg';
+
+const pushForVip: typeof toPush = (name, params) => {
+  if (isValidVip()) return toPush(name, params);
+  toPush('vip', undefined);
+  Toast.showWarn('開通會員尊享直播權限');
+};
+
+export function Entries() {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const userId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+
+  const tile = (content: string, source: PictureSource, open: () => void) => (
+    <GuideItem
+      content={content}
+      source={source}
+      scale={26}
+      contentFontSize={26}
+      contentColor={themeMap.$BlackM}
+      style={styles.tile}
+      onPress={() => (isLogin ? open() : toPush('Login', undefined))}
+    />
+  );
+  return (
+    <View style={styles.panel}>
+      {tile('創建直播', liveCreate, () => pushForVip('liveCreate', undefined))}
+      {tile('直播記錄', liveRecord, () => pushForVip('liveRecordList', undefined))}
+      {tile('我的寶貝', liveShop, () => pushForVip('liveMyShop', undefined))}
+      {tile('我的店鋪', liveAnchor, () => pushForVip('liveAnchorInfo', { userId }))}
+      {tile('我的關註', attentions, () => toPush('MySubscription', { type: '1' }))}
+      {tile('我的粉絲', fans, () => pushForVip('liveAnchorFans', { type: '1' }))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  panel: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    marginTop: -scalePx(20),
+    paddingTop: 20,
+    paddingLeft: 10,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: '$White',
+  },
+  tile: { paddingTop: 20 },
+});

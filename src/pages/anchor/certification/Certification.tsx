@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, Toast } from '#/components';
+import { useTencentCos } from '#/features/upload';
+import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
+import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { ignoreError } from '#/utils/ignoreError';
+import { scaleStyle } from '#/utils/theme';
+import hand from '../assets/hand.svg';
+import negative from '../assets/negative.svg';
+import positive from '../assets/positive.svg';
+import { type Application, applicationOf, type CertificationInfo, complaintAbout, STATUS, toBody } from './application';
+import { BornRow, GenderRow, TextRow } from './FormRows';
+import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
+
+interface CertificationProps {
+  certificationInfo: CertificationInfo;
+  /** Loads the record again, after an application went through. */
+  onRefresh: () => Promise<void>;
+}
+
+/** The application form; after a refusal it begins with what was handed in. */
+export function Certification({ certificationInfo, onRefresh }: CertificationProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { upload } = useTencentCos();
+  const [application, setApplication] = useState(() => applicationOf(certificationInfo));
+
+  const field = <Name extends keyof Application>(name: Name) => ({
+    value: application[name],
+    onChange: (value: Application[Name]) => setApplication((newest) => ({ ...newest, [name]: value })),
+  });
+
+  async function submit() {
+    const complaint = complaintAbout(application);
+    if (complaint) return void Toast.showError(complaint);
+    const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
+    const loading = Toast.showLongLoading();
+    await send({ body: toBody(application) })
+      .then(onRefresh)
+      .finally(loading.destroy);
+    Toast.showSuccess('認證申請已提交');
+  }
+
+  return (
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
+      <Title text="基本資料" />
+      <TextRow label="昵稱" {...field('name')} />
+      <GenderRow {...field('sex')} />
+
+      <Title text="認證信息" />
+      <TextRow label="真實姓名" {...field('actualName')} />
+      <TextRow label="身份證號" {...field('identity')} />
+      <BornRow {...field('born')} />
+
+      <Title text="身份認證" />
+      <View style={styles.photos}>
+        <IdentityBox label="身份證正面照" imageSource={positive} upload={upload} {...field('positiveImage')} />
+        <IdentityBox label="身份證反面照" imageSource={negative} upload={upload} {...field('negativeImage')} />
+        <IdentityBox label="手持身份證照片" imageSource={hand} upload={upload} {...field('handIDCardImage')} />
+        <View style={styles.prompts}>
+          <IdentityBoxPrompt label="證件未過期" />
+          <IdentityBoxPrompt label="信息清晰可見" />
+          <IdentityBoxPrompt label="露出四格邊角，避免反光" />
+        </View>
+      </View>
+
+      <Button title="確定" style={styles.button} onPress={() => submit().catch(ignoreError)} />
+    </KeyboardAwareScrollView>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <Text accessibilityRole="header" style={styles.title}>
+    {text}
+  </Text>
+);
+
+const styles = scaleStyle({
+  title: { margin: 30, fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
+  photos: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: 70,
+    marginTop: 30,
+    marginHorizontal: 30,
+  },
+  prompts: { width: 336, paddingTop: 25, paddingLeft: 20 },
+  button: { marginTop: 70, marginBottom: 60, marginHorizontal: 30, borderRadius: 10 },
+});

@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
+import { ActionSheet, Image, type ImageProps, PressView } from '#/components';
+import { CAMERA, PHOTO_SOURCES } from '#/features/upload';
+import { pickCroppedPhoto } from '#/platform/cropPicker';
+import { ignoreError } from '#/utils/ignoreError';
+import { scaleStyle } from '#/utils/theme';
+import type { FieldProps } from './FormRows';
+
+const SIZE = { width: 336, height: 216 };
+
+interface IdentityBoxProps extends FieldProps<string> {
+  label: string;
+  /** Shows what to photograph. */
+  imageSource: ImageProps['src'];
+  upload: (file: { path: string }) => Promise<string>;
+}
+
+/** One photo of the identity card, uploaded as soon as it is chosen. */
+export function IdentityBox({ label, imageSource, upload, value, onChange }: IdentityBoxProps) {
+  const choices = useRef(0);
+
+  async function choosePhoto() {
+    const source = await ActionSheet.picker(PHOTO_SOURCES);
+    const path = await pickCroppedPhoto({ ...SIZE, fromCamera: source.value === CAMERA });
+    choices.current += 1;
+    const choice = choices.current;
+    const address = await upload({ path });
+    // A slow upload must not replace the photo that was chosen after it.
+    if (choice === choices.current) onChange(address);
+  }
+
+  return (
+    <PressView accessibilityLabel={label} onPress={() => choosePhoto().catch(ignoreError)}>
+      <View style={styles.frame}>
+        <Image src={value || imageSource} style={styles.picture} />
+        {!value && <Text style={styles.band}>上傳</Text>}
+      </View>
+      <Text style={styles.label}>{label}</Text>
+    </PressView>
+  );
+}
+
+export const IdentityBoxPrompt = ({ label }: { label: string }) => (
+  <View style={styles.prompt}>
+    <Text style={styles.dot}>·</Text>
+    <Text style={styles.hint}>{label}</Text>
+  </View>
+);
+
+const styles = scaleStyle({
+  frame: { overflow: 'hidden', borderRadius: 14 },
+  picture: SIZE,
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    fontSize: 26,
+    lineHeight: 52,
+    textAlign: 'center',
+    color: '$White',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  label: { marginTop: 30, fontSize: 28, fontWeight: '$Medium', textAlign: 'center', color: '$BlackS' },
+  prompt: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  dot: { fontSize: 42, lineHeight: 54, fontWeight: 'bold', color: '$BlackL' },
+  hint: { flex: 1, fontSize: 24, color: '$BlackL' },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Icon, PressView, Toast } from '#/components';
+import { Portrait, PrivateModal, useFollow } from '#/features/follows';
+import { toNavigate, toPush } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import type { Fan } from './useFans';
+
+/** Without `hasButton` the fan can be followed from their card only. */
+export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) {
+  const { ID, NickName, Portrait: uri } = item;
+  const { isFollowed, toggleFollow } = useFollow(ID, {
+    Kind: item.AccountType === 1 ? 2 : 1,
+    onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
+    onFailed: (_, Code) => Code === undefined && Toast.showError('操作失敗'),
+  });
+
+  const handleGoSelfMedia = () => toNavigate('SelfMedia', { ID });
+  const writeLetter = () =>
+    toPush('messagePrivateLetter', {
+      avatar: uri ? { uri } : defaultAvatar,
+      nickName: NickName,
+      userId: ID,
+      chatUserId: item.ChatUserID,
+      isGoBack: true,
+      isInterrelation: isFollowed,
+    });
+
+  return (
+    <View role="group" aria-label={NickName} style={styles.row}>
+      <PressView bounce={false} style={styles.person} onPress={handleGoSelfMedia}>
+        <Portrait src={uri} size={moderateScale(40)} />
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+      </PressView>
+      {hasButton && (
+        <PressView style={[styles.button, isFollowed && styles.followed]} onPress={toggleFollow}>
+          {!isFollowed && <Icon name="plus" size={moderateScale(11)} color={themeMap.$Primary} />}
+          <Text style={[styles.label, isFollowed && styles.grey]}>{isFollowed ? '已關註' : ' 回關'}</Text>
+        </PressView>
+      )}
+      <PrivateModal
+        title={NickName}
+        source={uri}
+        isFollow={isFollowed}
+        buttonStyle={styles.more}
+        onFollow={toggleFollow}
+        onSendPrivateMessage={writeLetter}
+        goPersonalHomepage={handleGoSelfMedia}
+      />
+    </View>
+  );
+}
+
+const LINE = '#ECECEC';
+const SPACE = moderateScale(12);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderColor: LINE },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE, padding: SPACE },
+  name: { flex: 1, fontSize: moderateScale(15), color: themeMap.$BlackS },
+  button: {
+    width: moderateScale(60),
+    height: moderateScale(28),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: moderateScale(14),
+    borderColor: themeMap.$Primary,
+  },
+  followed: { borderColor: LINE },
+  label: { fontSize: moderateScale(12), color: themeMap.$Primary },
+  grey: { color: themeMap.$BlackL },
+  more: { height: moderateScale(30), justifyContent: 'center', paddingHorizontal: SPACE },
+});

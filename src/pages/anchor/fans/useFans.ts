@@ -1,0 +1,45 @@
+import { useShopUserId } from '#/features/account';
+import { handleInitUserFollowPro } from '#/features/follows';
+import type { ListedUser } from '#/net/contract/account';
+import type { ShopFan } from '#/net/contract/liveRooms';
+import { postGetFans } from '#/net/endpoints/account';
+import { getLivePlayerFans } from '#/net/endpoints/live';
+import { useAppDispatch } from '#/store/store';
+import type { PageRequest } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
+
+export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
+
+const [NOT_FOLLOWED, FOLLOWED] = [1, 2];
+
+const toFan = (row: ListedUser | ShopFan): Fan =>
+  'id' in row
+    ? {
+        ID: row.id,
+        NickName: row.name,
+        Portrait: row.avatarUrl,
+        AttentionStatus: row.isfollow ? FOLLOWED : NOT_FOLLOWED,
+      }
+    : { AttentionStatus: FOLLOWED, ...row };
+
+const mainFans = async ({ pageNo, pageSize }: PageRequest['query']) =>
+  (await postGetFans({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } })).FansList;
+
+const shopFans = async (query: PageRequest['query'], followId: number) =>
+  (await getLivePlayerFans({ query: { ...query, followId } })).data;
+
+/** The list props of the user’s fans by one of the two services, which may count the user among them. */
+export function useFans(isMainList: boolean) {
+  const dispatch = useAppDispatch();
+  const ownId = useShopUserId();
+  const fans = useInfinityList(
+    async ({ query }) => {
+      const rows = await (isMainList ? mainFans(query) : shopFans(query, ownId ?? 0));
+      const list = rows?.map(toFan) ?? [];
+      dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
+      return list;
+    },
+    { key: isMainList, enabled: isMainList || !!ownId, refreshing: true, keyOf: ({ ID }) => ID },
+  );
+  return { ...fans.listProps, data: fans.rows.filter(({ ID }) => ID !== ownId) };
+}

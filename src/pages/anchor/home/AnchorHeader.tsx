@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native';
+import { ImageBackground, PressView } from '#/components';
+import { useShopUserId } from '#/features/account';
+import { handleInitUserFollowPro } from '#/features/follows';
+import { Avatar } from '#/features/liveRoom';
+import { handleCountFormat } from '#/features/sysConfig';
+import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
+import { getLiveAnchor } from '#/net/endpoints/live';
+import { useAppDispatch } from '#/store/store';
+import { toPush } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { scaleStyle } from '#/utils/theme';
+import stage from '../assets/stage.svg';
+import { FollowPill } from './FollowPill';
+
+const goLiveGather = () => toPush('liveGather', { isAdd: true });
+
+/** Who the anchor is, as far as the two services have told. */
+export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; isOwn: boolean }) {
+  const dispatch = useAppDispatch();
+  const ownId = useShopUserId();
+  const id = userId ?? ownId;
+  const { value: anchor } = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
+  const { value: profile } = useRequest(async () => {
+    const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } });
+    if (UserInfo) dispatch(handleInitUserFollowPro({ list: [UserInfo], idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
+    return UserInfo;
+  });
+  const isPlaying = !!anchor?.isPlaying;
+
+  return (
+    <ImageBackground src={stage} blur blurType="dark" blurAmount={3} style={styles.header}>
+      <View style={[styles.ring, isPlaying && styles.playingRing]}>
+        <Avatar src={profile?.Portrait || anchor?.avatarUrl} size={132} />
+        {isPlaying && (
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>直播中</Text>
+          </View>
+        )}
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {anchor?.name}
+      </Text>
+      <Text style={styles.small}>粉絲 {handleCountFormat({ count: Number(profile?.Fans) || 0 })} 人</Text>
+      {!isOwn && userId !== undefined && <FollowPill userId={userId} profile={profile} />}
+      {isOwn && (
+        <PressView bounce={false} style={styles.market} onPress={goLiveGather}>
+          <Text style={styles.small}>前往生活超市</Text>
+        </PressView>
+      )}
+    </ImageBackground>
+  );
+}
+
+const ORANGE = '#f9861d';
+
+const styles = scaleStyle({
+  header: { alignItems: 'center', paddingVertical: 40, paddingHorizontal: 30 },
+  ring: { alignItems: 'center', borderWidth: 4, borderRadius: 72, borderColor: 'transparent' },
+  playingRing: { borderColor: ORANGE },
+  badge: { position: 'absolute', top: 116, paddingHorizontal: 14, borderRadius: 16, backgroundColor: ORANGE },
+  badgeText: { fontSize: 20, lineHeight: 32, color: '$White' },
+  name: { height: 48, marginTop: 20, fontSize: 34, lineHeight: 48, fontWeight: 'bold', color: '$White' },
+  small: { fontSize: 24, lineHeight: 40, color: '$White' },
+  market: {
+    position: 'absolute',
+    top: 80,
+    right: 0,
+    paddingVertical: 10,
+    paddingLeft: 28,
+    paddingRight: 18,
+    borderTopLeftRadius: 30,
+    borderBottomLeftRadius: 30,
+    backgroundColor: 'rgba(248, 89, 89, 0.75)',
+  },
+});

@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { Fragment } from 'react';
+import { Text, View } from 'react-native';
+import { Button, Icon, ImageBackground, PressView } from '#/components';
+import { LIVE_STATUS, useTimeLeft } from '#/features/liveRoom';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+interface AnchorStatusItemProps {
+  item: LivePlayerRoom;
+  isAudience: boolean;
+  onOpen: () => void;
+}
+
+/** A running live, which opens by its button, or a notice or a replay, which are pressed as a whole. */
+export function AnchorStatusItem({ item, isAudience, onOpen }: AnchorStatusItemProps) {
+  const title = <Text style={styles.title}>{item.theme}</Text>;
+  if (item.status !== LIVE_STATUS.living) {
+    return (
+      <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={onOpen}>
+        {title}
+        {item.status === LIVE_STATUS.notice ? <Notice {...item} /> : <Replay {...item} />}
+      </PressView>
+    );
+  }
+  return (
+    <View role="group" aria-label={item.theme} style={styles.card}>
+      {title}
+      <View style={styles.row}>
+        <Label text="直播中" color={themeMap.$LiveLiving} hasDot />
+        <Text style={[styles.grey, styles.wide]}>{item.popularValue ?? 0}人观看</Text>
+        <Button
+          type="Outline"
+          title={isAudience ? '立即觀看' : '繼續直播'}
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={onOpen}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Notice({ predictTime }: LivePlayerRoom) {
+  const timeLeft = useTimeLeft(predictTime);
+  return (
+    <View style={styles.row}>
+      <Label text="預告" color={themeMap.$LiveNotice} />
+      <Text role="timer" style={styles.grey}>
+        {timeLeft.map(([unit, digits]) => (
+          <Fragment key={unit}>
+            <Text style={styles.digits}>{digits}</Text>
+            {unit}
+          </Fragment>
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+function Replay({ popularValue = 0, goodsInfos = [], beginTime, imageUrl }: LivePlayerRoom) {
+  return (
+    <>
+      <View style={styles.row}>
+        <Label text="回放" color={themeMap.$LiveRecord} />
+        <Text style={[styles.grey, styles.wide]}>
+          {popularValue}人观看 | {goodsInfos.length}商品
+        </Text>
+        {!!beginTime && <Text style={styles.grey}>{dayjs(beginTime).format('MM-DD')}</Text>}
+      </View>
+      <ImageBackground src={imageUrl} style={styles.cover}>
+        <View style={styles.play}>
+          <Icon name="play" size={scalePx(48)} color={themeMap.$White} />
+        </View>
+      </ImageBackground>
+    </>
+  );
+}
+
+function Label({ text, color, hasDot }: { text: string; color: string; hasDot?: boolean }) {
+  return (
+    <View style={[styles.label, { backgroundColor: color }]}>
+      {hasDot && <View style={styles.dot} />}
+      <Text style={styles.labelText}>{text}</Text>
+    </View>
+  );
+}
+
+const CENTERED = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = scaleStyle({
+  card: { gap: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
+  title: { fontSize: 30, lineHeight: 42, fontWeight: 'bold', color: '$BlackS' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  wide: { flex: 1 },
+  grey: { fontSize: 24, color: '$BlackL' },
+  digits: { fontSize: 28, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: '#61ba55' },
+  label: { ...CENTERED, flexDirection: 'row', gap: 8, paddingHorizontal: 12, borderRadius: 6 },
+  labelText: { fontSize: 22, lineHeight: 36, color: '$White' },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$White' },
+  button: { height: 56, paddingHorizontal: 24, borderRadius: 28 },
+  buttonText: { fontSize: 24 },
+  cover: { ...CENTERED, width: 400, height: 400, borderRadius: 12, backgroundColor: '$PageBg' },
+  play: { ...CENTERED, width: 96, height: 96, borderRadius: 48, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+});

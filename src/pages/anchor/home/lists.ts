@@ -1,0 +1,27 @@
+import { LIVE_STATUS } from '#/features/liveRoom';
+import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
+import { useInfinityList } from '#/utils/requests';
+
+const SHOWN_STATES: number[] = [LIVE_STATUS.notice, LIVE_STATUS.living, LIVE_STATUS.replay];
+
+/** What an anchor has on sale; without `userId` the user's own. */
+export const useAnchorProducts = (userId: number | undefined) =>
+  useInfinityList(
+    async ({ query }) => {
+      const { data = [] } = await getShopProduct({ query: { ...query, isSale: 1, userId } });
+      return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), isEnd: data.length < query.pageSize };
+    },
+    { key: userId, keyOf: ({ id }) => id },
+  );
+
+/** An anchor's notices, running lives and replays; without `userId` the user's own. */
+export const useAnchorLives = (userId: number | undefined) =>
+  useInfinityList(
+    async ({ query }) => {
+      const { data = [] } = await (userId === undefined
+        ? getLive({ query })
+        : getLivePlayer({ query: { ...query, userId } }));
+      return { rows: data.filter(({ status }) => SHOWN_STATES.includes(status)), isEnd: data.length < query.pageSize };
+    },
+    { key: userId, keyOf: ({ id }) => id },
+  );

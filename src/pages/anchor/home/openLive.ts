@@ -1,0 +1,22 @@
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { toNavigate, toPush } from '#/utils/navigation';
+
+interface Visit {
+  /** The page was opened as viewers see it, which anchors can do with their own. */
+  isAudience: boolean;
+  isOwn: boolean;
+  /** One of the user's own notices was deleted. */
+  onChanged: () => void;
+}
+
+/** Where a card of an anchor's page leads. A live that tells no kind is a shop live here. */
+export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onChanged }: Visit) {
+  const { id, status, kind = LIVE_KIND.shop } = live;
+  const isShop = kind === LIVE_KIND.shop;
+  if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onChanged });
+  if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
+  // Most visitors come from this very room: they go back to it.
+  if (isAudience) return toNavigate(isShop ? 'livePlayer' : 'livePlayerGift', live);
+  toPush(isShop ? 'livePusher' : 'livePusherGift', { liveId: id, isContinue: true });
+}

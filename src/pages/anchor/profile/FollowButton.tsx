@@ -1,0 +1,29 @@
+import { Button, Toast } from '#/components';
+import { changeFollow } from '#/features/follows';
+import { useAppSelector } from '#/store/store';
+import { toNavigate } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+function warnOfRefusal(follow: boolean, Code?: number) {
+  if (Code !== undefined) Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
+}
+
+/** Goes by the follows that the app has seen, never by the anchor's record. */
+export function FollowButton({ userId }: { userId: number }) {
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isFollowed = useAppSelector(({ microReducer }) => !!microReducer.userFollows[userId]);
+  const handleAttention = () =>
+    isLogin ? changeFollow(userId, !isFollowed, { Kind: 1, onFailed: warnOfRefusal }) : toNavigate('Login');
+  return (
+    <Button
+      title={isFollowed ? '已關註' : '關註主播'}
+      style={[styles.button, isFollowed && styles.followed]}
+      onPress={handleAttention}
+    />
+  );
+}
+
+const styles = scaleStyle({
+  button: { marginTop: 20, marginHorizontal: 30 },
+  followed: { backgroundColor: '#cccccc' },
+});

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
+import { getLivePlayerInfo } from '#/net/endpoints/live';
+import { useAppSelector } from '#/store/store';
+import { useRequest } from '#/utils/requests';
+import { ageOf } from './age';
+
+/** What the two services know of an anchor. The shop service tells of others only through one of their lives. */
+export function useAnchorProfile(liveId: number | string | undefined, userId: number | undefined) {
+  const isFocused = useIsFocused();
+  const own = useAppSelector(({ userReducer: { userData } }) => (userData && userData.id === userId ? userData : null));
+  const isOwn = !!own;
+
+  const { value: user } = useRequest(
+    async () => {
+      const { UserInfo } = await (isOwn
+        ? postGetUserInfo({ body: { UserID: 0 } })
+        : postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } }));
+      return UserInfo;
+    },
+    { key: [userId, isOwn], enabled: isFocused },
+  );
+  const { value: live } = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
+    key: liveId,
+    enabled: !!liveId,
+  });
+
+  return {
+    isOwn,
+    user,
+    anchorId: live?.userId || userId,
+    name: user?.NickName || live?.userName,
+    age: ageOf((live ?? own)?.liveAuthentication?.info),
+  };
+}
