@@ -11,7 +11,8 @@ const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
   Number(userInfo.Level) === 2 && !dayjs().isAfter(userInfo.VipExpire);
 
 /** The user's id in the shop service, once that has told it. */
-export const useShopUserId = () => useAppSelector(({ userReducer: { userData } }) => (userData ? userData.id : undefined));
+export const useShopUserId = () =>
+  useAppSelector(({ userReducer: { userData } }) => (userData ? userData.id : undefined));
 
 /** The user's level in the shop service; who has none counts as an ordinary member. */
 export const useShopLevel = () =>

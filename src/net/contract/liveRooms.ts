@@ -146,10 +146,7 @@ interface ViewerCalls {
   'GET /c/livePlayer': QueryCall<ShopPage & LiveFilter, Counted<LivePlayerRoom>>;
   'GET /c/livePlayer/info/:id': QueryCall<undefined, LivePlayerRoom>;
   'GET /c/livePlayer/follow/live': QueryCall<ShopPage, Counted<LivePlayerRoom>>;
-  'GET /c/livePlayer/fans': QueryCall<
-    ShopPage & { followId: number | string },
-    Counted<ListedUser | ShopFan>
-  >;
+  'GET /c/livePlayer/fans': QueryCall<ShopPage & { followId: number | string }, Counted<ListedUser | ShopFan>>;
   'PUT /c/liveFollow': Call<{ operation: 1; followId: number }>;
   'GET /c/liveAnchor/:id': QueryCall<undefined, LiveAnchor>;
   /** The tags of shop lives, or the categories of entertainment lives. */

@@ -1,15 +1,18 @@
 import { useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Divider, FlatList, LoadMoreView, PageView } from '#/components';
+import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorShopProductCard } from './home/AnchorShopProductCard';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
-import { type AnchorTab, AnchorTabs } from './home/AnchorTabs';
 import { useAnchorLives, useAnchorProducts } from './home/lists';
 import { openLive } from './home/openLive';
+
+const TABS = ['店鋪精選', '主播動態'];
+const SHOP = 0;
 
 const Gap = () => <Divider height={20} />;
 
@@ -21,7 +24,7 @@ export default function LiveAnchorInfoScreen() {
   const isAudience = userId !== undefined;
   const isOwn = !isAudience || userId === mainId || userId === shopId;
 
-  const [tab, setTab] = useState<AnchorTab>('shop');
+  const [tab, setTab] = useState(SHOP);
   const products = useAnchorProducts(userId);
   const lives = useAnchorLives(userId);
 
@@ -31,7 +34,13 @@ export default function LiveAnchorInfoScreen() {
     ListHeaderComponent: (
       <>
         <AnchorHeader key={userId} userId={userId} isOwn={isOwn} />
-        <AnchorTabs current={tab} onChange={setTab} />
+        <TabBarSpace
+          tabs={TABS}
+          activeTab={tab}
+          goToPage={setTab}
+          textActiveStyle={styles.activeTab}
+          style={styles.tabs}
+        />
         <Gap />
       </>
     ),
@@ -44,7 +53,7 @@ export default function LiveAnchorInfoScreen() {
       headerObj={{ centerComponent: { text: isOwn ? '我的店鋪' : 'TA的店鋪' } }}
       style={{ paddingBottom: bottom }}
     >
-      {tab === 'shop' ? (
+      {tab === SHOP ? (
         <FlatList
           {...frame}
           {...products.listProps}
@@ -66,3 +75,8 @@ export default function LiveAnchorInfoScreen() {
     </PageView>
   );
 }
+
+const styles = scaleStyle({
+  tabs: { backgroundColor: '$White' },
+  activeTab: { fontWeight: 'bold' },
+});

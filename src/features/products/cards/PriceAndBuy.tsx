@@ -32,7 +32,8 @@ export function PriceAndBuy({ price, size = 40, dropsZeros, state = 'open', labe
     <View style={styles.row}>
       <View style={styles.priceBlock}>
         <Text style={styles.price}>
-          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>{cents && `.${cents}`}
+          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>
+          {cents && `.${cents}`}
         </Text>
         {children}
       </View>

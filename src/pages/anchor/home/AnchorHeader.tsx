@@ -23,7 +23,8 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
   const { value: anchor } = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
   const { value: profile } = useRequest(async () => {
     const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } });
-    if (UserInfo) dispatch(handleInitUserFollowPro({ list: [UserInfo], idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
+    if (UserInfo)
+      dispatch(handleInitUserFollowPro({ list: [UserInfo], idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
     return UserInfo;
   });
   const isPlaying = !!anchor?.isPlaying;

@@ -8,7 +8,14 @@ export function AnchorId({ id }: { id: number | undefined }) {
   return (
     <View style={styles.row}>
       <Text style={styles.id}>主播ID: {id}</Text>
-      <Button type="Outline" title="復制" hitSlop={12} style={styles.button} textStyle={styles.label} onPress={handleCopyId} />
+      <Button
+        type="Outline"
+        title="復制"
+        hitSlop={12}
+        style={styles.button}
+        textStyle={styles.label}
+        onPress={handleCopyId}
+      />
     </View>
   );
 }
