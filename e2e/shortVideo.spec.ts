@@ -272,35 +272,39 @@ test('an author’s pager opens at the tapped video and goes on with the caller�
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 });
 
-test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({
-  app,
-  page,
-  sandbox,
-}) => {
-  const [first, second, third] = microVideos(sandbox);
-  const overlay = page.getByRole('dialog', { name: '微視頻' });
-  const open = () => page.getByRole('button', { name: second!.Title }).last().click();
-  await page.getByRole('tab', { name: '微視頻' }).click();
-  await open();
-  await expectPlaying(page, second!.ID);
-  await expect(overlay.getByRole('button', { name: '搜索更多短視頻' })).toBeVisible();
-  await expect.poll(() => videos(page)).toHaveLength(2);
-  for (const { ID } of [first!, third!]) {
-    await swipeUp(page);
-    await expectPlaying(page, ID);
-  }
+test.describe('over the news', () => {
+  test.use({ hasNews: true });
 
-  await pressOnPage(page, '評論');
-  await expect(page.getByText(/\d+條評論/)).toBeVisible();
-  await app.pressBack();
-  await expect.poll(() => app.routeName()).toBe('Login');
-  await expect(overlay).toBeHidden();
-  await app.pressBack();
+  test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const [first, second, third] = microVideos(sandbox);
+    const overlay = page.getByRole('dialog', { name: '微視頻' });
+    const open = () => page.getByRole('button', { name: second!.Title }).last().click();
+    await page.getByRole('tab', { name: '微視頻' }).click();
+    await open();
+    await expectPlaying(page, second!.ID);
+    await expect(overlay.getByRole('button', { name: '搜索更多短視頻' })).toBeVisible();
+    await expect.poll(() => videos(page)).toHaveLength(2);
+    for (const { ID } of [first!, third!]) {
+      await swipeUp(page);
+      await expectPlaying(page, ID);
+    }
 
-  await open();
-  await expectPlaying(page, second!.ID);
-  await app.pressBack();
-  await expect(overlay).toBeHidden();
-  expect(await videos(page)).toEqual([]);
-  expect(await app.routeName()).toBe('HomeNews');
+    await pressOnPage(page, '評論');
+    await expect(page.getByText(/\d+條評論/)).toBeVisible();
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await expect(overlay).toBeHidden();
+    await app.pressBack();
+
+    await open();
+    await expectPlaying(page, second!.ID);
+    await app.pressBack();
+    await expect(overlay).toBeHidden();
+    expect(await videos(page)).toEqual([]);
+    expect(await app.routeName()).toBe('HomeNews');
+  });
 });

@@ -67,7 +67,7 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   async function openFeed() {
     const phone = await openApp();
     await phone.page.getByText('短視頻', { exact: true }).click();
-    await phone.page.getByRole('tab', { name: '微視頻' }).click();
+    await phone.page.getByRole('tab', { name: '微視頻' }).last().click();
     return phone;
   }
 

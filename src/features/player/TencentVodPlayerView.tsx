@@ -77,13 +77,13 @@ export function TencentVodPlayerView({
       position.current = seconds;
       reload();
       video.current?.seek(seconds);
-      if (!hold.isPaused) video.current?.play();
+      video.current?.play();
     },
     pause: () => setHold((now) => ({ ...now, isPaused: true })),
     resume() {
       setHold((now) => ({ ...now, isPaused: false }));
       reload();
-      if (!hold.isPaused) video.current?.play();
+      video.current?.play();
     },
     stop: release,
     destroy: release,

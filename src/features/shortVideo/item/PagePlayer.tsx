@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
 import type { FeedItem } from '../feedItem';
 import { SeekSlider } from './SeekSlider';
@@ -7,6 +7,7 @@ import { useWatchReports } from './reports';
 interface PagePlayerProps {
   video: FeedItem;
   isPlay: boolean;
+  startRef: Ref<() => void> | undefined;
   /** The slider is offered. */
   canSeek: boolean;
   showFullSwitchButton: boolean;
@@ -16,7 +17,7 @@ interface PagePlayerProps {
 }
 
 /** Plays one video or episode, and tells the service how it is watched. */
-export function PagePlayer({ video, isPlay, canSeek, ...playerProps }: PagePlayerProps) {
+export function PagePlayer({ video, isPlay, startRef, canSeek, ...playerProps }: PagePlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -25,6 +26,7 @@ export function PagePlayer({ video, isPlay, canSeek, ...playerProps }: PagePlaye
   const [isPaused, setIsPaused] = useState(false);
   if (isPaused && !isPlay) setIsPaused(false);
   const onProgress = useWatchReports(video, isPlay && !isPaused);
+  useImperativeHandle(startRef, () => () => player.current?.handlePlayStatus(true), []);
 
   function seek(seconds: number) {
     player.current?.handlePlaySeek(seconds);

@@ -66,6 +66,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tas
               key={video.videoId}
               video={video}
               isPlay={isPlay}
+              startRef={props.startRef}
               canSeek={!isFull && !sheet}
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
               onDoubleClick={handleDoubleClick}

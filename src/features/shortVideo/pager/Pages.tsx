@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwipePager } from '#/platform/SwipePager';
 import { useDebounce } from '#/utils/hooks';
@@ -11,6 +11,8 @@ export interface PagePlace extends Size {
   isCurrent: boolean;
   /** Moves on to the next page, if there is one. */
   goToNext: () => void;
+  /** Given to a neighbour, for what starts its picture: a swipe calls that first, before anything is drawn anew. */
+  startRef?: Ref<() => void>;
   /** The page opens or closes a sheet. */
   onCommentStatus: (hasSheet: boolean) => void;
 }
@@ -30,7 +32,7 @@ export interface PagesProps<Row> {
 }
 
 /** The player of the page after next is built so many milliseconds after a swipe, when the new picture moves. */
-const PREPARE_DELAY = 150;
+const PREPARE_DELAY = 250;
 
 /** Draws the page in front and its two neighbours, however long the list. */
 export function Pages<Row>({
@@ -51,6 +53,14 @@ export function Pages<Row>({
   const first = Math.max(middle - 1, 0);
   const goToNext = () => goTo(index + 1);
 
+  const startPrevious = useRef<() => void>(null);
+  const startNext = useRef<() => void>(null);
+  function swipeTo(next: number) {
+    if (next === index - 1) startPrevious.current?.();
+    if (next === index + 1) startNext.current?.();
+    goTo(next);
+  }
+
   const [hasSheet, setHasSheet] = useState(false);
   function onCommentStatus(isOpen: boolean) {
     setHasSheet(isOpen);
@@ -68,13 +78,15 @@ export function Pages<Row>({
       pageSize={size.height}
       count={rows.length}
       index={index}
-      onIndexChange={goTo}
+      onIndexChange={swipeTo}
       onRefresh={onRefresh}
       footer={!hasSheet && footer}
       footerSize={FOOTER_HEIGHT}
     >
       {rows.slice(first, middle + 2).map((row, offset) => {
-        const isCurrent = first + offset === index;
+        const distance = first + offset - index;
+        const isCurrent = distance === 0;
+        const startRef = distance === 1 ? startNext : distance === -1 ? startPrevious : undefined;
         return (
           <View
             key={keyOf(row)}
@@ -82,7 +94,7 @@ export function Pages<Row>({
             aria-hidden={!isCurrent}
             style={[styles.page, size, { top: (first + offset) * size.height }]}
           >
-            {renderPage(row, { ...size, isCurrent, goToNext, onCommentStatus })}
+            {renderPage(row, { ...size, isCurrent, startRef, goToNext, onCommentStatus })}
           </View>
         );
       })}
