@@ -78,6 +78,19 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await expect.poll(() => app.routeName()).toBe('vip');
 });
 
+test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
+  const row = (serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await pick(page, 10);
+  await expectPlaying(page, episode(10));
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressOnPage(page, /第10集/);
+  await expect(row(10)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('dialog').getByText('沒有更多了')).toBeInViewport();
+  await expect(row(11)).toHaveCount(0);
+});
+
 test('the picker asks for the addresses once, but again after a failure', async ({ app, page, sandbox }) => {
   const openAndClose = async (requests: number) => {
     await pressOnPage(page, /第\d+集/);

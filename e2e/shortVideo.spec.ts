@@ -191,7 +191,9 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await expectMoving(page);
   await app.pressBack();
 
-  await currentPage(page).getByRole('slider').waitFor();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  // Waits until it has come to rest.
+  await currentPage(page).getByRole('slider').hover();
   await drag(page, [40, 780], [195, 780]);
   await expect.poll(async () => (await videos(page))[0]!.time).toBeGreaterThanOrEqual(4);
 
