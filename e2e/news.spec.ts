@@ -259,3 +259,13 @@ test('channels are removed, added and dragged; a refused save keeps the edits', 
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: '活動直播' })).toBeInViewport();
 });
+
+test('an NFT that exists shows the values it has, ready to copy', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.open('kit', { section: 'Cards' });
+  await press(page, 'NFT詳情');
+  await expect(page.getByRole('dialog').getByText(/:$/)).toHaveText(['NFT ID:', 'Extrinsic  Hash:']);
+  await page.getByRole('button', { name: '復制' }).click();
+  await expect(page.getByText('復制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^0x5e9a/);
+});

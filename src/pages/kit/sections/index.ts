@@ -13,6 +13,7 @@ export const sections = {
   Payments: lazy(() => import('./Payments')),
   Mall: lazy(() => import('./Mall')),
   Comments: lazy(() => import('./Comments')),
+  Cards: lazy(() => import('./Cards')),
   Sharing: lazy(() => import('./Sharing')),
   Publishing: lazy(() => import('./Publishing')),
   Uploads: lazy(() => import('./Uploads')),
