@@ -9,7 +9,7 @@ async function join(page: Page, topic: string) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
   await page.evaluate((name) => {
-    workbench.onEvent('tv', (text) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
+    workbench.onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
     workbench.broker.clientSubscribe(name);
   }, topic);
   return heard;

@@ -21,5 +21,6 @@ import './support/answers';
 import './system/answers';
 import './system/hotUpdate';
 import './tasks/answers';
+import './tv/answers';
 import './wallet/answers';
 import './web/answers';

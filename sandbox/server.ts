@@ -13,7 +13,8 @@ import { CHANNEL_PATH, openChannel } from './live/channel';
 import { startCrowd } from './live/crowd';
 import { tellRoom } from './live/lives';
 import { connect } from './sockets';
-import { dismissClients } from './roomChat/broker';
+import { dismissClients, publish } from './roomChat/broker';
+import { startChatter } from './roomChat/chatter';
 import { sendChat, tellChatUser } from './messages/chat';
 import { createWorld, type User, type World } from './world';
 
@@ -55,7 +56,7 @@ interface Options {
   /** The folder of the built app, or what serves it. */
   app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
-  /** Other viewers come to the live rooms. Without it a room is silent until a test tells it something. */
+  /** Other viewers come to the live rooms and TV channels. Without it a room is silent until a test tells it something. */
   hasCrowd?: boolean;
 }
 
@@ -129,7 +130,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   let world = createWorld({ url, onVerifyCode });
 
-  const stopCrowd = hasCrowd ? startCrowd(() => world) : undefined;
+  const crowdStops = hasCrowd ? [startCrowd(() => world), startChatter(() => world)] : [];
 
   function hangUp() {
     world.connections.forEach(({ socket }) => socket.terminate());
@@ -144,6 +145,9 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
 
     /** The broker sends its clients away with a DISCONNECT. */
     dismissBrokerClients: () => dismissClients(world),
+
+    /** Any text on a topic of the broker. */
+    publish: (topic: string, text: string) => publish(world, topic, text),
 
     /** Moves the services' clock ahead: credentials, codes and signatures grow old. */
     advance(milliseconds: number) {
@@ -201,7 +205,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
 
     close: () =>
       new Promise<void>((resolve) => {
-        stopCrowd?.();
+        crowdStops.forEach((stop) => stop());
         hangUp();
         server.close(() => resolve());
         server.closeAllConnections();

@@ -1,5 +1,4 @@
 import type { WebSocket } from 'ws';
-import type { RoomChatMessage } from '#/net/contract/comments';
 import type { InstalledSchemes, UpdateInfo } from '#/net/contract/outside';
 import type { Payment } from './wallet/payments';
 import type { Credentials, PartUpload, StoredObject } from './storage/answers';
@@ -10,6 +9,7 @@ import { contentRecords } from './content/records';
 import { hallRecords } from './hall/records';
 import { liveRecords } from './live/records';
 import { mallRecords } from './mall/records';
+import { roomMessages } from './roomChat/records';
 import { reportTypes } from './support/records';
 import { systemRecords } from './system/records';
 import { beeLevels } from './tasks/records';
@@ -70,8 +70,7 @@ function createData({ url, onVerifyCode }: Surroundings) {
     ...mallRecords(url),
     ...systemRecords(url),
     comments: createComments(content.items, hall.resources, basis),
-    /** What was said in the rooms of the broker, the latest first. */
-    roomMessages: new Map<string, RoomChatMessage[]>(),
+    roomMessages: roomMessages(basis),
 
     vipPlans,
     honeyRecharges,

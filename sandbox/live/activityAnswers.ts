@@ -1,11 +1,11 @@
-import type { ActivityLiveRoom, TvChannel } from '#/net/contract/live';
+import type { ActivityLiveRoom } from '#/net/contract/live';
 import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
 import type { User, World } from '../world';
 import { isVip, userOf } from '../account/users';
 
 /** The address goes out to those who may watch, enciphered. */
-const sourceFor = (
+export const sourceFor = (
   world: World,
   { Permission, SourceURL }: { Permission: number; SourceURL: string },
   visitor?: User,
@@ -31,29 +31,4 @@ main('/LiveHandler/GetLiveByID', ({ body, visitor, world }) => {
   return { LiveRoom: showRoom(world, room, visitor) };
 });
 
-const showChannel = (world: World, channel: TvChannel, visitor?: User) => ({
-  ...channel,
-  SourceURL: sourceFor(world, channel, visitor),
-});
-
-main('/TVHandler/GetTV', ({ body, visitor, world }) => {
-  const { ID, Title } = body.Conditions;
-  const found = world.tvChannels.filter(
-    (channel) => (!ID?.length || ID.includes(channel.ID)) && (!Title || channel.Title.includes(Title)),
-  );
-  return { TVList: page(found, body).items.map((channel) => showChannel(world, channel, visitor)) };
-});
-
-main('/TVHandler/GetTVTurns', ({ body, world }) => ({
-  TVTurns: world.tvTurns.get(body.Condition.TVID) ?? [],
-}));
-
-main('/TVHandler/TVStat', () => ({}));
-
-acknowledge(
-  '/TVHandler/GetTVClassify',
-  '/UserHandler/GetLiveCategory',
-  '/UserHandler/GetTVCategory',
-  '/UserHandler/UpdateLiveCategory',
-  '/UserHandler/UpdateTVCategory',
-);
+acknowledge('/UserHandler/GetLiveCategory', '/UserHandler/UpdateLiveCategory');

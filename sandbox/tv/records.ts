@@ -1,25 +1,40 @@
 import type { TvChannel, TvTurn } from '#/net/contract/live';
 import { liveStream } from '../film';
-import { TV_CHANNELS } from '../hall/programmes';
+import { random } from '../random';
 import type { Basis } from '../world';
 
+const CHANNELS: [name: string, ...programmes: string[]][] = [
+  ['Kestro 新聞台', '整點新聞', '財經速遞', '交通與天氣', '城市話題', '新聞追蹤', '國際視野'],
+  ['Kestro 電影台', '經典重溫', '食神小館', '霓虹下的人', '影人訪談', '最後一班渡輪', '星空旅人'],
+  ['Kestro 生活台', '一起做瑜伽', '阿梅的廚房', '離島日記', '綠手指', '一日店長', '荒野廚房'],
+  ['Kestro 體育台', '體育快報', '經典賽事', '攀岩世界盃', '球迷熱線', '直播：週末大戰', '賽後分析'],
+  ['Kestro 兒童台', '紙船大冒險', '數字小火車', '機械貓偵探', '故事時間', '動物朋友', '唱遊樂園'],
+  ['Kestro 紀錄台', '香港的樹', '冰與海', '手藝人', '深夜的工人', '老照片', '星空'],
+];
+
 const tvChannels = (url: string): TvChannel[] =>
-  TV_CHANNELS.map(([Title], at) => ({
+  CHANNELS.map(([Title], at) => ({
     ID: at + 1,
     Title,
     Image: `${url}/pictures/landscape/${800 + at}.svg`,
     Permission: at === 1 ? 2 : 1,
-    SourceURL: liveStream(url, 'landscape'),
+    SourceURL: liveStream(url, 'landscape', 800 + at),
   }));
 
-const HOURS = ['00:00:00', '06:00:00', '10:30:00', '14:00:00', '18:30:00', '22:00:00'];
+const STARTS =
+  '00:00 02:00 04:00 06:00 07:30 09:00 10:30 12:00 13:00 14:00 15:30 17:00 18:30 20:00 21:00 22:00 23:00'.split(' ');
 
-/** The same programmes every day. */
-const tvTurns = new Map(
-  TV_CHANNELS.map(([, ...programmes], at): [number, TvTurn[]] => [
-    at + 1,
-    programmes.map((Name, index) => ({ ID: (at + 1) * 100 + index, Name, Time: HOURS[index] ?? '' })),
-  ]),
-);
+/** A channel's programmes take turns; each day (YYYY-MM-DD) begins with one of its own. */
+export function playbillOf(channelID: number, date: string): TvTurn[] {
+  const [, ...programmes] = CHANNELS[channelID - 1] ?? [];
+  if (!programmes.length) return [];
+  const day = Number(date.replaceAll('-', '')) * 100 + channelID;
+  const first = random(day).int(0, programmes.length - 1);
+  return STARTS.map((start, at) => ({
+    ID: day * 100 + at,
+    Name: programmes[(first + at) % programmes.length] ?? '',
+    Time: `${start}:00`,
+  }));
+}
 
-export const tvRecords = ({ url }: Basis) => ({ tvChannels: tvChannels(url), tvTurns });
+export const tvRecords = ({ url }: Basis) => ({ tvChannels: tvChannels(url) });

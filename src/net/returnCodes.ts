@@ -1,4 +1,5 @@
 import { i18n } from '#/utils/i18n';
+import { showToast } from '#/utils/toasts';
 import type { ApiEnvelope } from './contract/call';
 
 export const SIGNED_IN_ELSEWHERE = 20202;
@@ -36,4 +37,10 @@ export const refusalMessage = (envelope: ApiEnvelope) =>
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (answer.Code !== 1000) throw answer;
   return answer;
+}
+
+/** The same for `older` calls whose refusal the user is to hear of. */
+export function expectSuccessOrWarn<Answer extends ApiEnvelope>(answer: Answer) {
+  if (answer.Code !== 1000) showToast(dealWithReturnCode(answer.Code));
+  return expectSuccess(answer);
 }

@@ -17,7 +17,8 @@ export async function connectBroker(address: string, clientId: string, events: B
     protocolVersion: 5,
     reconnectPeriod: 5000,
     queueQoSZero: true,
-    resubscribe: true,
+    // `onConnect` subscribes. The client itself would also renew topics that were left while it was offline.
+    resubscribe: false,
     clean: true,
     keepalive: 30,
   });

@@ -1,9 +1,14 @@
 import { DeviceEventEmitter } from 'react-native';
 
+interface BrokerMessage {
+  topic: string;
+  text: string;
+}
+
 /** Every app-wide event with its payload. */
 export interface AppEvents {
-  live: string;
-  tv: string;
+  live: BrokerMessage;
+  tv: BrokerMessage;
   updateTVList: void;
   COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */

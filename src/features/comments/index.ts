@@ -7,3 +7,4 @@ export { Comment, type CommentHandle } from './sheet/Comment';
 export { TvCommentContainer } from './TvCommentContainer';
 export { useCommentChanges } from './useCommentList';
 export { type PageComments, usePageComments } from './usePageComments';
+export { WriteBar } from './WriteBar';

@@ -26,5 +26,6 @@ export { RoomProductItem } from './shelf/RoomProductItem';
 export { ShelfButton } from './shelf/ShelfButton';
 export { type Shelf, useShelf } from './shelf/useShelf';
 export { LiveSquare, type LiveSquareHandle } from './square/LiveSquare';
+export { useCalmState } from './useCalmState';
 export { useTimeLeft } from './useTimeLeft';
 export { useWatchLiveTask } from './useWatchLiveTask';

@@ -10,6 +10,8 @@ export {
   type VideoQualityOption,
 } from './playAddress';
 export { VideoDefaultProgress } from './VideoDefaultProgress';
+export { BackButton } from './controls/BarButton';
+export { useFullScreen } from './fullScreen';
 export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';

@@ -7,6 +7,11 @@ import { ignoreError } from '#/utils/ignoreError';
 
 const CHECK_INTERVAL = 5000;
 
+type RoomKind = 'live' | 'tv';
+export type Topic = `${RoomKind}_${number}`;
+
+export const eventOf = (topic: string) => topic.split('_', 1)[0] as RoomKind;
+
 /**
  * The app's one connection to the message broker, which carries the chats of live rooms and TV channels. A topic is made
  * of a name, "_" and an id; what arrives on it is passed on as the app event of that name.
@@ -16,7 +21,8 @@ export class MqttEntity {
 
   private client: Broker | undefined;
   private timeID: ReturnType<typeof setInterval> | undefined;
-  private curTopic = '';
+  /** One entry for each open room: they can lie on top of one another, also the same one twice. */
+  private topics: string[] = [];
   private lastInit = 0;
 
   /** Every construction gives the same instance. */
@@ -31,8 +37,8 @@ export class MqttEntity {
     this.endClient();
     const turn = ++this.lastInit;
     const client = await connectBroker(address || buildConfig.MQTT_RUL, `CLIENT_ID_${device.os}${Date.now()}`, {
-      onConnect: () => this.curTopic && client.subscribe(this.curTopic),
-      onMessage: (topic, text) => emitEvent(topic.split('_', 1)[0] as 'live' | 'tv', text),
+      onConnect: () => new Set(this.topics).forEach((topic) => client.subscribe(topic)),
+      onMessage: (topic, text) => emitEvent(eventOf(topic), { topic, text }),
       onDisconnect: () => this.watchConnection(),
     });
     if (turn === this.lastInit) this.client = client;
@@ -49,13 +55,14 @@ export class MqttEntity {
 
   /** While there is no connection the topic is only remembered. */
   clientSubscribe(topic: string) {
-    this.curTopic = topic;
+    this.topics.push(topic);
     if (this.client?.connected) this.client.subscribe(topic);
   }
 
   clientUnsubscribe(topic: string) {
-    this.curTopic = '';
-    if (this.client?.connected) this.client.unsubscribe(topic);
+    const position = this.topics.indexOf(topic);
+    this.topics = this.topics.filter((_, at) => at !== position);
+    if (this.client?.connected && !this.topics.includes(topic)) this.client.unsubscribe(topic);
   }
 
   clearMqttEntity() {

@@ -1,1 +1,3 @@
 export { MqttEntity } from './MqttEntity';
+export { RoomPage } from './RoomPage';
+export type { PlayerNotice } from './RoomPlayer';

@@ -38,10 +38,10 @@ export interface TvTurn {
   ID: number;
   Name: string;
   /** HH:mm:ss */
-  Time: string;
+  Time?: string;
 }
 
-interface LiveConditions {
+export interface LiveConditions {
   Aes?: 1;
   Status?: number;
   Recommend?: 1;
@@ -62,7 +62,7 @@ export interface LiveCalls {
     MainPage & { Conditions: LiveConditions },
     { LiveRoomList?: ActivityLiveRoom[]; TotalCount?: number }
   >;
-  '/LiveHandler/GetLiveByID': Call<{ ID: number; Aes: 1 }, { LiveRoom: ActivityLiveRoom }>;
+  '/LiveHandler/GetLiveByID': Call<{ ID: number; Aes: 1 }, { LiveRoom?: ActivityLiveRoom }>;
   /** Each entry is one of a micro video, a live room and a short play. */
   '/Recommend/GetBlendedVideo': Call<
     MainPage & { VideoView?: number },

@@ -1,11 +1,12 @@
 import type { Routes } from '../route';
 
 export type ActivityLiveParams = {
-  LiveDetail: object | undefined;
-  activityLive: object | undefined;
+  /** A link gives the id as text. */
+  LiveDetail: { ID: number | string };
+  activityLive: undefined;
 };
 
 export const activityLiveRoutes: Routes<ActivityLiveParams> = {
-  LiveDetail: { title: '直播詳情' },
-  activityLive: { title: '活動直播' },
+  LiveDetail: { title: '直播詳情', screen: () => import('./LiveDetailScreen') },
+  activityLive: { title: '活動直播', screen: () => import('./ActivityLiveScreen') },
 };

@@ -17,9 +17,26 @@ interface TalkListProps {
   pullToRefresh?: () => void;
 }
 
-/** The plain chat of the rooms that talk over the broker; the newest line stays in view. */
+/** The plain chat of the rooms that talk over the broker; each new line brings the end into view. */
 export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
   const list = useRef<FlatList<Talk>>(null);
+  const newest = talkList.at(-1);
+  /** The newest line when the user turned to older ones; until another comes, the list stays where they put it. */
+  const leftAt = useRef<Talk>(undefined);
+
+  function leaveEnd() {
+    leftAt.current = newest;
+  }
+
+  function showOlder() {
+    leaveEnd();
+    pullToRefresh?.();
+  }
+
+  function followEnd(_width: number, height: number) {
+    if (leftAt.current !== newest) list.current?.scrollToOffset({ offset: height, animated: false });
+  }
+
   return (
     <View style={styles.column}>
       <Text style={[styles.line, styles.notice]}>{NOTICE}</Text>
@@ -30,8 +47,9 @@ export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: T
         data={talkList}
         keyExtractor={(_, position) => String(position)}
         renderItem={renderTalk}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={pullToRefresh} />}
-        onContentSizeChange={(_, height) => list.current?.scrollToOffset({ offset: height, animated: false })}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
+        onScrollBeginDrag={leaveEnd}
+        onContentSizeChange={followEnd}
       />
     </View>
   );

@@ -1,11 +1,12 @@
 import type { Ref } from 'react';
 import type { LiveSquareHandle } from '#/features/liveRoom';
-import { Empty, lazyPart } from '#/components';
+import { lazyPart } from '#/components';
 import { FeedSkeleton } from '../components/FeedSkeleton';
 import { NewsFeed } from '../feed/NewsFeed';
 import { type ChannelPageProps, kindOf } from './channel';
 
 const TinyList = lazyPart(() => import('../components/TinyList'), FeedSkeleton);
+const ActivityLive = lazyPart(() => import('../components/ActivityLive'));
 const LiveSquare = lazyPart(() => import('./LiveSquarePage'));
 const EntertainmentLive = lazyPart(() => import('../components/EntertainmentLive'));
 
@@ -15,7 +16,7 @@ export function ChannelPage({ ref, ...props }: ChannelPageProps) {
     case 'microVideos':
       return <TinyList ref={ref} {...props} />;
     case 'activityLives':
-      return <Empty />;
+      return <ActivityLive ref={ref} />;
     case 'liveSquare':
       return <LiveSquare ref={ref as Ref<LiveSquareHandle>} />;
     case 'tv':

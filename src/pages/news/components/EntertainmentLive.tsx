@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { isForVip, mayWatch } from '#/features/account';
+import { requestTvChannels } from '#/features/tv';
 import type { TvChannel } from '#/net/contract/live';
-import * as older from '#/net/endpoints/older/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/platform/events';
 import { useStackNavigation } from '#/utils/navigation';
@@ -11,12 +12,8 @@ import { scaleStyle } from '#/utils/theme';
 import { FlatList, Image, PressView } from '#/components';
 import type { ChannelPageProps } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
-import { isForVip, mayWatch } from '../permission';
 
-async function getTVChannelList({ query: { pageNo, pageSize } }: PageRequest) {
-  const Conditions = { Aes: 1 as const, ID: [], Title: '', Status: 2, StartTimeStart: 0, StartTimeEnd: 0 };
-  return expectSuccess(await older.getTV({ Offset: pageNo, Limit: pageSize, Conditions })).TVList;
-}
+const getTVChannelList = async ({ query }: PageRequest) => expectSuccess(await requestTvChannels(query)).TVList;
 
 /** The page of the television channels. */
 export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>) {

@@ -3,14 +3,12 @@ import type { ActivityLiveRoom } from '#/net/contract/live';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Icon, Image, PressView } from '#/components';
-import { mayWatch } from '../../permission';
+import { openActivityRoom } from '#/features/activityLive';
 import { Strip } from './Strip';
 
 /** The activities that are on the air. */
 export function BlockLive({ source }: { source: ActivityLiveRoom[] }) {
   const navigation = useStackNavigation();
-  const open = (room: ActivityLiveRoom) =>
-    mayWatch(room) ? navigation.navigate('LiveDetail', { ID: room.ID }) : navigation.navigate('vip');
   const more = (
     <PressView hitSlop={10} style={styles.more} onPress={() => navigation.push('activityLive')}>
       <Text style={styles.moreText}>更多</Text>
@@ -20,7 +18,7 @@ export function BlockLive({ source }: { source: ActivityLiveRoom[] }) {
   return (
     <Strip title="活動直播" link={more} contentContainerStyle={styles.tiles}>
       {source.map((room) => (
-        <PressView key={room.ID} style={styles.tile} onPress={() => open(room)}>
+        <PressView key={room.ID} style={styles.tile} onPress={() => openActivityRoom(room)}>
           <Image src={room.CoverURL} style={styles.cover} />
           <Text numberOfLines={1} style={styles.title}>
             {room.Title}

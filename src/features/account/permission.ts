@@ -1,4 +1,4 @@
-import { isValidVip } from '#/features/account';
+import { isValidVip } from './membership';
 
 const FREE = 1;
 

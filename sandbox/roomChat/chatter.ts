@@ -1,0 +1,17 @@
+import { random } from '../random';
+import type { World } from '../world';
+import { publish } from './broker';
+import { remark } from './records';
+
+const BEAT = 1000;
+
+/** Lets other viewers talk in the broker's rooms that somebody has open. Gives the function that silences them. */
+export function startChatter(getWorld: () => World) {
+  const dice = random(Date.now());
+  const timer = setInterval(() => {
+    const world = getWorld();
+    for (const topic of new Set([...world.connections].flatMap(({ topics }) => [...topics])))
+      if (dice.chance(0.25)) publish(world, topic, JSON.stringify(remark(world.users, world.now(), dice)));
+  }, BEAT);
+  return () => clearInterval(timer);
+}

@@ -1,0 +1,81 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { isForVip } from '#/features/account';
+import { useFollow } from '#/features/follows';
+import { Avatar } from '#/features/liveRoom';
+import type { ActivityLiveRoom } from '#/net/contract/live';
+import { i18n } from '#/utils/i18n';
+import { toPush } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { openActivityRoom } from './openActivityRoom';
+
+interface ActivityLiveCardProps {
+  item: ActivityLiveRoom;
+  /** A line runs around the card, and the follow text comes right after the name. */
+  isFramed?: boolean;
+}
+
+/** A room in a list of two columns. */
+export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
+  const { Title, CoverURL, UserID, UserName, Portrait } = item;
+  return (
+    <View role="group" aria-label={Title} style={[styles.card, isFramed && styles.frame]}>
+      <PressView bounce={false} accessibilityLabel={Title} style={styles.whole} onPress={() => openActivityRoom(item)}>
+        <Image src={CoverURL} resizeMode="stretch" style={styles.cover} />
+        <View style={styles.chip}>
+          {isForVip(item) && <Text style={[styles.chipText, styles.vip]}>VIP</Text>}
+          <Text style={styles.chipText}>{i18n('living')}</Text>
+        </View>
+      </PressView>
+      <View pointerEvents="box-none" style={[styles.row, !isFramed && styles.openRow]}>
+        <PressView bounce={false} style={styles.anchor} onPress={() => UserID && toPush('SelfMedia', { ID: UserID })}>
+          <Avatar src={Portrait} size={44} />
+          <Text numberOfLines={1} style={styles.name}>
+            {UserName}
+          </Text>
+        </PressView>
+        {isFramed && <View style={styles.divider} />}
+        <FollowText userId={UserID} />
+      </View>
+    </View>
+  );
+}
+
+/** Following cannot be taken back here. */
+function FollowText({ userId }: { userId: number }) {
+  const { isFollowed, toggleFollow } = useFollow(userId, { showError: true });
+  return (
+    <PressView disabled={isFollowed} hitSlop={10} onPress={toggleFollow}>
+      <Text style={[styles.follow, isFollowed && styles.followed]}>{isFollowed ? i18n('hasAttention') : '關註'}</Text>
+    </PressView>
+  );
+}
+
+const ROW_HEIGHT = 76;
+
+const styles = scaleStyle({
+  card: { width: 354, marginLeft: 14, marginTop: 14, overflow: 'hidden', borderRadius: 8, backgroundColor: '$White' },
+  frame: { borderWidth: StyleSheet.hairlineWidth, borderColor: '$Divider' },
+  whole: { paddingBottom: ROW_HEIGHT },
+  cover: { width: '100%', height: 210 },
+  chip: { position: 'absolute', top: 12, left: 12, flexDirection: 'row', overflow: 'hidden', borderRadius: 6 },
+  chipText: { paddingHorizontal: 10, fontSize: 20, lineHeight: 34, color: '$White', backgroundColor: '$Primary' },
+  vip: { color: '#A64F15', backgroundColor: '#F4D298' },
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    paddingHorizontal: 14,
+  },
+  openRow: { justifyContent: 'space-between', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },
+  anchor: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1, fontSize: 24, color: '$BlackS' },
+  divider: { width: 1, height: 22, backgroundColor: '$BlackXL' },
+  follow: { fontSize: 24, color: '$Primary' },
+  followed: { color: '$BlackL' },
+});

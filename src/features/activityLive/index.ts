@@ -1,0 +1,3 @@
+export { ActivityLiveCard } from './ActivityLiveCard';
+export { openActivityRoom } from './openActivityRoom';
+export { useActivityRooms } from './useActivityRooms';

@@ -1,0 +1,14 @@
+import type { LiveConditions } from '#/net/contract/live';
+import { postLive } from '#/net/endpoints/items';
+import { useInfinityList } from '#/utils/requests';
+
+const ON_AIR = 2;
+
+/** The rooms of the main service that are on the air. */
+export function useActivityRooms({ Aes, refreshing }: Pick<LiveConditions, 'Aes'> & { refreshing?: boolean } = {}) {
+  return useInfinityList(
+    async ({ query: { pageNo, pageSize } }) =>
+      (await postLive({ body: { Offset: pageNo, Limit: pageSize, Conditions: { Aes, Status: ON_AIR } } })).LiveRoomList,
+    { keyOf: ({ ID }) => ID, refreshing },
+  );
+}

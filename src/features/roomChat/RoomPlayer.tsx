@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { BackButton, TXViewSuper } from '#/features/player';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+/** Why there is no picture, and what helps. */
+export interface PlayerNotice {
+  tips?: string;
+  button: string;
+  onPress: () => void;
+}
+
+export interface PlayerSettings {
+  /** Deciphered; empty while there is nothing to play. */
+  source: string;
+  notice?: PlayerNotice;
+  onPlayStart: () => void;
+}
+
+export function RoomPlayer({ source, notice, onPlayStart }: PlayerSettings) {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const goBack = () => navigation.goBack();
+
+  if (source && !isAboutToRestart)
+    return (
+      <TXViewSuper
+        source={source}
+        pause={!isFocused}
+        style={styles.box}
+        onTXViewSuperPlayStart={onPlayStart}
+        onTXViewSuperClickSmallReturnBtn={goBack}
+      />
+    );
+
+  return (
+    <View style={[styles.box, styles.empty]}>
+      {notice?.tips && <Text style={styles.tips}>{notice.tips}</Text>}
+      {notice && (
+        <PressView style={styles.button} onPress={() => notice.onPress()}>
+          <Text style={styles.label}>{notice.button}</Text>
+        </PressView>
+      )}
+      <BackButton isFull={false} style={styles.back} onPress={goBack} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  box: { width: '100%', height: (750 * 9) / 16 },
+  empty: { alignItems: 'center', justifyContent: 'center', gap: 28, backgroundColor: '#000' },
+  tips: { fontSize: 26, color: '$BlackXL' },
+  button: { paddingHorizontal: 48, paddingVertical: 16, borderRadius: 36, backgroundColor: '$Primary' },
+  label: { fontSize: 28, lineHeight: 40, color: '$White' },
+  back: { position: 'absolute', top: 0, left: 0 },
+});

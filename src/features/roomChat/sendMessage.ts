@@ -1,0 +1,23 @@
+import type { RoomChatMessage } from '#/net/contract/comments';
+import { store } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { toNavigate } from '#/utils/navigation';
+import { showToast } from '#/utils/toasts';
+import { MqttEntity, type Topic } from './MqttEntity';
+
+/** Answers whether the text has gone out. It shows in the list when the broker sends it back. */
+export function sendMessage(topic: Topic, Text: string) {
+  const { authReducer, omuReducer } = store.getState();
+  const broker = new MqttEntity();
+
+  if (!authReducer.isLogin) toNavigate('Login');
+  else if (!Text) showToast(i18n('publishTip'));
+  else if (!broker.getClient()?.connected) showToast('連接異常，請退出重試');
+  else {
+    const { ID = 0, NickName = '' } = omuReducer.userInfo;
+    const message: RoomChatMessage = { UserID: ID, UserName: NickName, Text, CreatedAt: Math.round(Date.now() / 1000) };
+    broker.publishMessage(topic, JSON.stringify(message));
+    return true;
+  }
+  return false;
+}

@@ -1,0 +1,1 @@
+export { requestTvChannels } from './requestTvChannels';

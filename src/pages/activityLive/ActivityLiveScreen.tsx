@@ -1,0 +1,11 @@
+import { FlatList, PageView } from '#/components';
+import { ActivityLiveCard, useActivityRooms } from '#/features/activityLive';
+
+export default function ActivityLiveScreen() {
+  const rooms = useActivityRooms();
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '活動直播' } }}>
+      <FlatList {...rooms.listProps} numColumns={2} renderItem={({ item }) => <ActivityLiveCard item={item} isFramed />} />
+    </PageView>
+  );
+}

@@ -1,0 +1,90 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView, Toast } from '#/components';
+import { useFollow } from '#/features/follows';
+import { Avatar } from '#/features/liveRoom';
+import type { ActivityLiveRoom } from '#/net/contract/live';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { i18n } from '#/utils/i18n';
+import { toNavigate, toPush } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+const VERIFIED = 1;
+/** What the service answers to a follow without a login that it knows. */
+const NO_LOGIN = 1001;
+
+/** Keeps its place while the room is loading. */
+export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
+  <View style={styles.row}>
+    <PressView
+      bounce={false}
+      disabled={!room}
+      style={styles.anchor}
+      onPress={() => toPush('SelfMedia', { ID: room?.UserID })}
+    >
+      <View>
+        <Avatar src={room?.Portrait} size={76} />
+        {room?.userLevel === VERIFIED && (
+          <View accessibilityLabel="已認證" style={styles.badge}>
+            <Icon name="check" size={scalePx(18)} color={themeMap.$White} />
+          </View>
+        )}
+      </View>
+      {room && (
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {room.UserName}
+          </Text>
+          <Text style={styles.fans}>{`${room.Fanscount ?? 0}${i18n('fans')}`}</Text>
+        </View>
+      )}
+    </PressView>
+    {room && <FollowButton userId={room.UserID} />}
+  </View>
+);
+
+function onFailed(_follow: boolean, Code?: number) {
+  if (Code === NO_LOGIN) toNavigate('Login');
+  else if (Code) Toast.showWarn(dealWithReturnCode(Code));
+}
+
+function FollowButton({ userId }: { userId: number }) {
+  const { isFollowed, toggleFollow } = useFollow(userId, { onFailed });
+  return (
+    <PressView style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
+      <Text style={[styles.label, isFollowed && styles.followedLabel]}>
+        {i18n(isFollowed ? 'hasAttention' : 'attention')}
+      </Text>
+    </PressView>
+  );
+}
+
+const CENTRED = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  anchor: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 18, height: 120, paddingHorizontal: 30 },
+  badge: {
+    ...CENTRED,
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 28,
+    height: 28,
+    borderWidth: 1,
+    borderColor: '$White',
+    borderRadius: 14,
+    backgroundColor: '#FFB12B',
+  },
+  texts: { flex: 1, gap: 4 },
+  name: { fontSize: 28, fontWeight: '$Medium', color: '$BlackS' },
+  fans: { fontSize: 22, color: '$BlackL' },
+  follow: { ...CENTRED, width: 132, height: 56, marginRight: 30, borderRadius: 28, backgroundColor: '$Primary' },
+  followed: { backgroundColor: '$PageBg' },
+  label: { fontSize: 26, color: '$White' },
+  followedLabel: { color: '$BlackL' },
+});

@@ -1,0 +1,20 @@
+import { FlatList } from '#/components';
+import { ActivityLiveCard, useActivityRooms } from '#/features/activityLive';
+import type { ActivityLiveRoom } from '#/net/contract/live';
+import type { ChannelPageProps } from '../channels/channel';
+import { useListPage } from '../channels/useListPage';
+
+/** The page of the activities that are on the air. */
+export default function ActivityLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
+  const rooms = useActivityRooms({ Aes: 1, refreshing: true });
+  const page = useListPage<ActivityLiveRoom>(ref, rooms.refresh);
+  return (
+    <FlatList
+      {...rooms.listProps}
+      {...page}
+      {...(rooms.isEnd && { ListFooterComponent: null })}
+      numColumns={2}
+      renderItem={({ item }) => <ActivityLiveCard item={item} />}
+    />
+  );
+}

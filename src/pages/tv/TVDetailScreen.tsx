@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { LOAD_FAILED } from '#/components';
+import { decipherAddress } from '#/features/player';
+import { type PlayerNotice, RoomPage } from '#/features/roomChat';
+import * as older from '#/net/endpoints/older/live';
+import { i18n } from '#/utils/i18n';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { ChannelColumn } from './components/ChannelColumn';
+import { Playbill } from './components/Playbill';
+import { useChannels } from './useChannels';
+import { usePlaybill } from './usePlaybill';
+
+export default function TVDetailScreen() {
+  const navigation = useStackNavigation();
+  const { channelList, channel, choose, hasFailed, reload } = useChannels();
+  const playbill = usePlaybill(channel?.ID);
+
+  function whyNoPicture(): PlayerNotice | undefined {
+    if (hasFailed) return { ...LOAD_FAILED, onPress: reload };
+    if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
+  }
+
+  function reportView() {
+    if (channel) older.TVStat({ kind: 1, ID: channel.ID }).catch(ignoreError);
+  }
+
+  return (
+    <RoomPage
+      player={{ source: decipherAddress(channel?.SourceURL), notice: whyNoPicture(), onPlayStart: reportView }}
+      chat={channel && { topic: `tv_${channel.ID}`, invitation: i18n('iWantToSay') }}
+      secondTab="playbill"
+    >
+      {channel && (
+        <View style={styles.columns}>
+          <ChannelColumn
+            channelList={channelList}
+            chosen={channel}
+            onChoose={({ ID }) => (ID === channel.ID ? playbill.reload() : choose(ID))}
+          />
+          <Playbill key={channel.ID} {...playbill} />
+        </View>
+      )}
+    </RoomPage>
+  );
+}
+
+const styles = StyleSheet.create({ columns: { flex: 1, flexDirection: 'row' } });

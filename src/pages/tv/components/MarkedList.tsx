@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+interface MarkedListProps<Row> extends FlatListProps<Row> {
+  rowHeight: number;
+  /** The position of the marked row, -1 for none. */
+  marked: number;
+  /** Where that row comes to stand: 0 at the top, 1 at the bottom. */
+  viewPosition: number;
+}
+
+/** A list of equally high rows that scrolls to the marked one. */
+export function MarkedList<Row>({ rowHeight, marked, viewPosition, ...rest }: MarkedListProps<Row>) {
+  const list = useRef<FlatList<Row>>(null);
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    if (!height || marked < 0) return;
+    list.current?.scrollToOffset({ offset: Math.max(0, marked * rowHeight - (height - rowHeight) * viewPosition) });
+  }, [height, marked, rowHeight, viewPosition]);
+
+  return (
+    <FlatList
+      ref={list}
+      keyExtractor={(_, position) => String(position)}
+      getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
+      showsVerticalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { requestTvChannels } from '#/features/tv';
+import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { onEvent } from '#/platform/events';
+import { useParams } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+
+const ALL = { pageNo: 1, pageSize: 1000 };
+
+const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels(ALL)).TVList;
+
+/** All channels, and the one that is on. */
+export function useChannels() {
+  const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
+  const [chosenID = tvInfo?.ID, choose] = useState<number>();
+  const { value: channelList = [], hasFailed, reload } = useRequest(getTVChannelList);
+  // Which addresses the service gives out depends on who has signed in.
+  useEffect(() => onEvent('updateTVList', reload), [reload]);
+
+  const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
+  return { channelList, channel, choose, hasFailed, reload };
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import * as older from '#/net/endpoints/older/live';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { useInterval } from '#/utils/hooks';
+import { useRequest } from '#/utils/requests';
+import { dealTime4, dealTime5 } from '#/utils/time';
+import { showToast } from '#/utils/toasts';
+import { runningTurn } from './playbill';
+
+const DAY_SECONDS = 86400;
+const MARK_INTERVAL = 60_000;
+
+const nowInSeconds = () => Date.now() / 1000;
+
+/** A day that the service refuses stays empty, so that the other one still shows. */
+async function getDay(TVID: number, seconds: number) {
+  const { Code, TVTurns = [] } = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
+  if (Code === 1000) return TVTurns;
+  showToast(dealWithReturnCode(Code));
+  return [];
+}
+
+/** A channel's programmes of today and tomorrow, and the one that is running. */
+export function usePlaybill(channelID = 0) {
+  const [now, setNow] = useState(nowInSeconds);
+  useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);
+
+  const { value, hasFailed, reload } = useRequest(
+    () => Promise.all([getDay(channelID, now), getDay(channelID, now + DAY_SECONDS)]),
+    { key: [channelID, dealTime5(now)], enabled: channelID !== 0 },
+  );
+  const days = value && { today: value[0], tomorrow: value[1] };
+  return { days, running: days && runningTurn(days.today, dealTime4(now)), hasFailed, reload };
+}
