@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
+import { members } from './roomChat';
 
 const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉彤', Text, CreatedAt: 1780000000 });
 
@@ -17,9 +17,6 @@ async function join(page: Page, topic: string) {
 
 const say = (page: Page, topic: string, text: string) =>
   page.evaluate(([name, message]) => workbench.broker.publishMessage(name, message), [topic, text] as const);
-
-const members = (sandbox: Sandbox, topic: string) =>
-  [...sandbox.world.connections].filter(({ topics }) => topics.has(topic)).length;
 
 test('people in one chat read one another, also after their connection was lost', async ({
   app,

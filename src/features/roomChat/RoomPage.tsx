@@ -33,7 +33,11 @@ export function RoomPage({ player, chat, heading, secondTab, children }: RoomPag
       {!isFull && (
         <>
           {heading}
-          <TabContainer pageList={[{ text: 'chatRoom' }, { text: secondTab }]} selectPageIndex={tab} selectPage={setTab} />
+          <TabContainer
+            pageList={[{ text: 'chatRoom' }, { text: secondTab }]}
+            selectPageIndex={tab}
+            selectPage={setTab}
+          />
           {tab !== CHAT_TAB && <View style={[styles.tab, { paddingBottom: bottom }]}>{children}</View>}
         </>
       )}

@@ -5,7 +5,11 @@ export default function ActivityLiveScreen() {
   const rooms = useActivityRooms();
   return (
     <PageView isWhite headerObj={{ centerComponent: { text: '活動直播' } }}>
-      <FlatList {...rooms.listProps} numColumns={2} renderItem={({ item }) => <ActivityLiveCard item={item} isFramed />} />
+      <FlatList
+        {...rooms.listProps}
+        numColumns={2}
+        renderItem={({ item }) => <ActivityLiveCard item={item} isFramed />}
+      />
     </PageView>
   );
 }

@@ -1,16 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView, Toast } from '#/components';
-import { useFollow } from '#/features/follows';
+import { Icon, PressView } from '#/components';
+import { explainFollowFailure, useFollow } from '#/features/follows';
 import { Avatar } from '#/features/liveRoom';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { dealWithReturnCode } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
-import { toNavigate, toPush } from '#/utils/navigation';
+import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 const VERIFIED = 1;
-/** What the service answers to a follow without a login that it knows. */
-const NO_LOGIN = 1001;
 
 /** Keeps its place while the room is loading. */
 export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
@@ -42,13 +39,8 @@ export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   </View>
 );
 
-function onFailed(_follow: boolean, Code?: number) {
-  if (Code === NO_LOGIN) toNavigate('Login');
-  else if (Code) Toast.showWarn(dealWithReturnCode(Code));
-}
-
 function FollowButton({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId, { onFailed });
+  const { isFollowed, toggleFollow } = useFollow(userId, { onFailed: explainFollowFailure });
   return (
     <PressView style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
       <Text style={[styles.label, isFollowed && styles.followedLabel]}>

@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, PressView } from '#/components';
-import { useFollow } from '#/features/follows';
+import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { ContentItem } from '#/net/contract/items';
-import { dealWithReturnCode } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { showToast } from '#/utils/toasts';
 
 interface AuthorRowProps {
   item: ContentItem;
@@ -42,17 +40,10 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
   );
 }
 
-const LOGIN_CODES = [20202, 1001];
-
 function FollowButton({ item }: { item: ContentItem }) {
-  const navigation = useStackNavigation();
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
-    onFailed(_, Code) {
-      if (!Code) return;
-      if (LOGIN_CODES.includes(Code)) navigation.navigate('Login');
-      else showToast(dealWithReturnCode(Code));
-    },
+    onFailed: explainFollowFailure,
   });
   if (isSelf) return null;
   return (
