@@ -1,7 +1,6 @@
 export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
-export { isValidVip, useIsVip, useShopLevel } from './membership';
 export { isForVip, mayWatch } from './permission';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';
