@@ -76,8 +76,9 @@ main('/UserHandler/AuthQRcodeLogin', ({ body, user, world }) => {
   return {};
 });
 
-main('/UserHandler/GetUserInfo', ({ body, user, world }) => {
-  if (!body.UserID || body.UserID === user.info.ID) return { UserInfo: user.info };
+main('/UserHandler/GetUserInfo', (visit) => {
+  const { body, visitor, world } = visit;
+  if (!body.UserID || body.UserID === visitor?.info.ID) return { UserInfo: visit.user.info };
   return { UserInfo: { ...userOf(world, body.UserID).info, Mobile: '', Email: '' } };
 });
 

@@ -4,6 +4,7 @@ export { LiveRoomCard } from './cards/LiveRoomCard';
 export { type LiveChannel, useLiveChannel } from './channel/useLiveChannel';
 export { useSocketIO } from './channel/useSocketIO';
 export { LiveCover } from './cover/LiveCover';
+export { LivingBars } from './cover/LivingBars';
 export { Danmu, type DanmuHandle } from './danmu/Danmu';
 export { TalkList } from './danmu/TalkList';
 export { useLimitArray } from './danmu/useLimitArray';

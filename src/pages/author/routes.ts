@@ -8,6 +8,6 @@ export type AuthorParams = {
 };
 
 export const authorRoutes: Routes<AuthorParams> = {
-  MySubscription: { title: '我的關註' },
-  Ip: { title: '自媒體詳情', isPublic: true },
+  MySubscription: { title: '我的關註', screen: () => import('./MySubscriptionScreen') },
+  Ip: { title: '自媒體詳情', screen: () => import('./IpProfileScreen'), isPublic: true },
 };

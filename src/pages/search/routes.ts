@@ -3,8 +3,10 @@ import type { Routes } from '../route';
 export type SearchParams = {
   /** The tab that shows first: 0 news, 1 videos, 2 authors, 3 the screening hall. */
   Search: { selectIndex?: number } | undefined;
+  ShortVideoSearch: undefined;
 };
 
 export const searchRoutes: Routes<SearchParams> = {
-  Search: { title: '搜索(新聞/視頻/放映廳)', isPublic: true },
+  Search: { title: '搜索(新聞/視頻/放映廳)', screen: () => import('./SearchScreen'), isPublic: true },
+  ShortVideoSearch: { title: '短視頻搜索', screen: () => import('./ShortVideoSearchScreen'), isPublic: true },
 };

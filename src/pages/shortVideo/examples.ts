@@ -3,7 +3,6 @@ import type { ShortVideoParams } from './routes';
 
 export const examples: Examples<ShortVideoParams> = {
   ShortVideoPreview: { videoUrl: '/media/micro.mp4' },
-  ShortVideoSearch: undefined,
   MicroVideoPlayPro: {
     userId: 10002,
     index: 1,

@@ -13,7 +13,6 @@ export interface TaskFlags {
 
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
-  ShortVideoSearch: object | undefined;
   MicroVideoPlayPro: {
     /** The author. */
     userId: number;
@@ -32,7 +31,6 @@ export type ShortVideoParams = {
 
 export const shortVideoRoutes: Routes<ShortVideoParams> = {
   ShortVideoPreview: { title: '短視頻', isPublic: true, screen: () => import('./ShortVideoPreviewScreen') },
-  ShortVideoSearch: { title: '短視頻搜索', isPublic: true },
   MicroVideoPlayPro: { title: '微視頻PRO', screen: () => import('./MicroVideoPlayProScreen') },
   MicroVideoAnimatePlay: { title: '動畫微視頻', screen: () => import('./MicroVideoAnimatePlayScreen') },
   ShortPlayWatchAll: { title: '短視頻全集', screen: () => import('./ShortPlayWatchAllScreen'), isPublic: true },

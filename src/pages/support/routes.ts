@@ -7,6 +7,6 @@ export type SupportParams = {
 };
 
 export const supportRoutes: Routes<SupportParams> = {
-  reportContent: { title: '舉報內容' },
-  questionAndAnswer: { title: '常見問題' },
+  reportContent: { title: '舉報內容', screen: () => import('./ReportContentScreen') },
+  questionAndAnswer: { title: '常見問題', screen: () => import('./QuestionAndAnswerScreen') },
 };

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { PressView } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 import { getLivePlayButtonText, LIVE_STATUS } from '../liveStatus';
+import { LivingBars } from './LivingBars';
 
 interface EnterButtonProps {
   status: number;
@@ -15,42 +15,9 @@ interface EnterButtonProps {
 export function EnterButton({ status, isMoving, bottom, onPress }: EnterButtonProps) {
   return (
     <PressView style={[styles.pill, { bottom }]} onPress={onPress}>
-      {status === LIVE_STATUS.living && <Bars isMoving={isMoving} />}
+      {status === LIVE_STATUS.living && <LivingBars isMoving={isMoving} />}
       <Text style={styles.text}>{getLivePlayButtonText(status)}</Text>
     </PressView>
-  );
-}
-
-/** Each bar's height through one round. */
-const HEIGHTS = [
-  [0.4, 1, 0.6, 0.4],
-  [1, 0.5, 0.3, 1],
-  [0.6, 0.3, 1, 0.6],
-];
-
-function Bars({ isMoving }: { isMoving: boolean }) {
-  const [round] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    if (!isMoving) return;
-    const useNativeDriver = Platform.OS !== 'web';
-    const loop = Animated.loop(
-      Animated.timing(round, { toValue: 3, duration: 900, easing: Easing.linear, useNativeDriver }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [isMoving, round]);
-  return (
-    <View style={styles.bars}>
-      {HEIGHTS.map((outputRange, at) => (
-        <Animated.View
-          key={at}
-          style={[
-            styles.bar,
-            { transform: [{ scaleY: round.interpolate({ inputRange: [0, 1, 2, 3], outputRange }) }] },
-          ]}
-        />
-      ))}
-    </View>
   );
 }
 
@@ -69,6 +36,4 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   text: { fontSize: 30, color: '$White' },
-  bars: { flexDirection: 'row', gap: 5 },
-  bar: { width: 5, height: 28, borderRadius: 3, transformOrigin: 'bottom', backgroundColor: '$White' },
 });

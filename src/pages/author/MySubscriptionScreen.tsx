@@ -1,0 +1,59 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { FlatListPro, PageView } from '#/components';
+import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
+import type { ListedUser } from '#/net/contract/account';
+import { postAttentions } from '#/net/endpoints/account';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+
+/** `FansFlag` of those who follow the user in turn. */
+const MUTUAL = 2;
+
+export default function MySubscriptionScreen() {
+  const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
+  const ownId = useAppSelector(({ omuReducer, userReducer }) => omuReducer.userInfo.ID ?? userReducer.userData?.id);
+
+  async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
+    const { AttentionsList: list = [] } = await postAttentions({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } });
+    dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
+    return { rows: list.filter(({ ID }) => ID !== ownId), isEnd: list.length < pageSize };
+  }
+
+  return (
+    <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '我的關註' } }}>
+      <FlatListPro
+        refreshing
+        fetchRequest={fetchPage}
+        keyOf={({ ID }) => ID}
+        renderItem={({ item }) => <FollowedAccount account={item} />}
+      />
+    </PageView>
+  );
+}
+
+function FollowedAccount({ account }: { account: ListedUser }) {
+  const { ID, NickName, Portrait, ChatUserID, FansFlag } = account;
+  const navigation = useStackNavigation();
+  const { type = 0 } = useParams('MySubscription') ?? {};
+  const openChat = () =>
+    navigation.push('messagePrivateLetter', {
+      avatar: Portrait ? { uri: Portrait } : defaultAvatar,
+      nickName: NickName,
+      userId: ID,
+      chatUserId: ChatUserID,
+      isGoBack: true,
+      isInterrelation: Number(FansFlag) === MUTUAL,
+    });
+  return (
+    <IpItem
+      item={account}
+      followStatus={useIsFollowed(ID)}
+      types={type}
+      goToDetail={() => navigation.push('SelfMedia', { ID })}
+      onSendPrivateMessage={openChat}
+    />
+  );
+}

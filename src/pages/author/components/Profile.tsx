@@ -1,0 +1,79 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { Portrait, useFollow } from '#/features/follows';
+import type { UserInfo } from '#/net/contract/account';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
+import { i18n } from '#/utils/i18n';
+import { useStackNavigation } from '#/utils/navigation';
+import { themeMap, windowWidth } from '#/utils/theme';
+import { showToast } from '#/utils/toasts';
+
+interface ProfileProps {
+  id: number;
+  account: Partial<UserInfo>;
+  onFollowChanged: () => void;
+}
+
+/** What the service answers to a follow from nobody it knows. */
+const NEEDS_LOGIN = [SIGNED_IN_ELSEWHERE, 1001];
+
+/** Who the author is, above their works. */
+export function Profile({ id, account, onFollowChanged }: ProfileProps) {
+  const navigation = useStackNavigation();
+  const { isFollowed, isSelf, toggleFollow } = useFollow(id, { onDone: onFollowChanged, onFailed });
+
+  function onFailed(_: boolean, Code?: number) {
+    if (Code === undefined) return;
+    if (NEEDS_LOGIN.includes(Code)) navigation.navigate('Login');
+    else showToast(dealWithReturnCode(Code));
+  }
+
+  return (
+    <View style={styles.profile}>
+      <View style={styles.top}>
+        <Portrait src={account.Portrait} size={80} />
+        <View style={styles.column}>
+          <View style={styles.counts}>
+            <Count value={account.Fans} label={i18n('subscription')} />
+            <Count value={account.HeadLineCount} label={i18n('headline1')} />
+            <Count value={account.GetlikeCount} label={i18n('getGood')} />
+          </View>
+          <PressView
+            style={[styles.button, (isSelf || isFollowed) && styles.grey]}
+            onPress={isSelf ? () => navigation.navigate('UserSetting') : toggleFollow}
+          >
+            <Text style={styles.action}>{i18n(isSelf ? 'editInfo' : isFollowed ? 'hasAttention' : 'attention')}</Text>
+          </PressView>
+        </View>
+      </View>
+      {!!account.Detail && <Text style={styles.detail}>{`${i18n('info')}：${account.Detail}`}</Text>}
+    </View>
+  );
+}
+
+const Count = ({ value = 0, label }: { value?: number; label: string }) => (
+  <View role="group" aria-label={label} style={styles.count}>
+    <Text style={styles.value}>{value}</Text>
+    <Text style={styles.label}>{label}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  profile: { gap: 14, padding: 20 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  column: { width: windowWidth * 0.6, gap: 10 },
+  counts: { flexDirection: 'row' },
+  count: { flex: 1, alignItems: 'center' },
+  value: { fontSize: 16, fontWeight: '600', color: themeMap.$BlackS },
+  label: { fontSize: 12, color: themeMap.$BlackL },
+  button: {
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: themeMap.$Primary,
+  },
+  grey: { backgroundColor: themeMap.$BlackL },
+  action: { fontSize: 14, color: themeMap.$White },
+  detail: { width: windowWidth * 0.8, fontSize: 13, lineHeight: 19, color: themeMap.$BlackM },
+});

@@ -1,0 +1,7 @@
+import type { Examples } from '../route';
+import type { AuthorParams } from './routes';
+
+export const examples: Examples<AuthorParams> = {
+  MySubscription: { type: 1 },
+  Ip: { id: '10002', userName: '陳志遠' },
+};

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { PageView, TabBarScrollable } from '#/components';
+import { ignoreError } from '#/utils/ignoreError';
+import { useParams } from '#/utils/navigation';
+import { ResultPager } from './components/ResultPager';
+import { SearchTitle } from './components/SearchTitle';
+import { recordWord } from './news/history';
+import { RESULT_TABS } from './news/resultLists';
+import { Suggestions } from './news/Suggestions';
+
+export default function SearchScreen() {
+  const { selectIndex = 0 } = useParams('Search') ?? {};
+  const [text, setText] = useState('');
+  // Counted, because the same word once more is a new search.
+  const [{ keyword, count }, setSearch] = useState({ keyword: '', count: 0 });
+
+  function search(word: string) {
+    if (!word) return;
+    setText(word);
+    setSearch({ keyword: word, count: count + 1 });
+    recordWord(word).catch(ignoreError);
+  }
+
+  return (
+    <PageView isWhite headerHide>
+      <SearchTitle hasSearchKey value={text} onChangeText={setText} goSearch={() => search(text)} />
+      {keyword ? (
+        <ResultPager
+          tabs={RESULT_TABS}
+          keyword={keyword}
+          searchKey={count}
+          firstTab={Number(selectIndex)}
+          renderTabBar={(state) => <TabBarScrollable {...state} tabLength={4} position="left" />}
+        />
+      ) : (
+        <Suggestions onPick={search} />
+      )}
+    </PageView>
+  );
+}

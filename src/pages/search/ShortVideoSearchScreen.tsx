@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { PageView } from '#/components';
+import { ignoreError } from '#/utils/ignoreError';
+import { ResultPager } from './components/ResultPager';
+import { SearchTitle } from './components/SearchTitle';
+import { recordWord } from './shortVideo/history';
+import { RESULT_TABS } from './shortVideo/resultGrids';
+import { ResultTabBar } from './shortVideo/ResultTabBar';
+import { Suggestions } from './shortVideo/Suggestions';
+import { usePanningKeyboard } from './shortVideo/usePanningKeyboard';
+
+export default function ShortVideoSearchScreen() {
+  const [text, setText] = useState('');
+  // The empty word is a search too: it finds everything.
+  const [keyword, setKeyword] = useState<string>();
+  usePanningKeyboard();
+
+  function search(word: string) {
+    setText(word);
+    setKeyword(word);
+    if (word) recordWord(word).catch(ignoreError);
+  }
+
+  return (
+    <PageView isWhite headerHide>
+      <SearchTitle value={text} onChangeText={setText} goSearch={() => search(text)} />
+      {keyword === undefined ? (
+        <Suggestions onPick={search} />
+      ) : (
+        <ResultPager tabs={RESULT_TABS} keyword={keyword} renderTabBar={(state) => <ResultTabBar {...state} />} />
+      )}
+    </PageView>
+  );
+}

@@ -1,0 +1,27 @@
+import { ScrollView, View } from 'react-native';
+import { ignoreError } from '#/utils/ignoreError';
+import { useRequest } from '#/utils/requests';
+import { scaleStyle } from '#/utils/theme';
+import { TrashButton, WordSection } from '../components/WordSection';
+import { useHotWords } from '../useHotWords';
+import { clearHistory, readHistory } from './history';
+
+/** What shows before the first search. */
+export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
+  const history = useRequest(readHistory);
+  const { value: hotWords } = useHotWords();
+  const clear = () => clearHistory().then(history.reload, ignoreError);
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      {!!history.value?.length && (
+        <>
+          <WordSection title="歷史記錄" words={history.value} controls={<TrashButton onPress={clear} />} onPick={onPick} />
+          <View style={styles.line} />
+        </>
+      )}
+      {hotWords && <WordSection title="熱搜推薦" words={hotWords} onPick={onPick} />}
+    </ScrollView>
+  );
+}
+
+const styles = scaleStyle({ line: { height: 1, marginTop: 22, marginHorizontal: 30, backgroundColor: '$Divider' } });

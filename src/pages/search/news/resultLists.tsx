@@ -1,0 +1,109 @@
+import { FlatListPro, PressView } from '#/components';
+import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
+import { judgePlay } from '#/features/episodes';
+import { IpItem } from '#/features/follows';
+import { HallItemContainer } from '#/features/hall';
+import type { ContentItem } from '#/net/contract/items';
+import { postUserInfoConditional } from '#/net/endpoints/account';
+import { postHallResource } from '#/net/endpoints/hall';
+import { getItems } from '#/net/endpoints/items';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
+import { scaleStyle } from '#/utils/theme';
+import type { ResultTab } from '../components/ResultPager';
+
+export const RESULT_TABS: ResultTab[] = [
+  { title: '新聞', List: Articles },
+  { title: '視頻', List: Videos },
+  { title: '頭條號', List: Authors },
+  { title: '放映廳', List: Programmes },
+];
+
+const idOf = ({ ID }: { ID: number }) => ID;
+
+const paging = ({ query }: PageRequest) => ({ Offset: query.pageNo, Limit: query.pageSize });
+
+const findItems = (ItemType: ContentItem['ItemType'], Title: string) => async (page: PageRequest) => {
+  const Conditions = { SortType: 2, Status: 2, ItemType, Title, CategoryType: 1, CategoryKind: 5 };
+  return (await getItems({ body: { ...paging(page), Conditions } })).List;
+};
+
+const findAuthors = (NickName: string) => async (page: PageRequest) =>
+  (await postUserInfoConditional({ body: { ...paging(page), Condition: { NickName, AccountType: 2 } } })).UserList;
+
+const findProgrammes = (Name: string) => async (page: PageRequest) =>
+  (await postHallResource({ body: { ...paging(page), Conditon: { UpFlag: 1, Name } } })).Resources;
+
+function Articles({ keyword }: { keyword: string }) {
+  const navigation = useStackNavigation();
+  return (
+    <FlatListPro
+      fetchRequest={findItems(1, keyword)}
+      keyOf={idOf}
+      renderItem={({ item }) => (
+        <PressView
+          bounce={false}
+          accessibilityRole="link"
+          onPress={() => navigation.push('ArticleDetail', { ID: item.ID })}
+        >
+          <ArticleItemTwo item={item} showBorderBottom />
+        </PressView>
+      )}
+    />
+  );
+}
+
+function Videos({ keyword }: { keyword: string }) {
+  const navigation = useStackNavigation();
+  const open = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
+  return (
+    <FlatListPro
+      fetchRequest={findItems(2, keyword)}
+      keyOf={idOf}
+      renderItem={({ item }) => <VideoItemTwo item={item} showBorderBottom goToVideoDetail={open} />}
+    />
+  );
+}
+
+function Authors({ keyword }: { keyword: string }) {
+  const navigation = useStackNavigation();
+  return (
+    <FlatListPro
+      fetchRequest={findAuthors(keyword)}
+      keyOf={idOf}
+      renderItem={({ item }) => (
+        <PressView
+          bounce={false}
+          accessibilityRole="link"
+          onPress={() => navigation.navigate('SelfMedia', { ID: item.ID })}
+        >
+          <IpItem item={item} />
+        </PressView>
+      )}
+    />
+  );
+}
+
+function Programmes({ keyword }: { keyword: string }) {
+  const navigation = useStackNavigation();
+  async function open(CurrentID: number) {
+    const mayPlay = await judgePlay(CurrentID).catch(ignoreError);
+    if (mayPlay && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID });
+  }
+  return (
+    <FlatListPro
+      fetchRequest={findProgrammes(keyword)}
+      keyOf={idOf}
+      numColumns={2}
+      columnWrapperStyle={styles.pair}
+      renderItem={({ item }) => (
+        <PressView accessibilityLabel={item.Name} onPress={() => open(item.ID)}>
+          <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
+        </PressView>
+      )}
+    />
+  );
+}
+
+const styles = scaleStyle({ pair: { justifyContent: 'space-between', marginTop: 16, paddingHorizontal: 24 } });

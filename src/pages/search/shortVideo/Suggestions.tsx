@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import emptyPicture from '#/assets/pictures/empty.svg';
+import { Alert, Image, PressView } from '#/components';
+import { ignoreError } from '#/utils/ignoreError';
+import { useRequest } from '#/utils/requests';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { TrashButton, WordSection } from '../components/WordSection';
+import { useHotWords } from '../useHotWords';
+import { clearHistory, deleteWord, readHistory } from './history';
+
+interface SuggestionsProps {
+  onPick: (word: string) => void;
+}
+
+/** What shows before the first search. */
+export function Suggestions({ onPick }: SuggestionsProps) {
+  const { value: hotWords = [], isLoading } = useHotWords();
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
+      <History onPick={onPick} />
+      <WordSection title="熱搜推薦" words={hotWords} empty={!isLoading && <NoWords />} onPick={onPick} />
+    </ScrollView>
+  );
+}
+
+function History({ onPick }: SuggestionsProps) {
+  const { value: words = [], isLoading, reload } = useRequest(readHistory);
+  const [isDeleting, setDeleting] = useState(false);
+  const stopDeleting = () => setDeleting(false);
+
+  function deleteAll() {
+    stopDeleting();
+    clearHistory().then(reload, ignoreError);
+  }
+  const askToDeleteAll = () =>
+    Alert.alert('提示', '確定要清空歷史記錄嗎？', [
+      { text: '取消', style: 'cancel', onPress: stopDeleting },
+      { text: '確認', onPress: deleteAll },
+    ]);
+
+  const controls = isDeleting ? (
+    <>
+      <Control text="全部刪除" color={themeMap.$Primary} onPress={askToDeleteAll} />
+      <Control text="取消" color={themeMap.$BlackL} onPress={stopDeleting} />
+    </>
+  ) : (
+    <TrashButton onPress={() => setDeleting(true)} />
+  );
+  return (
+    <WordSection
+      title="歷史記錄"
+      words={words}
+      controls={words.length > 0 && controls}
+      empty={!isLoading && <NoWords />}
+      onPick={onPick}
+      onDelete={isDeleting ? (word) => deleteWord(word).then(reload, ignoreError) : undefined}
+    />
+  );
+}
+
+const Control = ({ text, color, onPress }: { text: string; color: string; onPress: () => void }) => (
+  <PressView hitSlop={8} onPress={onPress}>
+    <Text style={[styles.control, { color }]}>{text}</Text>
+  </PressView>
+);
+
+const NoWords = () => <Image src={emptyPicture} resizeMode="contain" style={styles.empty} />;
+
+const styles = StyleSheet.create({
+  control: { fontSize: moderateScale(12) },
+  empty: { alignSelf: 'center', width: moderateScale(60), height: moderateScale(50) },
+});

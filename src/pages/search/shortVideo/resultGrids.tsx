@@ -1,0 +1,89 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { FlatListPro } from '#/components';
+import { getEntertainmentLivePlayAppointAttrData, LIVE_STATUS } from '#/features/liveRoom';
+import {
+  type FeedItem,
+  type FeedPage,
+  feedPage,
+  getListedVideos,
+  getShortPlayAppointAttrData,
+  storeFeedItems,
+  useViewer,
+} from '#/features/shortVideo';
+import { postHallResource } from '#/net/endpoints/hall';
+import { getLivePlayer } from '#/net/endpoints/liveRooms';
+import { expectSuccess } from '#/net/returnCodes';
+import { store } from '#/store/store';
+import type { FetchPage, PageRequest } from '#/utils/pager';
+import type { ResultTab } from '../components/ResultPager';
+import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
+
+export const RESULT_TABS: ResultTab[] = [
+  {
+    title: '微視頻',
+    List: ({ keyword }) => (
+      <Grid pageSize={6} find={findVideos(keyword)} card={(item) => <MicroVideoCard item={item} keyword={keyword} />} />
+    ),
+  },
+  {
+    title: '影劇',
+    List: ({ keyword }) => (
+      <Grid pageSize={10} find={findPlays(keyword)} card={(item) => <ShortPlayCard item={item} />} />
+    ),
+  },
+  {
+    title: '直播',
+    List: ({ keyword }) => <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />,
+  },
+];
+
+/** The players take likes, comment totals and follows from the store. */
+function shared<Item extends FeedItem>(page: FeedPage<Item>) {
+  store.dispatch(storeFeedItems(page.rows));
+  return page;
+}
+
+const findVideos =
+  (Title: string) =>
+  async ({ query }: PageRequest) => {
+    const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title };
+    return shared(await getListedVideos({ Limit: query.pageSize, Offset: query.pageNo, Conditions }));
+  };
+
+const findPlays =
+  (Name: string) =>
+  async ({ query }: PageRequest) => {
+    const body = { Limit: query.pageSize, Offset: query.pageNo, Condition: { Name }, ShowvideoURL: true };
+    const answer = expectSuccess(await postHallResource({ body }));
+    return shared(feedPage(getShortPlayAppointAttrData(answer.Resources ?? []), query.pageNo, answer));
+  };
+
+const findRooms =
+  (theme: string) =>
+  async ({ query }: PageRequest) => {
+    const { data = [], count } = await getLivePlayer({
+      query: { ...query, theme, status: LIVE_STATUS.living, focus: 1 },
+    });
+    return { rows: getEntertainmentLivePlayAppointAttrData(data), total: count };
+  };
+
+interface GridProps<Item> {
+  pageSize: number;
+  find: FetchPage<Item>;
+  card: (item: Item) => ReactElement;
+}
+
+const Grid = <Item extends { id: number }>({ pageSize, find, card }: GridProps<Item>) => (
+  <FlatListPro
+    fetchRequest={find}
+    extraData={useViewer()}
+    pageSize={pageSize}
+    keyOf={({ id }) => id}
+    numColumns={2}
+    columnWrapperStyle={styles.pair}
+    renderItem={({ item }) => card(item)}
+  />
+);
+
+const styles = StyleSheet.create({ pair: { justifyContent: 'space-between', marginTop: GAP } });

@@ -1,0 +1,10 @@
+import { postSearchs } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/utils/requests';
+
+async function getHotWords() {
+  const { Searchs = [] } = expectSuccess(await postSearchs({ body: { Limit: 20, Offset: 1 } }));
+  return Searchs.map(({ Content }) => Content).filter(Boolean);
+}
+
+export const useHotWords = () => useRequest(getHotWords);

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Toast } from '#/components';
+import type { ReportType } from '#/net/contract/support';
+import { postReport } from '#/net/endpoints/support';
+import { expectSuccess } from '#/net/returnCodes';
+import { useDelayed } from '#/utils/hooks';
+import { useStackNavigation } from '#/utils/navigation';
+
+/** Time to read the message of success. */
+const RETURN_DELAY = 1000;
+
+interface Report {
+  reason: ReportType;
+  description: string;
+  /** Absent until the user has touched the pictures. */
+  resources: string[] | undefined;
+}
+
+/** Sends one report on an item, and leaves the screen after it. */
+export function useReport(ItemID: number) {
+  const navigation = useStackNavigation();
+  const [stage, setStage] = useState<'open' | 'sending' | 'sent'>('open');
+  useDelayed(useIsFocused() && stage === 'sent', RETURN_DELAY, navigation.goBack);
+
+  async function send({ reason, description, resources }: Report) {
+    const Extra = JSON.stringify(description || resources ? { description, resources } : {});
+    setStage('sending');
+    try {
+      expectSuccess(await postReport({ body: { ItemID, ReportTypeID: reason.ID, Extra } }));
+    } catch {
+      return setStage('open');
+    }
+    setStage('sent');
+    Toast.showSuccess('舉報成功！');
+  }
+
+  return { isOpen: stage === 'open', send };
+}
