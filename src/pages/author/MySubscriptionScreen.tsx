@@ -14,7 +14,7 @@ const MUTUAL = 2;
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const ownId = useAppSelector(({ omuReducer, userReducer }) => omuReducer.userInfo.ID ?? userReducer.userData?.id);
+  const ownId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
 
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
     const { AttentionsList: list = [] } = await postAttentions({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } });

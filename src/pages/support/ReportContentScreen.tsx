@@ -20,7 +20,7 @@ const MOST_PICTURES = 15;
 
 const getReasons = async () => expectSuccess(await getReportType({ body: {} })).List ?? [];
 
-/** The service gives a kind as a number here and as a text there. */
+/** The number 3 and the text "3" are the same kind. */
 const kindOf = ({ Kind }: ReportType) => String(Kind);
 
 export default function ReportContentScreen() {

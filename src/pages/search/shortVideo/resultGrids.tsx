@@ -12,7 +12,7 @@ import {
   useViewer,
 } from '#/features/shortVideo';
 import { postHallResource } from '#/net/endpoints/hall';
-import { getLivePlayer } from '#/net/endpoints/liveRooms';
+import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { store } from '#/store/store';
 import type { FetchPage, PageRequest } from '#/utils/pager';
