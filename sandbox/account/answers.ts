@@ -1,4 +1,5 @@
 import { acknowledge, main, page, refuse } from '../service';
+import { mentions } from '../search';
 import type { User, World } from '../world';
 import { addUser, fansOf, follow, publicUser, userOf } from './users';
 import { signIn } from './login';
@@ -109,7 +110,7 @@ main('/UserHandler/GetHeadlineUserInfo', ({ body, visitor, world }) => ({
 main('/UserHandler/GetUserInfoConditional', ({ body, visitor, world }) => {
   const { NickName, AccountType } = body.Condition;
   const found = world.users
-    .filter(({ info }) => info.NickName.includes(NickName))
+    .filter(({ info }) => mentions(NickName, info.NickName, info.Detail))
     .map((user) => publicUser(user, visitor))
     .filter((user) => !AccountType || user.AccountType === AccountType);
   return { UserList: page(found, body).items };

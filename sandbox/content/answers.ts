@@ -1,6 +1,7 @@
 import type { ContentItem, ItemConditions } from '#/net/contract/items';
 import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
+import { mentions } from '../search';
 import type { User, World } from '../world';
 import { FOLLOWED_CHANNEL, recommend } from './recommend';
 import type { StoredItem } from './records';
@@ -52,7 +53,7 @@ const matches = (item: ContentItem, wanted: ItemConditions) =>
   (!wanted.Label || (item.CategoryKind === 5 && item.ItemType === 1)) &&
   (!wanted.Keywrods || item.Keywrods === wanted.Keywrods) &&
   !wanted.NotIDs?.includes(item.ID) &&
-  (!wanted.Title || item.Title.includes(wanted.Title));
+  mentions(wanted.Title, item.Title, item.Description, item.Keywrods, item.UserName);
 
 function find(world: World, wanted: ItemConditions, visitor?: User) {
   const found = world.items.map((item) => show(item, world, visitor)).filter((item) => matches(item, wanted));

@@ -1,6 +1,7 @@
 import { fansOf, follow, publicUser, userOf } from '../account/users';
 import { acknowledge, shop, shopPage } from '../service';
-import type { World } from '../world';
+import { mentions } from '../search';
+import type { User, World } from '../world';
 import { liveOf, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
 
@@ -8,11 +9,13 @@ const HOT = '2';
 
 const listed = (world: World) => world.lives.filter(({ status }) => ![STATUS.ready, STATUS.ended].includes(status));
 
+const namesOf = ({ info }: User) => [info.NickName, info.Detail];
+
 shop('GET /c/livePlayer', (visit) => {
-  const { theme = '', focus, ...query } = visit.query;
+  const { theme, focus, ...query } = visit.query;
   const found = listed(visit.world).filter(
     (live) =>
-      live.theme.includes(theme) &&
+      mentions(theme, live.theme, ...namesOf(userOf(visit.world, live.userId))) &&
       (['kind', 'categoryId', 'status', 'userId'] as const).every((key) => !query[key] || live[key] === +query[key]),
   );
   if (focus === HOT) found.sort((one, other) => other.popularValue - one.popularValue);
