@@ -204,7 +204,7 @@ export function createPeople(url: string): User[] {
       GetlikeCount: int(900, 560000),
     };
     const user = newUser(FIRST_ID + at, about, SAMPLE_LOGIN.password);
-    user.isSelfMedia = chance(0.5);
+    user.isSelfMedia = chance(0.95);
     if (at && chance(0.4)) user.following.push(FIRST_ID);
     return user;
   });

@@ -33,15 +33,5 @@ export const HEADLINES: [shows: Subject, author: number, pictures: number, text:
   ['tea', 14, 2, '朋友從山上寄來今年的冬茶，附了一張字條：別用滾水，別急。'],
 ];
 
-export const HOT_WORDS = [
-  '維港渡輪',
-  '音樂劇渡口',
-  '城市馬拉松',
-  '深海來信',
-  '摺疊屏幕',
-  '離島週末',
-  '魚湯做法',
-  '夜行列車',
-  '攀岩金牌',
-  '綠色債券',
-];
+/** Each finds something in most tabs of the two searches. */
+export const HOT_WORDS = ['香港', '渡輪', '深海來信', '廚房', '離島', '城市', '音樂', '貓', '醫生', '行山'];
