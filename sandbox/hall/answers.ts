@@ -1,6 +1,7 @@
 import type { PlayAddresses, Resource, ResourceConditions, ResourceID, VideoEpisode } from '#/net/contract/hall';
 import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse, type Visit } from '../service';
+import { mentions } from '../search';
 import type { User, World } from '../world';
 import { type StoredResource, TOPICS } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
@@ -80,7 +81,7 @@ function find(world: World, conditions: ResourceConditions) {
   const isOfYear = (year: number) => (Year === -1 ? year <= new Date().getFullYear() - LISTED_YEARS : year === Year);
   const found = ofClassify(world, ClassiFyID).filter(
     (resource) =>
-      (!Name || resource.Name.includes(Name)) &&
+      mentions(Name, resource.Name, resource.Describe, resource.Area.Name, resource.Classify.Name) &&
       (!CategoryID || resource.Categorys.some(({ ID }) => ID === CategoryID)) &&
       (!topic || resource.Categorys.some((category) => topic.categories.includes(category.Name))) &&
       (!AreaID || resource.Area.ID === AreaID) &&
@@ -126,7 +127,7 @@ main('/Screen/ScreenHandler/KestroRecommend', (visit) => {
 
 main('/Screen/ScreenHandler/GetResources', ({ body, world, visitor }) => {
   const { items, counts } = page(find(world, body.Conditon ?? body.Condition ?? {}), body);
-  return { Resources: items.map((resource) => show(resource, world, visitor)), ...counts };
+  return { Resources: items.map((resource) => show(resource, world, visitor, body.ShowvideoURL)), ...counts };
 });
 
 main('/Screen/ScreenHandler/DetailResource', ({ body, world, visitor }) => ({
