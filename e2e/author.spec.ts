@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { gate } from './gate';
 import { press } from './touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -9,9 +10,9 @@ const group = (page: Page, name: string) => page.getByRole('group', { name, exac
 test('an account that was unfollowed stays so when the next page comes', async ({ app, page, sandbox }) => {
   const [user, ...others] = sandbox.world.users;
   user!.following = others.map(({ info }) => info.ID);
-  const secondPage = Promise.withResolvers<void>();
+  const secondPage = gate();
   await page.route('**/GetAttentions', async (route) => {
-    if (route.request().postDataJSON().Offset === 2) await secondPage.promise;
+    if (route.request().postDataJSON().Offset === 2) await secondPage.opened;
     await route.continue();
   });
   await app.signIn();
@@ -19,7 +20,7 @@ test('an account that was unfollowed stays so when the next page comes', async (
   await group(page, '陳志遠').getByRole('button', { name: '已關註' }).tap();
   await expect(page.getByText('取消成功')).toBeVisible();
   expect(sandbox.requests('/UserHandler/CancelAttentionUser')[0]?.body).toEqual({ AttentionUserID: 10002, Kind: '1' });
-  secondPage.resolve();
+  secondPage.open();
   await group(page, '貓咪郵局').scrollIntoViewIfNeeded();
   await expect(group(page, '蘇菲做手工')).toBeAttached();
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
+import { gate } from './gate';
 import { drag, press } from './touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -31,7 +32,9 @@ test.describe('the news search', () => {
       .poll(() => bodies(sandbox, '/UserHandler/GetUserInfoConditional'))
       .toEqual([{ ...paging, Condition: { NickName: '渡輪', AccountType: 2 } }]);
     for (const ItemType of [1, 2]) {
-      await expect.poll(() => bodies(sandbox, ITEMS)).toContainEqual({ ...paging, Conditions: { ...wanted, ItemType } });
+      await expect
+        .poll(() => bodies(sandbox, ITEMS))
+        .toContainEqual({ ...paging, Conditions: { ...wanted, ItemType } });
     }
 
     await drag(page, [330, 500], [40, 500]);
@@ -47,9 +50,9 @@ test.describe('the news search', () => {
   });
 
   test('the answer for an older word never shows, and the same word asks again', async ({ app, page, sandbox }) => {
-    const late = Promise.withResolvers<void>();
+    const late = gate();
     await page.route(`**${ITEMS}`, async (route) => {
-      if (route.request().postDataJSON().Conditions.Title === '渡輪') await late.promise;
+      if (route.request().postDataJSON().Conditions.Title === '渡輪') await late.opened;
       await route.continue();
     });
     await app.open('Search');
@@ -60,7 +63,7 @@ test.describe('the news search', () => {
     const soup = page.getByRole('link', { name: '三種食材煮出奶白魚湯' });
     await expect(soup).toBeVisible();
     const answered = page.waitForResponse((answer) => !!answer.request().postData()?.includes('渡輪'));
-    late.resolve();
+    late.open();
     await answered;
     await soup.click({ trial: true });
     await expect(page.getByText('維港渡輪新航線')).toHaveCount(0);
@@ -108,6 +111,11 @@ test.describe('the short-video search', () => {
 
   test('the empty word lists everything, page after page; only a new word asks again', async ({ page, sandbox }) => {
     await press(page, '搜索');
+    await page
+      .getByRole('button')
+      .filter({ hasText: /\d.?次/ })
+      .nth(5)
+      .scrollIntoViewIfNeeded();
     const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title: '' };
     await expect.poll(() => bodies(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
     await press(page, '搜索');
@@ -129,7 +137,9 @@ test.describe('the short-video search', () => {
     await search(page, '貓咪郵局');
     await press(page, '貓咪郵局開始營業');
     await expect(page.getByTestId('current-page')).toContainText('貓咪郵局開始營業');
-    await expect.poll(() => bodies(sandbox, ITEMS).at(-1)).toMatchObject({ Limit: 5, Conditions: { Title: '貓咪郵局' } });
+    await expect
+      .poll(() => bodies(sandbox, ITEMS).at(-1))
+      .toMatchObject({ Limit: 5, Conditions: { Title: '貓咪郵局' } });
   });
 
   for (const [kind, title, route] of [

@@ -151,7 +151,12 @@ export interface HallCalls {
   '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
   /** The service takes the conditions under either spelling. */
   '/Screen/ScreenHandler/GetResources': Call<
-    MainPage & { Conditon?: ResourceConditions; Condition?: ResourceConditions; SimpleType?: number; ShowvideoURL?: boolean },
+    MainPage & {
+      Conditon?: ResourceConditions;
+      Condition?: ResourceConditions;
+      SimpleType?: number;
+      ShowvideoURL?: boolean;
+    },
     ResourcePage
   >;
   '/Screen/ScreenHandler/DetailResource': Call<{ ID: ResourceID; Aes: 1 }, { Resource?: Resource }>;

@@ -44,6 +44,7 @@ export default function IpProfileScreen() {
       <FlatList
         {...works.listProps}
         keepsPlace
+        onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <>
             <Profile id={id} account={account} onFollowChanged={author.reload} />
@@ -69,7 +70,9 @@ function Article({ item }: { item: ContentItem }) {
 
 function Video({ item }: { item: ContentItem }) {
   const navigation = useStackNavigation();
-  return <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => navigation.push('VideoDetail', { ID })} />;
+  return (
+    <VideoItemTwo item={item} showBorderBottom goToVideoDetail={({ ID }) => navigation.push('VideoDetail', { ID })} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -65,7 +65,11 @@ function ReportForm({ reasons }: { reasons: ReportType[] }) {
 
   return (
     <>
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.sections}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={styles.sections}
+      >
         <Section isRequired title="選擇舉報理由" error={showsErrors && kind === undefined && '請選擇舉報理由'}>
           <Chips options={[...new Set(reasons.map(kindOf))]} labelOf={String} chosen={kind} onChoose={changeKind} />
         </Section>

@@ -15,7 +15,12 @@ export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       {!!history.value?.length && (
         <>
-          <WordSection title="歷史記錄" words={history.value} controls={<TrashButton onPress={clear} />} onPick={onPick} />
+          <WordSection
+            title="歷史記錄"
+            words={history.value}
+            controls={<TrashButton onPress={clear} />}
+            onPick={onPick}
+          />
           <View style={styles.line} />
         </>
       )}

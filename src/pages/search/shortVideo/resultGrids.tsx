@@ -34,7 +34,9 @@ export const RESULT_TABS: ResultTab[] = [
   },
   {
     title: '直播',
-    List: ({ keyword }) => <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />,
+    List: ({ keyword }) => (
+      <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />
+    ),
   },
 ];
 
@@ -81,6 +83,7 @@ const Grid = <Item extends { id: number }>({ pageSize, find, card }: GridProps<I
     pageSize={pageSize}
     keyOf={({ id }) => id}
     numColumns={2}
+    onEndReachedThreshold={0.2}
     columnWrapperStyle={styles.pair}
     renderItem={({ item }) => card(item)}
   />
