@@ -67,7 +67,15 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   episodes: { fontSize: 20, color: '$White' },
-  score: { fontSize: 32, fontWeight: '500', color: '#ED7D3F' },
+  score: {
+    paddingHorizontal: 10,
+    overflow: 'hidden',
+    borderRadius: 10,
+    fontSize: 32,
+    fontWeight: '500',
+    color: '#ED7D3F',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
   decimal: { fontSize: 28 },
   name: { height: 34, marginTop: 10, marginBottom: 15, fontSize: 24, lineHeight: 34, color: '#030303' },
 });

@@ -133,6 +133,6 @@ const styles = scaleStyle({
   icon: { width: 36, height: 36 },
   titleText: { fontSize: 32, fontWeight: 'bold', color: '#1f1f1f' },
   line: { flexDirection: 'row' },
-  label: { width: 185, fontSize: 28, color: '$BlackL' },
-  value: { flex: 1, fontSize: 28, color: '#1f1f1f' },
+  label: { width: 185, fontSize: 28, lineHeight: 40, color: '$BlackL' },
+  value: { flex: 1, fontSize: 28, lineHeight: 40, color: '#1f1f1f' },
 });
