@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { gate } from './gate';
-import { danmu, enterRoom, LIVES } from './liveRoom';
+import { danmu, enterRoom, LIVES, switchGiftsOn } from './liveRoom';
 import { press } from './touch';
 
 const ORDER = 'POST /c/orders/gift';
@@ -15,12 +15,8 @@ async function choose(page: Page, gift: string) {
   await expect(cell).toBeChecked();
 }
 
-// Gifts are switched off as the app is shipped, so these tests switch them on in the code that the page loads.
 test.beforeEach(async ({ app, page }) => {
-  await page.route('**/*.js', async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, body: (await response.text()).replace(/(isContains"?: ?)(false|!1)/, '$1true') });
-  });
+  await switchGiftsOn(page);
   await app.start();
   await app.signIn();
   await enterRoom(app, page, 'gift');

@@ -23,3 +23,10 @@ export async function say(page: Page, text: string) {
   await page.getByPlaceholder(CHAT_PROMPT).fill(text);
   await page.getByPlaceholder(CHAT_PROMPT).press('Enter');
 }
+
+/** Gifts are switched off as the app is shipped; this switches them on in the code that the page loads from now on. */
+export const switchGiftsOn = (page: Page) =>
+  page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace(/(isContains"?: ?)(false|!1)/, '$1true') });
+  });

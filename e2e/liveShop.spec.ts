@@ -21,6 +21,7 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   liveOf(sandbox, LIVES.shop).sitemIds.push(added.id);
   tell(JSON.stringify({ current: { id: 99999 }, next: { id: added.id } }));
   tell('{broken');
+  await expect(tiles(page)).toHaveCount(1);
   await expect(tiles(page)).toHaveAccessibleName(added.name);
   expect(sandbox.requests('GET /c/user/Live/sitems')).toHaveLength(2);
 

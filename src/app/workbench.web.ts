@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { MqttEntity } from '#/features/roomChat';
 import { TencentCosToken } from '#/features/upload';
 import { onEvent } from '#/platform/events';
+import { pushRecord } from '#/platform/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
@@ -19,6 +20,7 @@ const workbench = {
   storage: TencentCosToken,
   broker: new MqttEntity(),
   onEvent,
+  pushRecord,
   signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),
 };
 

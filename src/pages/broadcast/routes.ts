@@ -28,9 +28,9 @@ export type BroadcastParams = {
 };
 
 export const broadcastRoutes: Routes<BroadcastParams> = {
-  liveCreate: { title: '創建直播' },
-  liveRecordList: { title: '直播回放列表' },
-  liveNoticeInfoMe: { title: '預告詳情' },
-  livePusher: { title: '直播推流', gestureEnabled: false },
-  livePusherGift: { title: '直播推流(打賞)', gestureEnabled: false },
+  liveCreate: { title: '創建直播', screen: () => import('./LiveCreateScreen') },
+  liveRecordList: { title: '直播回放列表', screen: () => import('./LiveRecordListScreen') },
+  liveNoticeInfoMe: { title: '預告詳情', screen: () => import('./LiveNoticeInfoMeScreen') },
+  livePusher: { title: '直播推流', gestureEnabled: false, screen: () => import('./LivePusherScreen') },
+  livePusherGift: { title: '直播推流(打賞)', gestureEnabled: false, screen: () => import('./LivePusherGiftScreen') },
 };

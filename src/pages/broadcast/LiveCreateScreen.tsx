@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageView, SubmitButton, Toast } from '#/components';
+import { LIVE_KIND } from '#/features/liveRoom';
+import type { LiveKind } from '#/net/contract/liveRooms';
+import { createLive, getLiveCategories } from '#/net/endpoints/live';
+import { ignoreError } from '#/utils/ignoreError';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { scaleStyle } from '#/utils/theme';
+import { Choices } from './create/Choices';
+import { formOf, isShop, type LiveForm, toNewLive, warningOf } from './create/liveForm';
+import { TitleBlock } from './create/TitleBlock';
+import { useLeaving } from './create/useLeaving';
+import { useResumeOffer } from './create/useResumeOffer';
+import { pushRoomOf } from './lives';
+
+const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ query: { kind } }));
+
+export default function LiveCreateScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
+  const draft = isFromDraft ? draftInfo : undefined;
+  const [form, setForm] = useState(formOf(draft));
+  const [isSending, setSending] = useState(false);
+  const shopLabels = useCategories(LIVE_KIND.shop);
+  const entertainments = useCategories(LIVE_KIND.entertainment);
+  const { value: categories = [], hasFailed, reload } = isShop(form) ? shopLabels : entertainments;
+  const leave = useLeaving(form, draft, updateDraft);
+  useResumeOffer(formOf(draft).kind);
+
+  const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));
+
+  async function create() {
+    const { id } = await createLive({ body: toNewLive(form) });
+    if (form.isNotice) {
+      Toast.showSuccess('創建成功');
+      publishCallback?.();
+    }
+    if (!navigation.isFocused()) return;
+    if (form.isNotice) navigation.goBack();
+    else navigation.push(pushRoomOf(form.kind), { liveId: String(id) });
+  }
+
+  async function submit() {
+    const warning = warningOf(form, categories);
+    if (warning) return void Toast.showWarn(warning);
+    setSending(true);
+    await create().catch(ignoreError);
+    setSending(false);
+  }
+
+  return (
+    <PageView isWhite headerObj={{ centerComponent: { text: '創建直播' } }} onBack={leave}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <TitleBlock form={form} onChange={change} />
+        <Choices
+          form={form}
+          categories={categories}
+          onOpenCategories={hasFailed ? reload : undefined}
+          onChange={change}
+        />
+      </ScrollView>
+      <SubmitButton
+        text={form.isNotice ? '創建預告' : '開始直播'}
+        disable={isSending}
+        boxStyle={{ paddingBottom: bottom }}
+        onPress={submit}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ form: { gap: 24, padding: 30 } });

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { ShelfButton, useShelf } from '#/features/liveRoom';
+import { useAppSelector } from '#/store/store';
+import { useParams } from '#/utils/navigation';
+import { PushRoom } from './room/PushRoom';
+import { PinnedStrip } from './shelf/PinnedStrip';
+import { PinSheet } from './shelf/PinSheet';
+
+export default function LivePusherScreen() {
+  const { liveId, isContinue } = useParams('livePusher');
+  const profile = useAppSelector(({ userReducer }) => userReducer.userData);
+  const shelf = useShelf(liveId);
+  const [isStripShown, setStripShown] = useState(true);
+
+  function showPins(pinnedIds: number[]) {
+    shelf.setPins(pinnedIds);
+    if (pinnedIds.length) setStripShown(true);
+  }
+
+  return (
+    <PushRoom
+      liveId={liveId}
+      isContinue={isContinue}
+      anchor={profile || {}}
+      underHeader={<PinnedStrip shelf={shelf} isShown={isStripShown} onToggle={() => setStripShown(!isStripShown)} />}
+      firstInBar={<ShelfButton shelf={shelf} />}
+      sheet={(whenConnected) => <PinSheet liveId={Number(liveId)} shelf={shelf} whenConnected={whenConnected} />}
+      onPins={showPins}
+    />
+  );
+}

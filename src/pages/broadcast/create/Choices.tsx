@@ -1,0 +1,103 @@
+import { Text } from 'react-native';
+import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView } from '#/components';
+import type { LiveCategory } from '#/net/contract/liveRooms';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { formatLiveTime } from '../lives';
+import { type FormPartProps, isShop } from './liveForm';
+
+const SPEAKERS = [
+  { value: 1, label: '所有人' },
+  { value: 2, label: '我的關註人' },
+  { value: 3, label: '我的粉絲' },
+];
+
+interface ChoicesProps extends FormPartProps {
+  categories: LiveCategory[];
+  onOpenCategories?: () => void;
+}
+
+/** The rows of the chosen kind, and the notice with its time. */
+export function Choices({ form, categories, onOpenCategories, onChange }: ChoicesProps) {
+  const navigation = useStackNavigation();
+  const { kind, categoryIds, sitemIds, commentType, isNotice, predictTime } = form;
+
+  const pickProducts = () =>
+    navigation.push('liveAddProduct', { callBackRefresh: (ids) => onChange({ sitemIds: ids }) });
+  const pickTime = () => ModalDateTime.picker().then((time) => onChange({ predictTime: time.getTime() }), ignoreError);
+
+  return (
+    <>
+      {isShop(form) && (
+        <Row label="添加寶貝" text={sitemIds ? `${sitemIds.length}件宝贝` : '0件寶貝'} onPress={pickProducts} />
+      )}
+      <PickerRow
+        label={isShop(form) ? '直播標簽' : '直播分類'}
+        choices={categories.map(({ id, name }) => ({ value: id, label: name }))}
+        value={categoryIds[kind]}
+        onOpen={onOpenCategories}
+        onPick={(id) => onChange({ categoryIds: { ...categoryIds, [kind]: id } })}
+      />
+      <PickerRow
+        label="發言權限"
+        choices={SPEAKERS}
+        value={commentType}
+        onPick={(value) => onChange({ commentType: value })}
+      />
+      <CheckBox
+        label="創建預告"
+        checked={isNotice}
+        style={styles.notice}
+        onPress={() => onChange({ isNotice: !isNotice })}
+      />
+      {isNotice && <Row label="直播時間" text={formatLiveTime(predictTime) || '選擇時間'} onPress={pickTime} />}
+    </>
+  );
+}
+
+interface PickerRowProps {
+  label: string;
+  choices: typeof SPEAKERS;
+  value: number | undefined;
+  onOpen?: () => void;
+  onPick: (value: number) => void;
+}
+
+function PickerRow({ label, choices, value, onOpen, onPick }: PickerRowProps) {
+  const chosen = choices.find((choice) => choice.value === value);
+  async function pick() {
+    onOpen?.();
+    const picked = await ModalPicker.picker(choices, { title: '請選擇標簽', defaultValue: chosen?.value });
+    if (picked !== undefined) onPick(picked);
+  }
+  return <Row label={label} text={chosen?.label ?? '請選擇'} onPress={() => pick().catch(ignoreError)} />;
+}
+
+function Row({ label, text, onPress }: { label: string; text: string; onPress: () => void }) {
+  return (
+    <PressView bounce={false} style={styles.row} onPress={onPress}>
+      <Text style={styles.star}>*</Text>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.text}>{text}</Text>
+      <Icon name="right" size={scalePx(28)} color={themeMap.$BlackXL} />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  row: {
+    height: 96,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    borderWidth: 1,
+    borderColor: '$Divider',
+    borderRadius: 16,
+  },
+  star: { fontSize: 28, color: '$Primary' },
+  label: { flex: 1, fontSize: 28, color: '$BlackS' },
+  text: { fontSize: 28, color: '$BlackL' },
+  notice: { alignSelf: 'flex-start', marginVertical: 10 },
+});

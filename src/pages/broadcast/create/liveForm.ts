@@ -1,0 +1,103 @@
+import { LIVE_KIND } from '#/features/liveRoom';
+import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
+import type { LiveDraft } from '../routes';
+
+/** The choices of both kinds stay side by side, and so does the time while no notice is wanted. */
+export interface LiveForm {
+  theme: string;
+  imageUrl: string;
+  kind: LiveKind;
+  categoryIds: Partial<Record<LiveKind, number>>;
+  sitemIds?: number[];
+  commentType?: number;
+  isNotice: boolean;
+  predictTime?: number;
+}
+
+const EMPTY_FORM: LiveForm = {
+  theme: '',
+  imageUrl: '',
+  kind: LIVE_KIND.entertainment,
+  categoryIds: {},
+  isNotice: false,
+};
+
+export const isShop = ({ kind }: LiveForm) => kind === LIVE_KIND.shop;
+
+export function formOf(draft: LiveDraft | undefined): LiveForm {
+  if (!draft) return EMPTY_FORM;
+  const kind = draft.isGiftLive ? LIVE_KIND.entertainment : LIVE_KIND.shop;
+  return {
+    theme: draft.theme ?? '',
+    imageUrl: draft.imageUrl ?? '',
+    kind,
+    categoryIds: { [kind]: draft.categoryId },
+    sitemIds: draft.isGiftLive ? undefined : draft.sitemIds || [],
+    isNotice: draft.isPredict === 1,
+    predictTime: draft.predictTime || undefined,
+  };
+}
+
+export function toDraft(form: LiveForm, createTime: number): LiveDraft {
+  const { theme, imageUrl, kind, categoryIds, sitemIds, isNotice, predictTime } = form;
+  return {
+    createTime,
+    category: 4,
+    isGiftLive: !isShop(form),
+    theme,
+    imageUrl,
+    categoryId: categoryIds[kind],
+    kind,
+    sitemIds: !isShop(form) ? '' : sitemIds?.length ? sitemIds : undefined,
+    isPredict: isNotice ? 1 : 0,
+    predictTime: isNotice ? (predictTime ?? null) : 0,
+  };
+}
+
+/** Whether leaving would lose something. On a new form, the kind and a notice without its time do not count. */
+export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
+  const entered = toDraft(form, 0);
+  if (draft) return JSON.stringify(entered) !== JSON.stringify(toDraft(formOf(draft), 0));
+  return [entered.theme, entered.imageUrl, entered.categoryId, entered.sitemIds, entered.predictTime].some(Boolean);
+}
+
+/** The chosen category, if the service still offers it. */
+export const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[]) =>
+  offered.find(({ id }) => id === categoryIds[kind]);
+
+/** The first thing that the form lacks. */
+export function warningOf(form: LiveForm, offered: LiveCategory[]) {
+  const category = categoryOf(form, offered);
+  if (!form.imageUrl) return '請上傳封面圖';
+  if (!form.theme) return '請輸入直播標題~';
+  if (isShop(form)) {
+    if (!form.sitemIds?.length) return '請選擇寶貝';
+    if (!category) return '請選擇直播標簽';
+  } else {
+    if (!category) return '請選擇直播分類';
+    if (!form.commentType) return '請選擇發言權限';
+  }
+  if (form.isNotice && !form.predictTime) return '請選擇直播時間';
+}
+
+/** The request for a form that lacks nothing. */
+export function toNewLive(form: LiveForm): NewLive {
+  const { theme, imageUrl, kind, categoryIds, commentType, sitemIds, isNotice, predictTime } = form;
+  return {
+    theme,
+    imageUrl,
+    categoryId: categoryIds[kind]!,
+    isPredict: isNotice ? 1 : 0,
+    kind,
+    synopsis: '歡迎直播間的寶子們...',
+    commentType,
+    giftType: isShop(form) ? 2 : 1,
+    ...(isShop(form) && { sitemIds }),
+    ...(isNotice && { predictTime }),
+  };
+}
+
+export interface FormPartProps {
+  form: LiveForm;
+  onChange: (changed: Partial<LiveForm>) => void;
+}

@@ -1,0 +1,31 @@
+import { Alert } from '#/components';
+import type { LiveKind } from '#/net/contract/liveRooms';
+import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
+import { useUpdateEffect } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { pushRoomOf } from '../lives';
+
+const ANY_UNFINISHED = '0';
+
+/** Offers to go on with a live that was never ended. `likelyKind` holds when the service does not tell the live's own. */
+export function useResumeOffer(likelyKind: LiveKind) {
+  const navigation = useStackNavigation();
+  const { value: unfinished } = useRequest(() => getLiveUrl({ params: { id: ANY_UNFINISHED } }));
+
+  async function resume(id: number) {
+    const live = await getLivePlayerInfo({ params: { id }, showError: false }).catch(ignoreError);
+    if (!navigation.isFocused()) return;
+    navigation.push(pushRoomOf(live?.kind ?? likelyKind), { liveId: String(id), isContinue: true });
+  }
+
+  useUpdateEffect(() => {
+    const { isContinue, id } = unfinished ?? {};
+    if (isContinue !== 1 || !id || !navigation.isFocused()) return;
+    Alert.alert('提示', '是否繼續上次的直播？', [
+      { text: '取消', style: 'cancel' },
+      { text: '繼續', onPress: () => resume(id) },
+    ]);
+  }, [unfinished]);
+}

@@ -1,0 +1,52 @@
+import { useRef, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { Image, type ImageProps, PressView } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+interface LookRowProps {
+  looks: { name: string; icon: ImageProps['src'] }[];
+  index: number | undefined;
+  onSelect: (index: number) => void;
+}
+
+const LOOK_WIDTH = 138;
+const LOOKS_BEFORE_MIDDLE = 2;
+
+/** Pictures with their names, to choose one from. It opens with the chosen one in view. */
+export function LookRow({ looks, index, onSelect }: LookRowProps) {
+  const row = useRef<ScrollView>(null);
+  const [x] = useState(Math.max((index ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.looks}
+      onContentSizeChange={() => row.current?.scrollTo({ x, animated: false })}
+    >
+      {looks.map(({ name, icon }, at) => (
+        <PressView
+          key={name}
+          accessibilityRole="radio"
+          aria-checked={at === index}
+          style={styles.look}
+          onPress={() => onSelect(at)}
+        >
+          <Image src={icon} style={styles.icon} />
+          <Text style={[styles.name, at === index && styles.chosen]}>{name}</Text>
+        </PressView>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexGrow: 0 },
+  looks: { paddingHorizontal: 28 },
+  look: { width: LOOK_WIDTH, alignItems: 'center', gap: 14 },
+  icon: { width: 112, height: 112, borderRadius: 56 },
+  name: { fontSize: 26, color: '$BlackM' },
+  chosen: { color: '$Primary' },
+});

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { RoomSheet } from '#/features/liveRoom';
+import type { PushProperties } from '#/platform/pusher';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+export interface PanelProps {
+  isVisible: boolean;
+  properties: PushProperties;
+  onChange: (changed: Partial<PushProperties>) => void;
+  onClose: () => void;
+}
+
+interface FrameProps extends Pick<PanelProps, 'isVisible' | 'onClose'> {
+  label: string;
+  title: ReactNode;
+  children: ReactNode;
+}
+
+/** A sheet that leaves the picture undimmed, so that the anchor sees what a setting does. */
+export function Panel({ title, children, ...sheet }: FrameProps) {
+  return (
+    <RoomSheet {...sheet} backdropOpacity={0}>
+      <View style={styles.header}>
+        {title}
+        <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={sheet.onClose}>
+          <Icon name="close-circle" size={scalePx(44)} color={themeMap.$BlackL} />
+        </PressView>
+      </View>
+      {children}
+    </RoomSheet>
+  );
+}
+
+const styles = scaleStyle({
+  header: { height: 100, alignItems: 'center', justifyContent: 'center' },
+  close: { position: 'absolute', right: 30 },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Animated, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+import { useTiming } from '#/utils/useTiming';
+import natural from '../assets/natural.svg';
+import retouched from '../assets/retouched.svg';
+import ruddy from '../assets/ruddy.svg';
+import smooth from '../assets/smooth.svg';
+import white from '../assets/white.svg';
+import { TitleTabs } from '../TitleTabs';
+import { FILTERS } from './filters';
+import { LookRow } from './LookRow';
+import { Panel, type PanelProps } from './Panel';
+import { Strength } from './Strength';
+
+/** Of the three smoothing styles one is in force at a time; each keeps a level of its own. */
+const BEAUTIES = [
+  { name: '光滑', icon: smooth, level: 4, at: (level: number) => ({ setBeautyStyle: 0, setBeautyLevel: level }) },
+  { name: '自然', icon: natural, level: 4, at: (level: number) => ({ setBeautyStyle: 1, setBeautyLevel: level }) },
+  { name: 'P圖', icon: retouched, level: 2, at: (level: number) => ({ setBeautyStyle: 2, setBeautyLevel: level }) },
+  { name: '美白', icon: white, level: 4, at: (level: number) => ({ setWhitenessLevel: level }) },
+  { name: '紅潤', icon: ruddy, level: 4, at: (level: number) => ({ setRuddyLevel: level }) },
+];
+
+const TOP_LEVEL = 9;
+const FULL_FILTER = 10;
+
+export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
+  const [tab, setTab] = useState(0);
+  const [beautyIndex, setBeautyIndex] = useState<number>();
+  const [filterIndex, setFilterIndex] = useState<number>();
+  const [levels, setLevels] = useState(BEAUTIES.map(({ level }) => level));
+  const beauty = beautyIndex ?? 0;
+  const isBeautyTab = tab === 0;
+
+  // The sliders come with the first choice on either tab.
+  const hasChosen = beautyIndex !== undefined || filterIndex !== undefined;
+  const opacity = useTiming(Number(hasChosen), { duration: 300 });
+  const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
+
+  function setLevel(level: number) {
+    setLevels(levels.map((former, at) => (at === beauty ? level : former)));
+    onChange(BEAUTIES[beauty]!.at(level));
+  }
+
+  function chooseFilter(index: number) {
+    setFilterIndex(index);
+    onChange({ setFilter: FILTERS[index]!.filter });
+  }
+
+  return (
+    <Panel {...panel} label="美顏" title={<TitleTabs titles={['美顏', '濾鏡']} index={tab} onSelect={setTab} />}>
+      <View key={tab} style={styles.page}>
+        {isBeautyTab ? (
+          <LookRow looks={BEAUTIES} index={beauty} onSelect={setBeautyIndex} />
+        ) : (
+          <LookRow looks={FILTERS} index={filterIndex} onSelect={chooseFilter} />
+        )}
+        <Animated.View style={{ opacity, transform: [{ translateX }] }}>
+          {isBeautyTab && hasChosen && (
+            <Strength value={levels[beauty]!} maximumValue={TOP_LEVEL} step={1} onRelease={setLevel} />
+          )}
+          {!isBeautyTab && !!properties.setFilter && (
+            <Strength
+              value={properties.setSpecialRatio * FULL_FILTER}
+              maximumValue={FULL_FILTER}
+              onRelease={(strength) => onChange({ setSpecialRatio: strength / FULL_FILTER })}
+            />
+          )}
+        </Animated.View>
+      </View>
+    </Panel>
+  );
+}
+
+const styles = scaleStyle({ page: { height: 400, paddingTop: 20, gap: 30 } });

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { IconName } from '#/assets/icons';
+import { Button, Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPress: () => void }) {
+  return (
+    <View style={styles.start}>
+      <Button isGradient title="開始直播" loading={isStarting} style={styles.startButton} onPress={onPress} />
+    </View>
+  );
+}
+
+interface EntriesProps {
+  likeNum: number;
+  onChat: () => void;
+  onShare: () => void;
+  onBeauty: () => void;
+  /** Stands before the entries. */
+  children: ReactNode;
+}
+
+export function Entries({ likeNum, onChat, onShare, onBeauty, children }: EntriesProps) {
+  return (
+    <View style={styles.bar}>
+      {children}
+      <Entry icon="chat" label="對話" onPress={onChat} />
+      <Entry icon="share" label="分享" onPress={onShare} />
+      <Entry icon="star" label="美顏" onPress={onBeauty} />
+      <Entry icon="heart" label={`${likeNum}贊`} />
+    </View>
+  );
+}
+
+function Entry({ icon, label, onPress }: { icon: IconName; label: string; onPress?: () => void }) {
+  return (
+    <PressView disable={!onPress} style={styles.entry} onPress={onPress}>
+      <Icon name={icon} size={scalePx(48)} color={themeMap.$White} />
+      <Text numberOfLines={1} style={styles.label}>
+        {label}
+      </Text>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  start: { alignSelf: 'center', marginBottom: 50 },
+  startButton: { width: 560, borderRadius: 44 },
+  bar: {
+    height: 116,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginHorizontal: 24,
+    marginBottom: 20,
+    borderRadius: 58,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  entry: { minWidth: 100, alignItems: 'center', gap: 4 },
+  label: { fontSize: 22, color: '$White' },
+});

@@ -1,0 +1,107 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from '#/components';
+import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame } from '#/features/liveRoom';
+import { handleCountFormat } from '#/features/sysConfig';
+import { getLiveUrl } from '#/net/endpoints/live';
+import type { PushProperties } from '#/platform/pusher';
+import type { PushViewHandle } from '#/platform/PushView';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/utils/requests';
+import { useBackKey } from '#/utils/useBackKey';
+import { DEFAULT_PROPERTIES } from '../panels/choices';
+import { PushBeauty } from '../panels/PushBeauty';
+import { PushSet } from '../panels/PushSet';
+import { Entries, StartButton } from './BottomArea';
+import { TopArea } from './TopArea';
+import { TXViewPush } from './TXViewPush';
+import { type BroadcastOptions, useBroadcast } from './useBroadcast';
+
+/** Does what needs the room's channel, or warns that it is down. */
+export type WhenConnected = (action: () => void) => void;
+
+interface PushRoomProps extends BroadcastOptions {
+  /** Shown in the header. */
+  anchor: { name?: string; avatarUrl?: string };
+  /** These two show once the live has started. */
+  underHeader?: ReactNode;
+  firstInBar?: ReactNode;
+  /** Lies above all else. */
+  sheet?: (whenConnected: WhenConnected) => ReactNode;
+}
+
+/** The room from which an anchor broadcasts. */
+export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: PushRoomProps) {
+  const navigation = useStackNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const profile = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const pusher = useRef<PushViewHandle>(null);
+  const danmu = useRef<DanmuHandle>(null);
+  const { channel, isStarting, isStarted, start, askToEnd } = useBroadcast(pusher, danmu, live);
+  const pushInfo = useRequest(() => getLiveUrl({ params: { id: live.liveId } }), { key: live.liveId });
+  const { id, pushUrl } = pushInfo.value ?? {};
+
+  const [properties, setProperties] = useState(DEFAULT_PROPERTIES);
+  const [panel, setPanel] = useState<'chat' | 'beauty' | 'settings'>();
+  const isTyping = panel === 'chat';
+  const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
+  const change = (changed: Partial<PushProperties>) => setProperties((former) => ({ ...former, ...changed }));
+  const whenConnected: WhenConnected = (action) =>
+    channel.isConnected ? action() : Toast.showWarn('連接異常，請退出重試');
+
+  useBackKey(() => {
+    askToEnd();
+    return true;
+  });
+
+  return (
+    <RoomFrame
+      record={pushInfo}
+      picture={pushUrl ? <TXViewPush ref={pusher} source={pushUrl} properties={properties} /> : null}
+    >
+      {isTyping ? (
+        <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />
+      ) : (
+        <View pointerEvents="box-none" style={[styles.overlay, { top, bottom }]}>
+          <TopArea
+            below={isStarted && underHeader}
+            onClose={askToEnd}
+            onSettings={() => setPanel('settings')}
+            onSwitchCamera={() => pusher.current?.switchCamera()}
+          >
+            {isStarted && (
+              <AnchorPill
+                name={anchor.name}
+                avatar={anchor.avatarUrl}
+                count={handleCountFormat({ count: channel.popularValue })}
+              />
+            )}
+          </TopArea>
+          {isStarted ? (
+            <Entries
+              likeNum={channel.likeNum}
+              onChat={() => whenConnected(() => setPanel('chat'))}
+              onShare={() => navigation.push('liveShare', { id })}
+              onBeauty={() => setPanel('beauty')}
+            >
+              {firstInBar}
+            </Entries>
+          ) : (
+            pushInfo.value && <StartButton isStarting={isStarting} onPress={start} />
+          )}
+        </View>
+      )}
+      <DanmuArea ref={danmu} userName={profile?.name} userId={profile?.id} />
+      {isTyping && <ChatInput channel={channel} placeholder="跟粉絲聊點啥~" onClose={close('chat')} />}
+      <PushBeauty isVisible={panel === 'beauty'} properties={properties} onChange={change} onClose={close('beauty')} />
+      <PushSet isVisible={panel === 'settings'} properties={properties} onChange={change} onClose={close('settings')} />
+      {sheet?.(whenConnected)}
+    </RoomFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', left: 0, right: 0, justifyContent: 'space-between' },
+});

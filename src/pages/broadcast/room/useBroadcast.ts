@@ -1,0 +1,76 @@
+import { type RefObject, useRef, useState } from 'react';
+import { Alert } from '#/components';
+import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
+import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
+import type { PushViewHandle } from '#/platform/PushView';
+import { useInterval, useUpdateEffect } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
+import { useStackNavigation } from '#/utils/navigation';
+import { tellOfMissingCamera } from './TXViewPush';
+
+export interface BroadcastOptions {
+  liveId: number | string;
+  isContinue?: boolean;
+  onPins?: (pinnedIds: number[]) => void;
+}
+
+const HEARTBEAT = 30_000;
+
+const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
+
+/** A live from its start to its end, which the anchor or the service brings about. */
+export function useBroadcast(
+  pusher: RefObject<PushViewHandle | null>,
+  danmu: RefObject<DanmuHandle | null>,
+  { liveId, isContinue, onPins }: BroadcastOptions,
+) {
+  const navigation = useStackNavigation();
+  const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
+  const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
+  const isOver = useRef(false);
+  const isStarted = stage === 'started';
+  const request = { params: { id: liveId } };
+
+  // The service tells the anchor, too, of a room that they have closed themselves.
+  const end = (by: typeof endedBy) => setEndedBy((first) => first ?? by);
+  const channel = useLiveChannel(danmu, { liveId, isAnchor: true, onPins, onClosed: () => end('service') });
+
+  useInterval(() => {
+    if (isStarted && !endedBy) sendHeartbeat(request).catch(ignoreError);
+  }, HEARTBEAT);
+
+  async function start() {
+    if (!pusher.current) return tellOfMissingCamera();
+    setStage('starting');
+    const isLive = isContinue || !isEmpty(await startPusher(request).catch(ignoreError));
+    if (!isLive) return setStage('ready');
+    // The anchor has left meanwhile; viewers would be shown a live without a picture.
+    if (isOver.current) return void stopPusher(request).catch(ignoreError);
+    pusher.current?.startPusher();
+    setStage('started');
+  }
+
+  function stop() {
+    channel.closeRoom();
+    stopPusher(request).catch(ignoreError);
+    pusher.current?.stopPusher();
+  }
+
+  useUpdateEffect(() => {
+    isOver.current = true;
+    if (isStarted) stop();
+    const leave = () => navigation.popToTop();
+    if (endedBy === 'anchor') leave();
+    else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
+  }, [endedBy]);
+
+  function askToEnd() {
+    if (endedBy) return;
+    Alert.alert('提示', '是否結束本次直播？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確認', onPress: () => end('anchor') },
+    ]);
+  }
+
+  return { channel, isStarting: stage === 'starting', isStarted, start, askToEnd };
+}

@@ -1,0 +1,38 @@
+import { ModalProduct, RoomProductItem, type Shelf } from '#/features/liveRoom';
+import { postLiveProduct } from '#/net/endpoints/live';
+import { ignoreError } from '#/utils/ignoreError';
+import type { WhenConnected } from '../room/PushRoom';
+import { togglePin } from './pins';
+
+interface PinSheetProps {
+  liveId: number;
+  shelf: Shelf;
+  whenConnected: WhenConnected;
+}
+
+/** The shelf, to choose the pinned products from. They change only when the service tells the room. */
+export function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
+  const { pinnedIds, closeSheet } = shelf;
+
+  function choose(id: number) {
+    closeSheet();
+    whenConnected(() => postLiveProduct({ body: { liveId, ...togglePin(pinnedIds, id) } }).catch(ignoreError));
+  }
+
+  return (
+    <ModalProduct shelf={shelf}>
+      {(item) => {
+        const isPinned = pinnedIds.includes(item.id);
+        return (
+          <RoomProductItem
+            item={item}
+            select={isPinned}
+            buttonText={isPinned ? '已選擇' : '選擇'}
+            isButtonFaded={isPinned}
+            handleAdd={choose}
+          />
+        );
+      }}
+    </ModalProduct>
+  );
+}

@@ -1,0 +1,15 @@
+import { togglePin } from './pins';
+
+const [A, B, C] = [501, 502, 503];
+const pinned = (sitemId: number) => ({ sitemId, cancel: 0 });
+const FREE = { cancel: 1 };
+
+test.each([
+  [[], A, pinned(A), FREE],
+  [[A], B, pinned(A), pinned(B)],
+  [[A, B], C, pinned(B), pinned(C)],
+  [[A, B], A, pinned(B), FREE],
+  [[A], A, FREE, FREE],
+])('with %j pinned, choosing %d', (pinnedIds, id, current, next) => {
+  expect(togglePin(pinnedIds, id)).toEqual({ current, next });
+});

@@ -1,0 +1,13 @@
+import type { PinSlot } from '#/net/contract/liveRooms';
+
+const MOST_PINS = 2;
+
+const slotOf = (sitemId: number | undefined): PinSlot => (sitemId ? { sitemId, cancel: 0 } : { cancel: 1 });
+
+/** The two slots after a product was chosen: a pinned one leaves, another takes the place of the oldest. */
+export function togglePin(pinnedIds: number[], id: number) {
+  const [current, next] = pinnedIds.includes(id)
+    ? pinnedIds.filter((pinned) => pinned !== id)
+    : [...pinnedIds, id].slice(-MOST_PINS);
+  return { current: slotOf(current), next: slotOf(next) };
+}
