@@ -12,9 +12,10 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
     videos[0].play();
     addEventListener('pointerup', () => {
       videos[0].pause();
-      videos[0].currentTime = 0;
       videos.reverse()[0].play();
       videos.forEach((video, at) => (video.style.zIndex = -at));
+      // Later, so that winding back does not hold the other one up.
+      setTimeout(() => (videos[1].currentTime = 0), 800);
     });
   </script>`;
 
