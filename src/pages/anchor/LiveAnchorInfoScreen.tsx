@@ -4,7 +4,6 @@ import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/compon
 import { useShopUserId } from '#/features/account';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorShopProductCard } from './home/AnchorShopProductCard';
 import { AnchorStatusItem } from './home/AnchorStatusItem';
@@ -34,13 +33,7 @@ export default function LiveAnchorInfoScreen() {
     ListHeaderComponent: (
       <>
         <AnchorHeader key={userId} userId={userId} isOwn={isOwn} />
-        <TabBarSpace
-          tabs={TABS}
-          activeTab={tab}
-          goToPage={setTab}
-          textActiveStyle={styles.activeTab}
-          style={styles.tabs}
-        />
+        <TabBarSpace tabs={TABS} activeTab={tab} goToPage={setTab} textActiveStyle={{ fontWeight: 'bold' }} />
         <Gap />
       </>
     ),
@@ -75,8 +68,3 @@ export default function LiveAnchorInfoScreen() {
     </PageView>
   );
 }
-
-const styles = scaleStyle({
-  tabs: { backgroundColor: '$White' },
-  activeTab: { fontWeight: 'bold' },
-});
