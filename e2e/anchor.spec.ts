@@ -9,7 +9,7 @@ const row = (page: Page, name: string) => page.getByRole('group', { name, exact:
 const showLives = (page: Page) => page.getByRole('tab', { name: '主播動態' }).click();
 
 /** Checks where a press has led, and comes back. */
-async function expectVisit(app: App, name: string, params: object = {}) {
+async function expectVisit(app: App, name: string, params: Record<string, unknown> = {}) {
   await expect.poll(() => app.routeName()).toBe(name);
   expect((await app.route())?.params ?? {}).toMatchObject(params);
   await app.pressBack();
@@ -20,7 +20,7 @@ test.beforeEach(({ app }) => app.signIn());
 
 test.describe('the live centre', () => {
   test('leads a VIP to the anchor’s screens and their own profile', async ({ app, page, sandbox }) => {
-    await app.open('HomeMy');
+    await page.getByRole('tab', { name: '我的' }).click();
     await press(page, '我的直播');
     await expect.poll(() => sandbox.requests('GET /c/stats/my/data')).not.toEqual([]);
     for (const [entry, name, params] of [
@@ -104,11 +104,16 @@ test.describe('an anchor’s page', () => {
     await expectVisit(app, 'livePlayerRecordGift', { id: replay!.id });
   });
 
-  test('brings back the room that the visitor came from', async ({ app, page }) => {
-    await app.open('livePlayerGift', { id: 3002 });
+  test('brings back the open room, with nothing left of its former live', async ({ app, page, sandbox }) => {
+    const former = sandbox.world.lives.find(({ id }) => id === 3018)!;
+    former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
+    await app.open('livePlayerGift', { id: former.id });
+    await expect(page.getByText('上一場的留言')).toBeVisible();
     await app.open('liveAnchorInfo', { userId: ENTERTAINER });
     await showLives(page);
     await press(page, '立即觀看');
+    await expect(page.getByText(sandbox.world.lives[1]!.history[0]!.message).first()).toBeVisible();
+    await expect(page.getByText('上一場的留言')).toBeHidden();
     await expectVisit(app, 'livePlayerGift', { id: 3002 });
     expect(await app.routeName()).toBe('HomeNews');
   });
@@ -289,7 +294,7 @@ test.describe('certification', () => {
     finishSlowUpload();
     await slowAnswer;
 
-    sandbox.answer('PUT /c/live/authentication', { message: '稍後再試' }, { status: 400 });
+    sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
     await expectComplaint(page, '稍後再試');
     sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
     await press(page, '確定');

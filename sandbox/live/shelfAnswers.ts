@@ -1,9 +1,12 @@
 import type { PinSlot } from '#/net/contract/liveRooms';
+import { buyersOf } from '../mall/products';
 import { refuse, shop, shopPage, type Visit } from '../service';
 import { liveOf, ownLive, pin, shelfProducts, showPins } from './lives';
 
 function pageOfShelf(ids: number[], { world, query }: Pick<Visit, 'world' | 'query'>) {
-  const entries = shelfProducts(world, ids).map((Sitem) => ({ Sitem }));
+  const entries = shelfProducts(world, ids).map((product) => ({
+    Sitem: { ...product, avatars: buyersOf(world.users, product.id) },
+  }));
   return { data: shopPage(entries, query), count: entries.length };
 }
 

@@ -4,7 +4,7 @@ import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
 import { type PosterName, posters } from './posters';
-import { toSitem } from './products';
+import { buyersOf, toSitem } from './products';
 
 const MENU: PosterName[] = [
   'home',
@@ -37,9 +37,7 @@ function offers({ products, users }: World, start: number, count: number, isOver
     const { int } = random(product.id);
     const limit = int(2, 10) * 50;
     const showNumSales = isOver && at === count - 1 ? limit : int(5, limit - 5);
-    const buyers = users.slice(int(1, users.length - 5)).slice(0, 6);
-    const avatars = buyers.map(({ info }) => ({ avatarUrl: info.Portrait }));
-    return { ...product, showNumSales, allStock: limit - showNumSales, avatars };
+    return { ...product, showNumSales, allStock: limit - showNumSales, avatars: buyersOf(users, product.id) };
   });
 }
 

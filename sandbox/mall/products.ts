@@ -1,6 +1,7 @@
 import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall';
 import { type PaintName, paintNames, paintOf } from '../pictures/product';
 import { type Random, random } from '../random';
+import type { User } from '../world';
 import { BRANDS, type Line, LINES } from './range';
 
 export type Product = SelfProduct & { Skus: Sku[] };
@@ -82,7 +83,11 @@ function createProduct(url: string, id: number): Product {
     thumbnail: picture('product'),
     thumbnailExtra: picture('productRow'),
     price,
-    extraPrice: JSON.stringify({ bazaar: Math.ceil((price * real(1.15, 1.6)) / 1000) * 1000, jd: 0, tb: 0 }),
+    extraPrice: JSON.stringify({
+      bazaar: Math.ceil((price * real(1.15, 1.6)) / 1000) * 1000,
+      jd: id % 3 ? price + 2000 : 0,
+      tb: id % 2 ? price + 1500 : 0,
+    }),
     award: awardOf(price),
     rewardGold: pick([0, 0, 100, 500]),
     showNumSales: int(30, 1800),
@@ -99,3 +104,9 @@ export const products = (url: string) => Array.from({ length: COUNT }, (_, at) =
 export function toSitem({ Skus, attrs: _attrs, receiptRegion: _regions, ...product }: Product): Sitem {
   return { ...product, allStock: Skus.reduce((sum, { stock }) => sum + stock, 0) };
 }
+
+export const buyersOf = (users: User[], productId: number) =>
+  users
+    .slice(random(productId).int(1, users.length - 5))
+    .slice(0, 6)
+    .map(({ info }) => ({ avatarUrl: info.Portrait }));

@@ -6,5 +6,5 @@ import { useLiveRecord } from './useLiveRecord';
 export default function LivePlayerGiftScreen() {
   const { id } = useParams('livePlayerGift');
   const record = useLiveRecord(id);
-  return <LiveRoom isGiftLive id={id} record={record} AnchorCard={UserInfoModalGift} />;
+  return <LiveRoom key={id} isGiftLive id={id} record={record} AnchorCard={UserInfoModalGift} />;
 }

@@ -9,6 +9,11 @@ import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerScreen() {
   const { id } = useParams('livePlayer');
+  // An anchor's page can bring this screen back with another live.
+  return <ShopRoom key={id} id={id} />;
+}
+
+function ShopRoom({ id }: { id: number | string }) {
   const record = useLiveRecord(id);
   const shop = useShop(id, record.value?.userId);
   return (
