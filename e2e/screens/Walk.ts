@@ -2,6 +2,7 @@ import type { Page, Request } from '@playwright/test';
 import { type App, expect } from '../app';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
+const DIALOG_LEAVES = 3000;
 
 /** Runs in the page: what is wrong with that which a person sees now. */
 function findFlaw() {
@@ -47,6 +48,11 @@ export class Walk {
       await this.app.pressBack();
       if (await this.isAtTabs()) return true;
       await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), answers++);
+      // An answer counts once its dialog has slid away; the back key would ask anew before that.
+      await buttons
+        .first()
+        .waitFor({ state: 'detached', timeout: DIALOG_LEAVES })
+        .catch(() => 'it stays');
       return false;
     };
     await expect.poll(stepBack, { ...QUICKLY, message: 'back leads to the tabs' }).toBe(true);
