@@ -71,16 +71,26 @@ test.describe('a room', () => {
     await app.open('LiveDetail', { ID: 1 });
     await expect(lines(page)).toHaveText(spoken(...numbered(3, 12)));
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    await tab(page, '簡介').click();
     numbered(13, 24).forEach((text) => say(sandbox, 'live_1', text));
+    await tab(page, '聊天室').click();
     await expect(page.getByText('第24句')).toBeInViewport();
 
-    await page.getByRole('log').evaluate((list) => list.scrollTo({ top: 0 }));
+    await page.getByRole('log').evaluate((list) => (list.scrollTop = 0));
     await drag(page, [200, 480], [200, 760]);
     await expect(lines(page)).toHaveText(spoken(...numbered(1, 24)));
     await expect(page.getByText('第1句')).toBeInViewport();
     expect(sandbox.requests(HISTORY).map(({ body }) => body)).toEqual(
       [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
     );
+  });
+
+  test('keeps up with a flood of lines without drawing them all', async ({ app, page, sandbox }) => {
+    await app.open('LiveDetail', { ID: 1 });
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    numbered(1, 1000).forEach((text) => say(sandbox, 'live_1', text));
+    await expect(page.getByText('第1000句')).toBeInViewport();
+    await expect(lines(page)).toHaveCount(100);
   });
 
   test('keeps what is typed while the line is down, and sends it afterwards', async ({ app, page, sandbox }) => {

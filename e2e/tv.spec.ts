@@ -44,7 +44,7 @@ test('a change of channel takes picture, chat and playbill along; leaving ends t
 });
 
 test('the playbill follows the clock, also into the next day', async ({ app, page, sandbox }) => {
-  await page.clock.install({ time: '2026-03-08T19:50:00' });
+  await page.clock.install({ time: '2026-03-08T19:50:00+08:00' });
   await app.start();
   await app.open('TVDetail', { index: 0 });
   await tab(page, '節目單').click();

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CommentContainer, WriteBar } from '#/features/comments';
 import { TalkList, useCalmState } from '#/features/liveRoom';
 import type { RoomChatMessage } from '#/net/contract/comments';
@@ -14,8 +15,8 @@ export interface ChatSettings {
   button?: ReactNode;
 }
 
-/** The chat of one topic. While it is hidden it goes on listening, but forgets what was being typed. */
-export function RoomChat({ topic, invitation, button, isShown }: ChatSettings & { isShown: boolean }) {
+/** The chat of one topic. While it is covered its list keeps up, but what was being typed is dropped. */
+export function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
   const [talkList, update] = useCalmState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
 
@@ -24,17 +25,22 @@ export function RoomChat({ topic, invitation, button, isShown }: ChatSettings & 
     return conversation.current.leave;
   }, [topic, update]);
 
-  if (!isShown) return null;
   return (
     <>
-      <TalkList talkList={talkList} pullToRefresh={() => conversation.current?.loadOlder()} />
-      <CommentContainer placeholder={invitation} onPublish={async (text) => sendMessage(topic, text)}>
-        {(showContentInput) => (
-          <WriteBar invitation={invitation} onPress={showContentInput}>
-            {button}
-          </WriteBar>
-        )}
-      </CommentContainer>
+      <View aria-hidden={isCovered} style={styles.talks}>
+        <TalkList talkList={talkList} pullToRefresh={() => conversation.current?.loadOlder()} />
+      </View>
+      {!isCovered && (
+        <CommentContainer placeholder={invitation} onPublish={async (text) => sendMessage(topic, text)}>
+          {(showContentInput) => (
+            <WriteBar invitation={invitation} onPress={showContentInput}>
+              {button}
+            </WriteBar>
+          )}
+        </CommentContainer>
+      )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ talks: { flex: 1 } });

@@ -30,20 +30,26 @@ export function RoomPage({ player, chat, heading, secondTab, children }: RoomPag
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
       <View style={[styles.statusStrip, { height: top }]} />
       <RoomPlayer {...player} />
-      {!isFull && (
-        <>
-          {heading}
-          <TabContainer
-            pageList={[{ text: 'chatRoom' }, { text: secondTab }]}
-            selectPageIndex={tab}
-            selectPage={setTab}
-          />
-          {tab !== CHAT_TAB && <View style={[styles.tab, { paddingBottom: bottom }]}>{children}</View>}
-        </>
-      )}
-      {chat && <RoomChat key={chat.topic} {...chat} isShown={tab === CHAT_TAB && !isFull} />}
+      <View aria-hidden={isFull} style={styles.rest}>
+        {heading}
+        <TabContainer
+          pageList={[{ text: 'chatRoom' }, { text: secondTab }]}
+          selectPageIndex={tab}
+          selectPage={setTab}
+        />
+        <View style={styles.rest}>
+          {chat && <RoomChat key={chat.topic} {...chat} isCovered={tab !== CHAT_TAB || isFull} />}
+          {tab !== CHAT_TAB && (
+            <View style={[StyleSheet.absoluteFill, styles.cover, { paddingBottom: bottom }]}>{children}</View>
+          )}
+        </View>
+      </View>
     </PageView>
   );
 }
 
-const styles = StyleSheet.create({ statusStrip: { backgroundColor: '#000' }, tab: { flex: 1 } });
+const styles = StyleSheet.create({
+  statusStrip: { backgroundColor: '#000' },
+  rest: { flex: 1 },
+  cover: { backgroundColor: '#fff' },
+});

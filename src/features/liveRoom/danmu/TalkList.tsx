@@ -1,10 +1,13 @@
-import { useRef } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 
 const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';
+
+/** Only so many of the newest lines are drawn, and as many more with each pull: a long chat costs no more than a short one. */
+const DRAWN_LINES = 100;
 
 interface Talk {
   UserName: string;
@@ -19,46 +22,51 @@ interface TalkListProps {
 
 /** The plain chat of the rooms that talk over the broker; each new line brings the end into view. */
 export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
-  const list = useRef<FlatList<Talk>>(null);
+  const list = useRef<ScrollView>(null);
+  const [drawn, setDrawn] = useState(DRAWN_LINES);
+  const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
-  /** The newest line when the user turned to older ones; until another comes, the list stays where they put it. */
-  const leftAt = useRef<Talk>(undefined);
+  /** From a pull until the next new line, the list stays where the user has put it. */
+  const isLookingBack = useRef(false);
 
-  function leaveEnd() {
-    leftAt.current = newest;
+  useEffect(() => {
+    isLookingBack.current = false;
+    list.current?.scrollToEnd({ animated: false });
+  }, [newest]);
+
+  function keepEndInView() {
+    if (!isLookingBack.current) list.current?.scrollToEnd({ animated: false });
   }
 
   function showOlder() {
-    leaveEnd();
-    pullToRefresh?.();
-  }
-
-  function followEnd(_width: number, height: number) {
-    if (leftAt.current !== newest) list.current?.scrollToOffset({ offset: height, animated: false });
+    isLookingBack.current = true;
+    setDrawn(Math.min(drawn, talkList.length) + DRAWN_LINES);
+    if (first === 0) pullToRefresh?.();
   }
 
   return (
     <View style={styles.column}>
       <Text style={[styles.line, styles.notice]}>{NOTICE}</Text>
-      <FlatList
+      <ScrollView
         ref={list}
         role="log"
         accessibilityLabel="聊天"
-        data={talkList}
-        keyExtractor={(_, position) => String(position)}
-        renderItem={renderTalk}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={showOlder} />}
-        onScrollBeginDrag={leaveEnd}
-        onContentSizeChange={followEnd}
-      />
+        onLayout={keepEndInView}
+        onContentSizeChange={keepEndInView}
+      >
+        {talkList.slice(first).map((talk, at) => (
+          <TalkLine key={first + at} talk={talk} />
+        ))}
+      </ScrollView>
     </View>
   );
 }
 
-const renderTalk = ({ item }: { item: Talk }) => (
+const TalkLine = ({ talk }: { talk: Talk }) => (
   <Text style={styles.line}>
-    <Text style={styles.name}>{item.UserName}：</Text>
-    {item.Text}
+    <Text style={styles.name}>{talk.UserName}：</Text>
+    {talk.Text}
   </Text>
 );
 
