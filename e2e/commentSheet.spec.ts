@@ -123,15 +123,14 @@ test('a tap while the sheet slides away opens it again', async ({ page, sandbox 
   setComments(sandbox, VIDEO, 1);
   const opener = (await page.getByRole('button', { name: 'in a panel' }).boundingBox())!;
   const tapOpener = () => page.touchscreen.tap(opener.x + 10, opener.y + 10);
-  await page.clock.install();
   await openSheet(page);
-  await page.clock.pauseAt(Date.now() + 60_000);
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
   await tapOpener();
-  await page.clock.runFor(50);
-  await expect(sheetOf(page)).toBeAttached();
+  await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations().length)).toBe(1);
   await tapOpener();
-  await page.clock.runFor(1000);
-  await page.clock.resume();
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
+  await expect(sheetOf(page)).toBeFocused();
   await expect(page.getByRole('button', { name: '我來說兩句' })).toBeInViewport();
 });
 

@@ -1,10 +1,11 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { holdFocus } from '#/platform/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/keyboardViews';
+import { Transition } from '#/platform/Transition';
 import { windowHeight } from '#/utils/theme';
-import { motions, move } from './motion';
+import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 
 /** Settings of a view go to the dialog. */
@@ -55,53 +56,46 @@ export function Modal({
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
-  const [progress] = useState(() => new Animated.Value(0));
   const dialog = useRef<View>(null);
 
   const pressBack = useEffectEvent(() => {
     onBackButtonPress?.();
     return true;
   });
-  const arrive = useEffectEvent(() => onModalShow?.());
-  const vanish = useEffectEvent(() => {
-    setIsDrawn(false);
-    onModalHide?.();
-  });
-  const start = useEffectEvent(() => {
-    const animation = move(progress, isVisible ? 1 : 0, isVisible ? animationInTiming : animationOutTiming);
-    animation.start(({ finished }) => {
-      if (finished) (isVisible ? arrive : vanish)();
-    });
-    return () => animation.stop();
-  });
-
-  useEffect(() => {
-    if (isDrawn) return start();
-  }, [isVisible, isDrawn]);
   useEffect(() => {
     if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
 
+  function vanish() {
+    setIsDrawn(false);
+    onModalHide?.();
+  }
+
   if (!isDrawn) return null;
-  const backdrop = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
+  const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <View pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'} style={styles.frame}>
       <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill}>
-        <Animated.View style={[styles.backdrop, { opacity: isVisible || fadesBackdrop ? backdrop : 0 }]} />
+        {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (
+          <Transition {...way} away={motions.fadeIn()} style={[styles.space, dimming(backdropOpacity)]} />
+        )}
       </Pressable>
       <KeyboardAvoidingView enabled={avoidKeyboard} behavior="padding" pointerEvents="box-none" style={styles.space}>
-        <Animated.View
+        <Transition
           ref={dialog}
           role="dialog"
           aria-modal
           tabIndex={-1}
           pointerEvents="box-none"
           {...rest}
-          style={[styles.content, style, motions[isVisible ? animationIn : animationOut](progress, slideDistance)]}
+          {...way}
+          away={motions[isVisible ? animationIn : animationOut](slideDistance)}
+          onEnd={isVisible ? onModalShow : vanish}
+          style={[styles.content, style]}
         >
           {isVisible && <HeldFocus dialog={dialog} />}
           {children}
-        </Animated.View>
+        </Transition>
       </KeyboardAvoidingView>
     </View>
   );
@@ -114,9 +108,10 @@ function HeldFocus({ dialog }: { dialog: RefObject<View | null> }) {
   return null;
 }
 
+const dimming = (opacity: number) => ({ backgroundColor: `rgba(0, 0, 0, ${opacity})` });
+
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, zIndex: 2, overflow: 'hidden' },
-  backdrop: { flex: 1, backgroundColor: '#000' },
   space: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', outlineWidth: 0 },
 });

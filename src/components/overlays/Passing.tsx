@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { motions, move } from './motion';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Transition } from '#/platform/Transition';
+import { useDelayed } from '#/utils/hooks';
+import { motions } from './motion';
 
 interface PassingProps {
   children: ReactNode;
@@ -11,26 +13,32 @@ interface PassingProps {
   onGone?: () => void;
 }
 
+const MOVE_TIME = 200;
+const SLIDE_DISTANCE = 40;
+
 /** A message above the screens that comes, stays a while and goes; touches pass through it. */
 export function Passing({ children, duration, motion, style, onGone }: PassingProps) {
-  const [isGone, setIsGone] = useState(false);
-  const [progress] = useState(() => new Animated.Value(0));
-  const vanish = useEffectEvent(() => {
-    setIsGone(true);
-    onGone?.();
-  });
-  useEffect(() => {
-    const passage = Animated.sequence([move(progress, 1, 200), Animated.delay(duration), move(progress, 0, 200)]);
-    passage.start(({ finished }) => finished && vanish());
-    return () => passage.stop();
-  }, [progress, duration]);
+  const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
+  const isThere = phase === 'there';
+  useDelayed(isThere, MOVE_TIME + duration, () => setPhase('leaving'));
 
-  if (isGone) return null;
+  function vanish() {
+    setPhase('gone');
+    onGone?.();
+  }
+
+  if (phase === 'gone') return null;
   return (
     <View style={[styles.space, style]}>
-      <Animated.View role="alert" style={motions[motion](progress, 40)}>
+      <Transition
+        role="alert"
+        isThere={isThere}
+        away={motions[motion](SLIDE_DISTANCE)}
+        duration={MOVE_TIME}
+        onEnd={isThere ? undefined : vanish}
+      >
         {children}
-      </Animated.View>
+      </Transition>
     </View>
   );
 }

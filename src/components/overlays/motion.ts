@@ -1,17 +1,8 @@
-import { Animated, Easing, Platform } from 'react-native';
+const slide = (translateY: number) => ({ translateY });
+const zoom = () => ({ opacity: 0, scale: 0.8 });
+const fade = () => ({ opacity: 0 });
 
-const slide = (progress: Animated.Value, distance: number) => ({
-  transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }],
-});
-
-const zoom = (progress: Animated.Value) => ({
-  opacity: progress,
-  transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] }) }],
-});
-
-const fade = (progress: Animated.Value) => ({ opacity: progress });
-
-/** How an overlay looks on its way: `progress` is 0 while it is away and 1 when it has arrived. */
+/** How an overlay looks while it is away, given how far it would slide. */
 export const motions = {
   slideInUp: slide,
   slideOutDown: slide,
@@ -20,8 +11,3 @@ export const motions = {
   fadeIn: fade,
   fadeOut: fade,
 };
-
-export function move(progress: Animated.Value, toValue: 0 | 1, duration: number) {
-  const easing = toValue ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic);
-  return Animated.timing(progress, { toValue, duration, easing, useNativeDriver: Platform.OS !== 'web' });
-}

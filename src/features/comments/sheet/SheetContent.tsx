@@ -19,6 +19,9 @@ interface SheetContentProps {
   onPublish: (comment: NewComment) => Promise<boolean>;
 }
 
+/** The sheet cannot begin to slide before its first rows are drawn. */
+const ROWS_IN_SIGHT = 6;
+
 /** What is being answered: a comment, or a reply under it. */
 interface Answered {
   comment: CommentRecord;
@@ -48,6 +51,7 @@ export function SheetContent({ sheet, list, total, onPublish }: SheetContentProp
       <FlatList
         {...list.listProps}
         ref={rows}
+        initialNumToRender={ROWS_IN_SIGHT}
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<Empty imageStyle={styles.emptyPicture} />}
