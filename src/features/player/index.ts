@@ -1,6 +1,5 @@
 export {
   decipherAddress,
-  formatUrl,
   getAnalysisSubtitleURL,
   getFirstVideoUri,
   getPlayMediaType,

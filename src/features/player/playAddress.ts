@@ -60,6 +60,3 @@ export function getPlayMediaType(address: string | undefined) {
 
 export const getVideoPreview = (preview?: string, fallback?: string) =>
   preview || fallback || `${buildConfig.OSS_PREFIX}/images/kestro_video_preview.jpg`;
-
-/** Articles and videos pass their content addresses through here. */
-export const formatUrl = (address: string) => address;

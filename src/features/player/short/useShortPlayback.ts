@@ -52,7 +52,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     onProgress: on.onTxProgress,
   });
   const reportDuration = useEffectEvent((duration: number) => on.onGetPlayerDuration?.(duration));
-  useEffect(() => reportDuration(playback.duration), [playback.duration]);
+  useEffect(() => void reportDuration(playback.duration), [playback.duration]);
 
   function handlePlaySeek(seconds = 0) {
     playback.update({ position: seconds });

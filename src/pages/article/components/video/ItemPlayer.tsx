@@ -26,15 +26,8 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   const castTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFull, setIsFull] = useState(false);
 
-  useEffect(() => navigation.addListener('blur', () => player.current?.pause()), [navigation]);
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        player.current?.play(true);
-        player.current?.resume();
-      }),
-    [navigation],
-  );
+  // The player holds itself behind other screens; on the return it plays even if the user had paused it.
+  useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
   useEffect(() => () => clearTimeout(castTimer.current), []);
 
   return (
