@@ -74,7 +74,13 @@ test.describe('an article', () => {
       width: 2,
       height: 1,
     };
-    const contentList = [{ type: 'POLL' }, picture, { type: 'TEXT', content: '結尾' }];
+    const contentList = [
+      { type: 'POLL' },
+      { type: 'VIDEO', remotePreviewUrl: null },
+      null,
+      picture,
+      { type: 'TEXT', content: '結尾' },
+    ];
     const { ID } = articleWith(sandbox, { Content: JSON.stringify({ isSelfMedia: true, contentList }) });
     await app.open('ArticleDetail', { ID });
     await expect(page.getByText('結尾')).toBeVisible();
@@ -192,7 +198,24 @@ test.describe('comments of a page', () => {
     await expect(rowOf(page, '第1樓').getByRole('button', { name: '取消點贊' })).toHaveText('4');
   });
 
-  test('lose a like that the service refuses', async ({ app, page, sandbox }) => {
+  test('lead to the sign-in when the account is used elsewhere, and keep the text', async ({ app, page, sandbox }) => {
+    sandbox.answer(CREATE_COMMENT, { Code: 20202 });
+    await app.signIn();
+    await app.open('VideoDetail', { ID: newsOf(sandbox, 2)[0]!.ID });
+    const showTab = (name: string) => page.getByRole('tab', { name }).click();
+    await showTab('評論');
+    await press(page, '寫評論...');
+    await page.getByRole('textbox').fill('新樓');
+    await showTab('簡介');
+    await expect(page.getByRole('textbox')).toBeHidden();
+    await showTab('評論');
+    await press(page, '發佈');
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await app.pressBack();
+    await expect(page.getByRole('textbox')).toHaveValue('新樓');
+  });
+
+  test('lose a like that the service refuses or never gets', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox);
     setComments(sandbox, target, 1);
     let refuse = () => {};
@@ -204,6 +227,11 @@ test.describe('comments of a page', () => {
     await expect(like).toHaveText('4');
     await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBe(1);
     refuse();
+    await expect(like).toHaveText('3');
+
+    sandbox.answer(LIKE_COMMENT, undefined, { drop: true });
+    await like.click();
+    await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBeGreaterThan(1);
     await expect(like).toHaveText('3');
   });
 });

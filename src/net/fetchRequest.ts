@@ -2,7 +2,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { parseAnswer } from './parseAnswer';
 import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './returnCodes';
-import { currentLogin, LoginEndedError } from './session';
+import { currentLogin, SignedInElsewhereError } from './session';
 
 /** The main service's older road: completes with every answer while its login lasts, and the caller tests `Code`. */
 export async function fetchRequest<Answer>(path: string, method: string, body?: unknown) {
@@ -16,5 +16,5 @@ export async function fetchRequest<Answer>(path: string, method: string, body?: 
   login.expectCurrent();
   if (answer.Code !== SIGNED_IN_ELSEWHERE) return answer;
   login.end(dealWithReturnCode(answer.Code));
-  throw new LoginEndedError('The account is used elsewhere');
+  throw new SignedInElsewhereError('The account is used elsewhere');
 }

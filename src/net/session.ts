@@ -22,6 +22,9 @@ export const shopAuth: { token?: string } = {};
 /** The login that made a request is over, so its answer is nobody's. */
 export class LoginEndedError extends Error {}
 
+/** This very answer has ended it: for screens that then offer the sign-in. */
+export class SignedInElsewhereError extends LoginEndedError {}
+
 /** The login under which one request is made. */
 export function currentLogin() {
   const token = session.getToken();

@@ -3,11 +3,13 @@ import { scaleStyle } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 
 interface MenuOptionProps {
+  color?: string;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
 }
 
-export function MenuOption({ style, onPress }: MenuOptionProps) {
+export function MenuOption({ color = '#D2D1D1', style, onPress }: MenuOptionProps) {
+  const dot = [styles.dot, { backgroundColor: color }];
   return (
     <PressView
       accessibilityLabel="更多"
@@ -15,14 +17,14 @@ export function MenuOption({ style, onPress }: MenuOptionProps) {
       onPress={onPress}
       style={[styles.button, style]}
     >
-      <View style={styles.dot} />
-      <View style={styles.dot} />
-      <View style={styles.dot} />
+      <View style={dot} />
+      <View style={dot} />
+      <View style={dot} />
     </PressView>
   );
 }
 
 const styles = scaleStyle({
   button: { flexDirection: 'row', alignItems: 'center', paddingVertical: 20, paddingHorizontal: 16 },
-  dot: { width: 8, height: 8, borderRadius: 4, margin: 4, backgroundColor: '#D2D1D1' },
+  dot: { width: 8, height: 8, borderRadius: 4, margin: 4 },
 });

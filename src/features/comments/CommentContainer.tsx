@@ -37,7 +37,8 @@ export function CommentContainer({
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  const isSending = useRef(false);
+  /** A press arrives a moment after it was made, so even a text that has just gone out can be asked for again. */
+  const delivery = useRef<'underWay' | 'done'>(undefined);
   /** None while the bar shows. */
   const [draft, setDraft] = useState<string>();
 
@@ -51,16 +52,21 @@ export function CommentContainer({
   // Android's back key hides the keyboard but leaves the focus in the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
+  function write(text: string) {
+    if (delivery.current === 'done') delivery.current = undefined;
+    setDraft(text);
+  }
+
   function close() {
     setDraft(undefined);
     onClose?.();
   }
 
   async function publish() {
-    if (isSending.current) return;
-    isSending.current = true;
+    if (draft && delivery.current) return;
+    delivery.current = 'underWay';
     const isPublished = await onPublish(draft ?? '');
-    isSending.current = false;
+    delivery.current = isPublished ? 'done' : undefined;
     if (isPublished) close();
   }
 
@@ -79,7 +85,7 @@ export function CommentContainer({
               placeholder={placeholder}
               placeholderTextColor="#9E9E9E"
               style={[styles.field, multiline && growsWithText]}
-              onChangeText={setDraft}
+              onChangeText={write}
               onBlur={() => draft || close()}
             />
           </View>

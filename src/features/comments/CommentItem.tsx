@@ -50,12 +50,12 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
   );
 }
 
-/** Shows at once. The service only flips the like, so after a refusal the row has to go back. */
+/** Shows at once. The service only flips the like, so after a failure the row has to go back. */
 async function sendLike(ID: number, liked: boolean) {
   emitEvent('COMMENT_LIKED', { ID, liked });
-  const { Code } = await older.lightCollection({ CommentID: ID });
-  if (Code && Code !== 1000) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
-  if (Code === 401) toNavigate('Login');
+  const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);
+  if (!answer || (answer.Code && answer.Code !== 1000)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
+  if (answer?.Code === 401) toNavigate('Login');
 }
 
 function Like({ comment }: { comment: CommentRecord }) {
@@ -65,7 +65,7 @@ function Like({ comment }: { comment: CommentRecord }) {
 
   function toggle() {
     if (!isLogin) toNavigate('Login');
-    else if (!(isDoublePress() && liked)) sendLike(comment.ID, !liked).catch(ignoreError);
+    else if (!(isDoublePress() && liked)) sendLike(comment.ID, !liked);
   }
 
   return (

@@ -2,6 +2,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { dealWithReturnCode } from '#/net/returnCodes';
+import { SignedInElsewhereError } from '#/net/session';
 import { emitEvent } from '#/platform/events';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
@@ -10,13 +11,15 @@ import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { useCommentList } from './useCommentList';
 
-const LOGIN_LOST = 20202;
-
 /** Lets a success through; of any other answer the user hears first. */
-function accept<Answer extends ApiEnvelope>(answer: Answer, loginCodes: readonly number[] = []) {
+async function accept<Answer extends ApiEnvelope>(request: Promise<Answer>, loginCodes: readonly number[] = []) {
+  const answer = await request.catch((failure) => {
+    if (failure instanceof SignedInElsewhereError) toNavigate('Login');
+    throw failure;
+  });
   const { Code } = answer;
   if (!Code || Code === 1000) return answer;
-  if ([LOGIN_LOST, ...loginCodes].includes(Code)) toNavigate('Login');
+  if (loginCodes.includes(Code)) toNavigate('Login');
   else showToast(dealWithReturnCode(Code));
   throw answer;
 }
@@ -34,7 +37,7 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes, onP
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const list = useCommentList(
     thread,
-    (page) => older.getComments({ Condition: { UserID: 0, ...thread }, ...page }).then(accept),
+    (page) => accept(older.getComments({ Condition: { UserID: 0, ...thread }, ...page })),
     enabled,
   );
 
@@ -47,7 +50,7 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes, onP
   }
 
   async function send(Content: string) {
-    accept(await older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
+    await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
     emitEvent('COMMENT_PUBLISHED', thread);
     onPublished?.();
     return true;

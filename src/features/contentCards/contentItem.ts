@@ -1,5 +1,5 @@
 import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
-import { parseObj } from '#/utils/json';
+import { parseAnswer } from '#/net/parseAnswer';
 
 const VIDEO = 2;
 const MICRO_HEADLINES = 3;
@@ -20,8 +20,13 @@ export const isSelfMedia = (content: string | undefined) => !!content?.includes(
 
 /** The blocks of a body from the block editor; nothing when it cannot be read. */
 export function selfMediaBlocks(content: string | undefined) {
-  const { contentList } = parseObj(content?.trim());
-  return Array.isArray(contentList) ? (contentList.filter(Boolean) as SelfMediaBlock[]) : undefined;
+  try {
+    // It travels as a text within the answer, so its `null`s are still in it.
+    const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: SelfMediaBlock[] };
+    return Array.isArray(contentList) ? contentList : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** What the page of a micro headline knows before its own request has been answered. */

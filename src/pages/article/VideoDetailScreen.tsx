@@ -14,7 +14,7 @@ import { ItemPlayer } from './components/video/ItemPlayer';
 import { VideoIntro } from './components/video/VideoIntro';
 import { type VideoTab, VideoTabs } from './components/video/VideoTabs';
 import type { ArticleParams, ItemParams } from './routes';
-import { type ItemPage, useItemPage } from './useItemPage';
+import { useItemPage } from './useItemPage';
 
 export default function VideoDetailScreen() {
   const params = useParams('VideoDetail');
@@ -31,6 +31,8 @@ interface Choice {
 function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
   const [choice, setChoice] = useState<Choice>();
   const [tab, setTab] = useState<VideoTab>('簡介');
+  const commentList = useRef<FlatList<CommentRecord>>(null);
+  const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
   const { ID, CategoryID } = choice?.item ?? opened;
   const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
@@ -49,8 +51,16 @@ function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
             onChoose={(item) => setChoice({ item, among: recommended })}
           />
         ) : (
-          <VideoComments page={page} />
+          <CommentList
+            ref={commentList}
+            comments={page.comments}
+            ListHeaderComponent={<CommentsHeading comments={page.comments} />}
+          />
         )}
+        {/* It keeps what is being written while the other tab shows. */}
+        <View style={(!page.item || tab !== '評論') && styles.hidden}>
+          <ItemBar page={page} onComments={scrollToTop} onPublished={scrollToTop} />
+        </View>
       </View>
       {page.item && <Browsing {...page.subject} />}
     </PageView>
@@ -66,19 +76,8 @@ function useRecommended({ ID, CategoryID }: ItemParams, before: ContentItem[] = 
   return others.length ? others : othersThan(ID, before);
 }
 
-function VideoComments({ page }: { page: ItemPage }) {
-  const list = useRef<FlatList<CommentRecord>>(null);
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0 });
-  return (
-    <>
-      <CommentList
-        ref={list}
-        comments={page.comments}
-        ListHeaderComponent={<CommentsHeading comments={page.comments} />}
-      />
-      <ItemBar page={page} onComments={scrollToTop} onPublished={scrollToTop} />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({ below: { flex: 1, overflow: 'hidden' }, status: { minHeight: 0 } });
+const styles = StyleSheet.create({
+  below: { flex: 1, overflow: 'hidden' },
+  status: { minHeight: 0 },
+  hidden: { display: 'none' },
+});

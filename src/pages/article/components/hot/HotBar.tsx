@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Header, MenuOption } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
+import { useTiming } from '#/utils/useTiming';
 
 const FADE_TIME = 50;
 
@@ -16,11 +16,7 @@ interface HotBarProps {
 }
 
 export function HotBar({ title, isSolid, onShare }: HotBarProps) {
-  const [opacity] = useState(() => new Animated.Value(Number(isSolid)));
-  useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    Animated.timing(opacity, { toValue: Number(isSolid), duration: FADE_TIME, useNativeDriver }).start();
-  }, [opacity, isSolid]);
+  const opacity = useTiming(Number(isSolid), { duration: FADE_TIME });
 
   return (
     <View style={styles.bar}>
@@ -34,7 +30,7 @@ export function HotBar({ title, isSolid, onShare }: HotBarProps) {
           containerStyle: !isSolid && styles.unruled,
           centerComponent: isSolid ? { text: title } : null,
           centerContainerStyle: styles.title,
-          rightComponent: <MenuOption onPress={onShare} />,
+          rightComponent: <MenuOption color={isSolid ? themeMap.$BlackS : themeMap.$White} onPress={onShare} />,
         }}
       />
     </View>
