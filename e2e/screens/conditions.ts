@@ -3,11 +3,24 @@ import { type Service, services } from '../../sandbox/service';
 
 type Condition = (sandbox: Sandbox, service: Service) => void;
 
-function withNulls(answer: unknown) {
-  if (!answer || typeof answer !== 'object' || Array.isArray(answer)) return null;
-  const fields = Object.entries(answer).map(([name, value]) => [name, typeof value === 'object' ? null : value]);
-  return Object.fromEntries(fields);
+const isObject = (value: unknown): value is object => !!value && typeof value === 'object';
+
+/** The lists and records that stand inside so many records become null. A list hands the count on to its rows. */
+function withNulls(value: unknown, depth: number): unknown {
+  if (!isObject(value)) return value;
+  if (depth === 0) return null;
+  if (Array.isArray(value)) return value.map((row) => withNulls(row, depth));
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withNulls(field, depth - 1)]));
 }
+
+const sendNull =
+  (depth: number): Condition =>
+  (sandbox, { path }) =>
+    sandbox.answer(path, async ({ usual }) => {
+      const answer = await usual();
+      // A bare list has no envelope around it.
+      return withNulls(answer, Array.isArray(answer) ? depth - 1 : depth) ?? null;
+    });
 
 const conditions = {
   answer: () => {},
@@ -17,7 +30,9 @@ const conditions = {
       : sandbox.answer(path, { message: '服務繁忙' }, { status: 400 }),
   fail: (sandbox, { path }) => sandbox.answer(path, '<html>Internal Server Error</html>', { status: 500 }),
   'drop the line': (sandbox, { path }) => sandbox.answer(path, undefined, { drop: true }),
-  'send null': (sandbox, { path }) => sandbox.answer(path, async ({ usual }) => withNulls(await usual())),
+  'send null': sendNull(1),
+  'send null inside records': sendNull(2),
+  'send null deep inside': sendNull(3),
 } satisfies Record<string, Condition>;
 
 export type ConditionName = keyof typeof conditions;

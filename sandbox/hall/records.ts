@@ -10,9 +10,9 @@ import { CAST, CREW, PROGRAMMES } from './programmes';
 import { createStars } from './stars';
 
 export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> &
-  Required<Pick<Resource, 'Videos' | 'Area' | 'Categorys'>>;
+  Required<Pick<Resource, 'Videos' | 'Area' | 'Classify' | 'Categorys'>>;
 
-export type HallClassify = Resource['Classify'];
+export type HallClassify = StoredResource['Classify'];
 
 const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 

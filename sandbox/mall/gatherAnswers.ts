@@ -63,6 +63,6 @@ function asOutsideItem({ id, name, thumbnail, price }: Sitem): TaobaoItem {
 const OUTSIDE_EVERY = 11;
 
 shop('GET /c/items/gatherMix', (visit) => {
-  const isHome = Number(visit.query.gatherId) === visit.world.shopConfig.gather.xcxHome;
+  const isHome = Number(visit.query.gatherId) === visit.world.shopConfig.gather?.xcxHome;
   return pageOfGather(visit).map((item) => (isHome && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
 });

@@ -8,6 +8,7 @@ import { onSaveMallBanner } from '#/store/slices/mallReducer';
 import { setMicroVideoTabs } from '#/store/slices/microReducer';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
+import { rowsWith } from '#/utils/lists';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 
@@ -32,8 +33,9 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
     const all = [...SelectedList, ...UnSelectedList].sort((a, b) => a.ID - b.ID);
     dispatch(setHomeMenuTabList(isLogin ? SelectedList : all));
   };
-  const handleHallMenuTabResultNew = ({ Code, Data = [] }: Answer<typeof getHallAllBanner>) => {
-    if (Code === 1000) dispatch(setHallMenuTabListPro([...Data].sort((a, b) => a.Classify.ID - b.Classify.ID)));
+  const handleHallMenuTabResultNew = ({ Code, Data }: Answer<typeof getHallAllBanner>) => {
+    if (Code !== 1000) return;
+    dispatch(setHallMenuTabListPro(rowsWith(Data, 'Classify').sort((a, b) => a.Classify.ID - b.Classify.ID)));
   };
 
   const requests = [

@@ -4,6 +4,10 @@ export const compare =
   (a: Record<Key, number>, b: Record<Key, number>) =>
     a[key] - b[key];
 
+/** The rows that have all of these records; the others could be neither shown nor opened. */
+export const rowsWith = <Row, Name extends keyof Row>(rows: readonly Row[] | undefined, ...names: Name[]) =>
+  (rows ?? []).filter((row): row is Row & Required<Pick<Row, Name>> => names.every((name) => row[name]));
+
 interface Sliceable<Piece> {
   length: number;
   slice(start: number, end: number): Piece;

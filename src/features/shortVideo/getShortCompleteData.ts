@@ -6,5 +6,5 @@ import { getShortPlayWatchAllData } from './feedItem';
 export async function getShortCompleteData({ resourceId }: { resourceId: number }) {
   const { Resource } = expectSuccess(await getShortPlayVideos({ body: { ResourceID: resourceId } }));
   const videos = Resource?.Videos ?? [];
-  return { data: getShortPlayWatchAllData({ data: videos, resource: Resource }), videos };
+  return { data: Resource ? getShortPlayWatchAllData({ data: videos, resource: Resource }) : [], videos };
 }

@@ -15,16 +15,19 @@ export interface ApiEnvelope {
   message?: string;
 }
 
-type ListNames<Answer> = {
-  [Name in keyof Answer]-?: Answer[Name] extends readonly unknown[] ? Name : never;
+type NullableNames<Answer> = {
+  [Name in keyof Answer]-?: Answer[Name] extends object ? Name : never;
 }[keyof Answer];
 
-/** An answer as it arrives: a list in it may be absent. */
+/** A row as the services send it: these records of it may be absent. */
+export type Lacking<Row, Name extends keyof Row> = Omit<Row, Name> & Partial<Pick<Row, Name>>;
+
+/** An answer as it arrives: a list or record in it may be absent. */
 export type Received<Answer> = Answer extends readonly unknown[]
   ? Answer
-  : [ListNames<Answer>] extends [never]
+  : [NullableNames<Answer>] extends [never]
     ? Answer
-    : Omit<Answer, ListNames<Answer>> & Partial<Pick<Answer, ListNames<Answer>>>;
+    : Lacking<Answer, NullableNames<Answer>>;
 
 /** A page of a main-service list, counted from 1. */
 export interface MainPage {

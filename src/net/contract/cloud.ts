@@ -77,7 +77,7 @@ export interface CloudShare {
   /** Asked for when the link is opened. */
   SharePassword: string;
   FileID: number;
-  NetworkDiskFile: NetworkDiskFile;
+  NetworkDiskFile?: NetworkDiskFile;
 }
 
 export interface CloudCalls {

@@ -1,4 +1,4 @@
-import type { Call, MainCounts, MainPage, UnusedCall } from './call';
+import type { Call, Lacking, MainCounts, MainPage, UnusedCall } from './call';
 import type { Category } from './items';
 
 /** Where a video lies, one address for each quality. They come enciphered when the request carries `Aes` 1. */
@@ -51,7 +51,7 @@ export interface Resource extends PlayAddresses {
   BannerPreview: string;
   Area?: Category;
   Year?: number | string;
-  Classify: Category & { CoverInfoShowType?: number };
+  Classify?: Category & { CoverInfoShowType?: number };
   Categorys?: Category[];
   /** Episodes released so far. */
   CurNum: number;
@@ -145,9 +145,9 @@ export interface Star {
 }
 
 export interface HallCalls {
-  '/Screen/ScreenHandler/GetBannerAndData': Call<object, { Data?: HallClassifyEntry[] }>;
-  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, { Data?: HallClassifyEntry[] }>;
-  '/Screen/ScreenHandler/GetTopicsAndData': Call<{ Condition: { ClassiFyID: number } }, { Data?: HallTopicEntry[] }>;
+  '/Screen/ScreenHandler/GetBannerAndData': Call<object, { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }>;
+  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }>;
+  '/Screen/ScreenHandler/GetTopicsAndData': Call<{ Condition: { ClassiFyID: number } }, { Data?: Lacking<HallTopicEntry, 'Topic'>[] }>;
   '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
   /** The service takes the conditions under either spelling. */
   '/Screen/ScreenHandler/GetResources': Call<
@@ -172,7 +172,7 @@ export interface HallCalls {
   '/Util/UtilHandler/JudgePlayVedio': Call<{ IP: ''; Type: 0; ResourceID: ResourceID }, { Result?: number }>;
   '/Util/UtilHandler/RecommendStat': Call<{ ItemId: ResourceID; BhvType: string; ItemType: string }>;
 
-  '/Screen/ScreenHandler/GetClassifys': Call<object, { Classifys?: Resource['Classify'][] }>;
+  '/Screen/ScreenHandler/GetClassifys': Call<object, { Classifys?: NonNullable<Resource['Classify']>[] }>;
   '/Screen/ScreenHandler/GetCategorys': Call<{ Conditon: { ClassiFyID: number } }, { Categorys?: Category[] }>;
   '/Screen/ScreenHandler/GetAreas': Call<{ Conditon: object }, { Areas?: Category[] }>;
   '/Screen/ScreenHandler/GetStarCategoryForClient': Call<MainPage, { Data?: Category[] }>;
@@ -195,7 +195,7 @@ export interface HallCalls {
   /** `offset` is the page; 0 and 1 both mean the first. */
   '/Screen/ScreenHandler/GetVideoHistory': Call<
     { limit: number; offset: number; pageNo?: number; pageSize?: number },
-    { Data?: VideoHistory[] }
+    { Data?: Lacking<VideoHistory, 'Video' | 'Resource'>[] }
   >;
   '/Screen/ScreenHandler/DeleteVideoHistory': Call<{ IDs: number[]; UserID: number }>;
 

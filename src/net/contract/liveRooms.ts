@@ -52,7 +52,7 @@ export interface LivePlayerRoom {
 }
 
 export interface ShelfEntry {
-  Sitem: Sitem;
+  Sitem?: Sitem;
 }
 
 /** The two products that the anchor has pinned. */

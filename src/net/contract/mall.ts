@@ -156,7 +156,7 @@ export interface MallCalls {
   /** The products of SKUs, and which of the SKUs are still on offer. */
   'POST /c/skus/self': Call<
     { skuIds: number[] },
-    { sitem: { id: number; name: string; Skus: Sku[] }[]; skuObj: Record<string, unknown> }
+    { sitem: { id: number; name: string; Skus?: Sku[] }[]; skuObj: Record<string, unknown> }
   >;
   /** `skus` is the JSON text of a list of id and num; cents. */
   'GET /c/freight/query': QueryCall<{ skus: string }, { totoalMoneyDelivery: number }>;

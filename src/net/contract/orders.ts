@@ -4,7 +4,7 @@ import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 export interface Region {
   id: number;
   name: string;
-  Children: Region[];
+  Children?: Region[];
 }
 
 export interface Receiver {
@@ -35,7 +35,7 @@ export interface SelfOrder {
   kind: number;
   /** 1 own mall, 2 and 3 outside shops. */
   type: number;
-  Skus: SelfOrderSku[];
+  Skus?: SelfOrderSku[];
   Receiver?: Receiver;
   receiverId?: number;
   createdAt: string;

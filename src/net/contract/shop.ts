@@ -30,17 +30,17 @@ export interface AccountStats {
   allRecharge: number;
   allGive: number;
   consumableDeduction: number;
-  liveIncome: { canWithdraw: number };
+  liveIncome?: { canWithdraw: number };
 }
 
 export interface ShopConfig {
   deductionScale: number;
-  gather: { xcxHome: number };
-  homePage: { live: number };
+  gather?: { xcxHome: number };
+  homePage?: { live: number };
   liveGift?: { aCon?: number };
   pickGatherId: number;
-  pollen: object;
-  pollenDict: object;
+  pollen?: object;
+  pollenDict?: object;
 }
 
 /** A movement of the cash red packet; cents. */

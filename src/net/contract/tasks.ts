@@ -44,7 +44,7 @@ export interface BeeLevel {
 export interface TaskCalls {
   '/UserHandler/TaskReward': Call<
     object,
-    { Data: { DailyTaskReward: DailyTaskReward; FirstTaskReward?: FirstTaskReward } }
+    { Data: { DailyTaskReward?: DailyTaskReward; FirstTaskReward?: FirstTaskReward } }
   >;
   /** Answers the points that the report earned. */
   '/Item/ItemHandler/BhvStat': Call<ItemBehavior, { GetScore?: number }>;

@@ -5,6 +5,7 @@ import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
+import { rowsWith } from '#/utils/lists';
 import { useStackNavigation } from '#/utils/navigation';
 import { useInfinityList } from '#/utils/requests';
 import { EditFooter } from './history/EditFooter';
@@ -19,7 +20,8 @@ export default function VideoHistoryScreen() {
   const history = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       if (pageNo === 1) setSelection(undefined);
-      return (await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } })).Data;
+      const { Data = [] } = await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } });
+      return { rows: rowsWith(Data, 'Video', 'Resource'), isEnd: Data.length < pageSize };
     },
     { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
   );

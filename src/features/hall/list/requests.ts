@@ -7,6 +7,7 @@ import {
 } from '#/net/endpoints/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
+import { rowsWith } from '#/utils/lists';
 import { useRequest } from '#/utils/requests';
 import { RECOMMENDED } from '../programmeRules';
 
@@ -41,11 +42,11 @@ export function useHeaderPieces(ClassiFyID: number) {
   );
 
   return {
-    classifies: classifies.value?.Data ?? [],
+    classifies: rowsWith(classifies.value?.Data, 'Classify'),
     guessed: guessed.value?.Resources,
     hot: hot.value?.Resources,
     categories: categories.value?.Categorys ?? [],
-    topics: topics.value?.Data ?? [],
+    topics: rowsWith(topics.value?.Data, 'Topic'),
     reload: () => (isRecommended ? [classifies, guessed, hot] : [categories, topics]).forEach(({ reload }) => reload()),
   };
 }

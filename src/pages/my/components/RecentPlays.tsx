@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { ignoreError } from '#/utils/ignoreError';
+import { rowsWith } from '#/utils/lists';
 import { scaleStyle } from '#/utils/theme';
 import { Card } from './Card';
 import { VideoHistory } from './VideoHistory';
@@ -15,8 +16,8 @@ export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
 
   useEffect(() => {
     async function getVideoHistory() {
-      const { Code, Data = [] } = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
-      if (Code === 1000) setList(Data);
+      const { Code, Data } = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
+      if (Code === 1000) setList(rowsWith(Data, 'Video', 'Resource'));
     }
     if (isFocused) getVideoHistory().catch(ignoreError);
   }, [isFocused]);
