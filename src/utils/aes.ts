@@ -16,7 +16,8 @@ export const decipher = (ciphertext: string, key: string) =>
   ciphertext && new TextDecoder('utf-8', { fatal: true }).decode(cipherOf(key).decrypt(fromBase64(ciphertext)));
 
 /** An enciphered address; iPhones load nothing over plain http. */
-export function decrypt_with_aes(ciphertext: string, key: string) {
+export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
+  if (!ciphertext) return ciphertext;
   const text = decipher(ciphertext, key);
   return device.os === 'ios' && !text.includes('https') ? toSecureAddress(text) : text;
 }

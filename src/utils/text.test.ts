@@ -26,6 +26,7 @@ describe('enciphering', () => {
     expect(read('http://a.b/c')).toBe('http://a.b/c');
     device.os = 'ios';
     expect(read('http://a.b/c')).toBe('https://a.b/c');
+    expect(decrypt_with_aes(undefined, key)).toBeUndefined();
     expect(read('http://127.0.0.1:8080/c')).toBe('http://127.0.0.1:8080/c');
     expect(read('http://a.b/?to=https://c')).toBe('http://a.b/?to=https://c');
   });

@@ -6,18 +6,16 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { shareUnderWay } from '#/utils/shareUnderWay';
 
-/** Completes when the user agrees; a refusal leaves the caller waiting. */
+/** Answers whether the user agrees. */
 const ask = (message: string, agree: string) =>
-  new Promise<void>((resolve) => {
+  new Promise<boolean>((resolve) => {
     notices.alert('溫馨提示', message, [
-      { text: '取消', style: 'cancel' },
-      { text: agree, onPress: resolve },
+      { text: '取消', style: 'cancel', onPress: () => resolve(false) },
+      { text: agree, onPress: () => resolve(true) },
     ]);
   });
 
-export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
-
-export const handleChargePayment = () => ask('當前視頻需要付費後才能觀看', '立即支付');
+export const askToBuyVip = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
 
 interface CoinQuestion {
   /** The user has too few gold coins. */
@@ -26,10 +24,18 @@ interface CoinQuestion {
   description?: string;
 }
 
-export function handleGoldCoinPayment({ under, price, description }: CoinQuestion) {
+export function askToSpendCoins({ under, price, description }: CoinQuestion) {
   const message = under ? '妳的金幣余額不足，無法觀看' : `解锁本集需消耗${price}金币`;
   return ask(description || message, under ? '充值金幣' : '確認消耗');
 }
+
+/** For callers that go on after a yes alone: a no leaves them waiting. */
+const whenAgreed = (question: Promise<boolean>) =>
+  new Promise<void>((resolve) => question.then((agrees) => agrees && resolve()));
+
+export const handleVipPayment = () => whenAgreed(askToBuyVip());
+export const handleChargePayment = () => whenAgreed(ask('當前視頻需要付費後才能觀看', '立即支付'));
+export const handleGoldCoinPayment = (question: CoinQuestion) => whenAgreed(askToSpendCoins(question));
 
 interface Purchase {
   VideoID?: number;
@@ -61,5 +67,5 @@ export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
 }
 
 export async function getMicroVideoPlayUri({ VideoID }: { VideoID: number }) {
-  return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data);
+  return getVideoDefinition(expectSuccess(await getMicroVideoPlayURL({ body: { ItemId: VideoID } })).Data ?? {});
 }

@@ -10,9 +10,7 @@ import { handleMoneyConversion } from '#/utils/money';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
-import { getVideoPlayUri, handleGoldCoinPayment, handleVipPayment, spendGoldCoins } from './payToWatch';
-
-// A question that the user declines is never answered, so nothing may wait for these calls with a spinner.
+import { askToBuyVip, askToSpendCoins, getVideoPlayUri, spendGoldCoins } from './payToWatch';
 
 interface Asker {
   resourceId: number;
@@ -80,11 +78,12 @@ async function buy(purchase: Purchase) {
   const [locked, , price] = stillLocked(resourceId, episodes);
   if (!locked.length) return true;
 
-  const { TotalHoney = 0 } = await getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+  const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   // Of two quick presses, the other one has led to a payment meanwhile.
   if (payments.get(resourceId) !== paymentsBefore) return false;
   const under = TotalHoney < price;
-  await handleGoldCoinPayment({ under, price: coins(price), description: describe?.(TotalHoney, price) });
+  const agrees = await askToSpendCoins({ under, price: coins(price), description: describe?.(TotalHoney, price) });
+  if (!agrees) return false;
   if (!under) return !isPaying && pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
@@ -104,8 +103,8 @@ export async function handleSelectedShortDramas({
   if (!isLogin()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
   if (Permission === PERMISSION.vip) {
     if (isValidVip()) return fetchAddress(VideoID);
-    await handleVipPayment();
-    return void leaveFor('vip', asker);
+    if (await askToBuyVip()) leaveFor('vip', asker);
+    return undefined;
   }
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;

@@ -82,13 +82,13 @@ export const setVideoLikeNumType = createAction<State['likeNumAndTypes']>('MICRO
 
 const saveFollows = createAction<State['userFollows']>('MICRO_VIDEO_USER_FOLLOW');
 const saveCommentTotals = createAction<State['commentVideoItem']>('MICRO_VIDEO_COMMENT_TOTAL_COUNT');
-const saveWalletBalance = createAction<Partial<WalletTotals>>(USER_WALLET_BALANCE);
+const saveWalletBalance = createAction<Partial<WalletTotals> | undefined>(USER_WALLET_BALANCE);
 
 export const handleFollowUserAction = (dispatch: Dispatch, follows: State['userFollows']) =>
   dispatch(saveFollows(follows));
 export const handleVideoCommentAction = (dispatch: Dispatch, totals: State['commentVideoItem']) =>
   dispatch(saveCommentTotals(totals));
-export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals: Partial<WalletTotals>) =>
+export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals?: Partial<WalletTotals>) =>
   dispatch(saveWalletBalance(totals));
 
 /** What the short-video screens share beyond one screen, and the user's totals. */
@@ -109,7 +109,7 @@ export const microReducer = createReducer(initialState, (builder) =>
     .addCase(saveWalletBalance, ({ walletBalance }, { payload }) => {
       Object.assign(walletBalance, payload);
       // Gold coins go by two names.
-      if (payload.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
+      if (payload?.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
     })
     // What a visitor has loaded says "not liked" and "not followed" of everything.
     .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))

@@ -84,6 +84,7 @@ test('gold coins follow their other name, and a logout keeps only what is no one
   handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
   expect(state.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
   handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
+  handleSaveUserWalletBalance(dispatch, undefined);
   expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
   expect(state.userFollows).toEqual({ 1: true, 2: false });
 
