@@ -38,6 +38,8 @@ test('chats follow the app into the background and out of a group', async ({ app
   user.conversations = [{ conversationID: 'group_7', showName: '行山隊', unreadCount: 1 }];
   const messages = () => page.evaluate(() => workbench.state().messageReducer);
   const message = { msgID: 'a', groupID: '7', sender: 'kestro_10002', timestamp: 1780000000, elemType: 1 };
+  const arrived: string[] = [];
+  page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => arrived.push(String(payload))));
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
 
@@ -51,9 +53,9 @@ test('chats follow the app into the background and out of a group', async ({ app
 
   await app.setActive(false);
   tell(sandbox, unread(50));
-  await app.setActive(true);
-  await page.waitForTimeout(300);
+  await expect.poll(() => arrived).toContain(JSON.stringify(unread(50)));
   expect((await messages()).userMessageCount).not.toBe(50);
+  await app.setActive(true);
 
   const self = { userID: chatID };
   tell(sandbox, { event: 'onMemberKicked', args: ['7', { userID: 'kestro_10002' }, [self]] });

@@ -104,6 +104,8 @@ test.describe('signed in', () => {
       Resource: { Name, Preview, ClassifyID: Classify.ID },
     });
     user.history = [played(programme, 2, 30), played(shortPlay, 5, 0)];
+    // The tile keeps its words, however long the programme plays.
+    sandbox.answer('/Screen/ScreenHandler/SaveVideoHistory', { Code: 1000 });
     await page.getByRole('tab', { name: '首頁' }).click();
     await openTab(page);
 

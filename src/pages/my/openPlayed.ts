@@ -5,8 +5,11 @@ import { judgePlay } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/utils/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
+import { shareUnderWay } from '#/utils/shareUnderWay';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
+
+const shareOpening = shareUnderWay<unknown>();
 
 async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
@@ -15,7 +18,7 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   const { Resource } = await older.detailResourceApi({ ID: ResourceID, Aes: 1 });
   if (!Resource) return;
   if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
-  // Both checks take a while, in which the user may have tapped again or left.
+  // Both checks take a while, in which the user may have tapped another play or left.
   if (!navigation.isFocused()) return;
   navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
 }
@@ -27,6 +30,6 @@ export function openPlayed(navigation: Navigation, record: VideoHistory) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
   } else {
     // The client tells the user of refusals; without an answer nothing opens.
-    openProgramme(navigation, record).catch(ignoreError);
+    shareOpening(record.ID, () => openProgramme(navigation, record)).catch(ignoreError);
   }
 }
