@@ -1,9 +1,15 @@
 // Browser tests; arguments go to Playwright: npm run e2e -- login
 import { buildWeb, builds, findBrowser, installPackages, run } from './project.mjs';
 
+const args = process.argv.slice(2);
+const firstOption = args.findIndex((arg) => arg.startsWith('-'));
+const words = args.splice(0, firstOption < 0 ? args.length : firstOption);
+// Playwright looks for a word in the whole path, the folders above the project included.
+const files = words.map((word) => (/^[\w.-]+$/.test(word) ? `${word}[^/]*$` : word));
+
 installPackages();
 const CHROMIUM_PATH = findBrowser();
-run('npx', ['playwright', 'test', ...process.argv.slice(2)], {
+run('npx', ['playwright', 'test', ...files, ...args], {
   CHROMIUM_PATH,
   APP_BUILD: await buildWeb(builds.quick),
 });

@@ -18,7 +18,9 @@ test('every browser form has what the phone has', () => {
     .filter((file) => file.includes('.web.'))
     .flatMap((file) => {
       const name = file.split('.')[0]!;
-      const phoneForm = files.find((other) => other === `${name}.ts` || other === `${name}.tsx`)!;
+      const phoneForm = files.find((other) => other === `${name}.ts` || other === `${name}.tsx`);
+      // A helper of the browser's forms has no counterpart.
+      if (!phoneForm) return [];
       const present = exportedValues(file);
       return exportedValues(phoneForm)
         .filter((value) => !present.includes(value))
