@@ -1,4 +1,4 @@
-import { expect, type Page, test as base } from '@playwright/test';
+import { expect, type Page, type Request, test as base } from '@playwright/test';
 import type { RootParams } from '#/utils/navigation';
 import type { Workbench } from '#/app/workbench.web';
 import { type Sandbox, startSandbox } from '../sandbox/server';
@@ -12,10 +12,26 @@ type NetworkType = 'wifi' | 'cellular' | 'none';
 
 /** The app on a phone, as a test holds it. */
 export class App {
+  private underWay = new Set<Request>();
+
   constructor(
     private page: Page,
     private sandbox: Sandbox,
-  ) {}
+  ) {
+    page.on('request', (request) => /\/(tt|api|_expo|hot-update)\//.test(request.url()) && this.underWay.add(request));
+    page.on('requestfinished', (request) => this.underWay.delete(request));
+    page.on('requestfailed', (request) => this.underWay.delete(request));
+  }
+
+  /** The address of a request that still waits for its answer, if any. */
+  awaited = () => [...this.underWay][0]?.url();
+
+  /** Before a test says that something has not happened: answers arrive and timers run. Needs `page.clock.install()`. */
+  async letTimePass(milliseconds = 1000) {
+    await expect.poll(this.awaited).toBeUndefined();
+    await this.page.clock.runFor(milliseconds);
+    await expect.poll(this.awaited).toBeUndefined();
+  }
 
   /** Starts the app, or starts it again with what it has stored. */
   async start() {

@@ -79,6 +79,7 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   const isLogin = () => page.evaluate(() => workbench.state().authReducer.isLogin);
   let isSilent = true;
   let attempts = 0;
@@ -92,7 +93,7 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   await app.signIn();
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
-  await page.waitForTimeout(2000);
+  await app.letTimePass();
   expect(attempts).toBe(0);
 
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
@@ -109,12 +110,13 @@ test('a login that ends on its way into the chats neither enters them nor bars t
 });
 
 test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
   const other = await page.context().newPage();
   await other.goto(sandbox.url);
   const inChats = () => [...sandbox.world.connections].filter(({ owner }) => owner === chatID).length;
   await expect.poll(inChats).toBe(2);
-  await page.waitForTimeout(500);
+  await app.letTimePass();
   expect(sandbox.requests('/UserHandler/GetChatUserSign')).toHaveLength(2);
 });

@@ -29,6 +29,7 @@ test('collected news come page by page and open their own screens', async ({ app
 });
 
 test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   const { resources, blockedHere } = sandbox.world;
   const [refused, allowed] = [17, 1].map((id) => resources.find(({ ID }) => ID === id)!);
   expect(blockedHere).toEqual([refused!.ID]);
@@ -45,11 +46,9 @@ test('a collected programme opens unless it may not be shown here', async ({ app
 
   const check = '/Util/UtilHandler/JudgePlayVedio';
   sandbox.answer(check, { Code: 1000 }, { delay: 1000 });
-  const answered = page.waitForResponse((response) => response.url().endsWith(check));
   await page.getByRole('button', { name: allowed!.Name }).click();
   await page.getByRole('button', { name: '返回' }).click();
-  await answered;
-  await page.waitForTimeout(300);
+  await app.letTimePass();
   expect(await app.routeName(), 'after the user has left').toBe('HomeNews');
 });
 

@@ -71,6 +71,7 @@ test('a finger slides to verify, and its swipe does not lead out of the screen',
 });
 
 test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {
+  await page.clock.install();
   await app.open('kit', { section: 'Tabs' });
   const example = page.getByRole('region', { name: 'TabBarSpace' });
   const tab = example.getByRole('tab', { name: '科技' });
@@ -82,9 +83,9 @@ test('a second tap on the active tab refreshes it, and the tab comes to the midd
       return Math.abs(x + width / 2 - 195);
     })
     .toBeLessThan(25);
-  await page.waitForTimeout(600);
+  await app.letTimePass();
   await tab.click();
-  await page.waitForTimeout(600);
+  await app.letTimePass();
   await expect(example.getByRole('status')).toBeHidden();
   await tab.evaluate((element: HTMLElement) => {
     element.click();

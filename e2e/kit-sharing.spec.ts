@@ -44,6 +44,7 @@ test('content is shared with its own page and counted, or reported', async ({ ap
 });
 
 test('the outside shop opens once the user has authorised it', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await app.signIn();
   await app.open('kit', { section: 'Sharing' });
   const example = page.getByRole('region', { name: 'tbAuth' });
@@ -62,7 +63,7 @@ test('the outside shop opens once the user has authorised it', async ({ app, pag
   await authorise.click();
   await page.mouse.click(195, 50);
   await expect(modal).toBeHidden();
-  await page.waitForTimeout(700);
+  await app.letTimePass();
   await expect(page.locator('iframe[title="shop"]')).toHaveCount(0);
 
   sandbox.answer('GET /c/auth/top/url', ({ usual }) => usual());

@@ -49,6 +49,7 @@ test('going back stays inside the page until its root, and a page that cannot lo
 });
 
 test('a foreign page inside the frame cannot command the app', async ({ app, page }) => {
+  await page.clock.install();
   const message = JSON.stringify({ command: 'navigateTo', payload: { url: 'ArticleDetail?ID=1' } });
   await page.route('http://foreign.example/', (route) =>
     route.fulfill({
@@ -60,6 +61,6 @@ test('a foreign page inside the frame cannot command the app', async ({ app, pag
   const inside = page.frameLocator('iframe');
   await inside.getByText('頁面橋').evaluate(() => location.assign('http://foreign.example/'));
   await expect(inside.getByText('foreign')).toBeVisible();
-  await page.waitForTimeout(300);
+  await app.letTimePass();
   expect(await app.routeName()).toBe('kit');
 });

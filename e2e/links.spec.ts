@@ -9,11 +9,9 @@ test('an opened notification leads to what it is about', async ({ app, page, san
 
   sandbox.notify({ extras: { Source: 'item', SourceID: '1', CategoryID: '1' } });
   open({ Source: 'ITEM', SourceID: '2', CategoryID: '1' });
-  await page.waitForTimeout(700);
-  expect(await app.routeName()).toBe('HomeNews');
-
   open({ Source: 'item', SourceID: '12', CategoryID: '3' });
   await expectRoute(app, { name: 'ArticleDetail', params: { ID: 12, CategoryID: 3 } });
+  expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
   open({ Source: 'Screen', SourceID: '7' });
   await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
 });
@@ -25,6 +23,7 @@ test('the link that starts the app opens its screen', async ({ app, page, sandbo
 });
 
 test('links that arrive while the app runs open a screen or a web page', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
   for (const [link, route] of [
     ['vazirod://halldetail?id=9', { name: 'HallDetailScreen', params: { CurrentID: '9' } }],
@@ -41,6 +40,6 @@ test('links that arrive while the app runs open a screen or a web page', async (
   }
   await app.openLink('other://articledetail?id=5');
   await app.openLink('https://example.com/articledetail?id=5&from=vazirod://');
-  await page.waitForTimeout(700);
+  await app.letTimePass();
   expect(await app.routeName()).toBe('webview');
 });

@@ -44,6 +44,7 @@ test('a picture from the album is read, and one without a code leaves the scanne
   page,
   sandbox,
 }) => {
+  await page.clock.install();
   const qrCode = await (await fetch(`${sandbox.url}/qr?text=kestro_pc7f3a`)).arrayBuffer();
   const openAlbum = async () => {
     const chooser = page.waitForEvent('filechooser');
@@ -54,7 +55,7 @@ test('a picture from the album is read, and one without a code leaves the scanne
     (await openAlbum()).setFiles({ name, mimeType: 'image/png', buffer });
   await page.getByRole('button', { name: '掃一掃' }).click();
   await pick('view.png', await page.screenshot());
-  await page.waitForTimeout(1000);
+  await app.letTimePass();
   expect(await app.routeName()).toBe('scanQR');
 
   await pick('code.png', Buffer.from(qrCode));

@@ -3,6 +3,7 @@ import { expect, test } from './app';
 const update = { update: true, name: '1.0.7', description: '新增夜間模式,修復播放卡頓' };
 
 test('a newer release is offered with its notes and its download page', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   // Many notes must leave the buttons in reach.
   const AndroidDes = `全新首頁，更快的播放${'，修復已知問題'.repeat(40)}`;
   Object.assign(sandbox.world.appVersions[0]!, { AndroidCurrentVersion: '1.10.0', AndroidDes });
@@ -12,7 +13,7 @@ test('a newer release is offered with its notes and its download page', async ({
 
   // Another check while it stands opens no second one.
   await app.setNetwork('cellular');
-  await page.waitForTimeout(1000);
+  await app.letTimePass();
   await expect(dialog).toHaveCount(1);
 
   const download = page.waitForEvent('popup');
@@ -23,6 +24,7 @@ test('a newer release is offered with its notes and its download page', async ({
 });
 
 test('a hot update is downloaded, restarts the app and is reported', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   sandbox.world.update = update;
   await app.start();
   const dialog = page.getByRole('dialog', { name: '发现热更新 v1.0.7' });
@@ -31,7 +33,7 @@ test('a hot update is downloaded, restarts the app and is reported', async ({ ap
   await dialog.getByRole('button', { name: '立即更新' }).click();
 
   await expect.poll(() => sandbox.requests('/Util/Pushy/UpdatedStat').at(-1)?.body).toMatchObject({ Status: 1 });
-  await page.waitForTimeout(1000);
+  await app.letTimePass();
   await expect(dialog).toBeHidden();
 });
 

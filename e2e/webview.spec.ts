@@ -84,6 +84,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
 });
 
 test('only the company’s own pages learn who the user is and start payments', async ({ app, page, sandbox }) => {
+  await page.clock.install();
   const commands = [
     { command: 'onPageReady', payload: {} },
     { command: 'onPay', payload: { BoxesId: 1, channel: 'balance' } },
@@ -101,7 +102,7 @@ test('only the company’s own pages learn who the user is and start payments', 
   // A page may open itself as the source.
   await app.open('webviewXM', { source: { uri: 'http://foreign.example/greedy' } });
   await expect(inside.getByText('waiting')).toBeVisible();
-  await page.waitForTimeout(1000);
+  await app.letTimePass();
   await expect(inside.getByText('waiting')).toBeVisible();
   expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
   await page.getByRole('button', { name: '關閉' }).click();

@@ -1,4 +1,4 @@
-import type { Page, Request } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { type App, expect } from '../app';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
@@ -20,20 +20,14 @@ function findFlaw() {
 
 /** One page on its way through many screens. */
 export class Walk {
-  private underWay = new Set<Request>();
-
   constructor(
     private app: App,
     private page: Page,
-  ) {
-    page.on('request', (request) => /\/(tt|api|_expo)\//.test(request.url()) && this.underWay.add(request));
-    page.on('requestfinished', (request) => this.underWay.delete(request));
-    page.on('requestfailed', (request) => this.underWay.delete(request));
-  }
+  ) {}
 
   /** The screen in front gets its answers, also to what it asks a moment later, and then shows something. */
   async expectAtRest() {
-    const flaw = async () => (await this.page.evaluate(findFlaw)) ?? [...this.underWay][0]?.url();
+    const flaw = async () => (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await expect.poll(flaw, QUICKLY).toBeUndefined();
     await this.page.clock.fastForward(1000);
     await expect.poll(flaw, QUICKLY).toBeUndefined();

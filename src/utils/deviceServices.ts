@@ -21,7 +21,8 @@ async function checkRequestTable(...permissions: Permission[]) {
   try {
     const results = await Promise.all(permissions.map(checkPermission));
     return results.every(isAllowed);
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     return false;
   }
 }
@@ -47,7 +48,8 @@ export async function requestLibrary() {
 export async function requestMicrophonePermission() {
   try {
     return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     return false;
   }
 }
@@ -73,7 +75,8 @@ export async function onCheckNetworkPermission() {
     const result = await checkPermission(isIPhone() ? 'appTracking' : 'fineLocation');
     if (result === 'denied' || result === 'blocked') onNetWorkErrorTipsToSetting();
     return result === 'granted';
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     return false;
   }
 }

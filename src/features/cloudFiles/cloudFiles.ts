@@ -41,7 +41,8 @@ async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, 
     for (const address of signURL.split(',')) await fetchBase64(address, key, unfinished);
     await moveFile(unfinished, target);
     return target;
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     await deleteFile(unfinished).catch(ignoreError);
     return '';
   }
@@ -85,7 +86,7 @@ async function open(file: CloudFile, address: string) {
 }
 
 async function mayUseFiles() {
-  const isAllowed = await getPermissionStatus().catch(() => false);
+  const isAllowed = await getPermissionStatus().catch(ignoreError);
   if (!isAllowed) notices.showInfo('獲取讀寫權限失敗');
   return isAllowed;
 }

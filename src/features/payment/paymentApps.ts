@@ -44,7 +44,8 @@ export async function getAliPayInstalled() {
     const hasMainland = (await canOpenAddress('alipay://')) || (await canOpenAddress('alipays://'));
     const hasHongKong = await canOpenAddress('alipayhk://');
     return (hasMainland ? 1 : 0) + (hasHongKong ? 2 : 0);
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     return 0;
   }
 }

@@ -5,6 +5,7 @@ import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
 import { useDelayed } from '#/utils/hooks';
+import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
 /** Time to read the message of success. */
@@ -28,7 +29,8 @@ export function useReport(ItemID: number) {
     setStage('sending');
     try {
       expectSuccess(await postReport({ body: { ItemID, ReportTypeID: reason.ID, Extra } }));
-    } catch {
+    } catch (error) {
+      ignoreError(error);
       return setStage('open');
     }
     setStage('sent');

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { type Permission, requestPermission } from '#/platform/permissions';
 import { PushView, type PushViewProps } from '#/platform/PushView';
+import { ignoreError } from '#/utils/ignoreError';
 
 export const tellOfMissingCamera = () => void Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
 
 async function mayUse(permission: Permission) {
-  const status = await requestPermission(permission).catch(() => 'denied');
+  const status = await requestPermission(permission).catch(ignoreError);
   return status === 'granted' || status === 'unavailable';
 }
 
