@@ -27,10 +27,6 @@ export const postLiveProduct = shop('POST /c/user/Live/sitems');
 export const getShopProduct = shop('GET /c/user/shop/sitems');
 export const postShopProduct = shop('POST /c/user/shop/sitems');
 
-export const getGiftList = shop('GET /c/liveGifts');
-export const postGiftOrder = shop('POST /c/orders/gift');
-export const postGiftOrderPay = shop('POST /c/orders/gift/pay');
-
 export const getAnchorIncomeList = shopList('GET /c/orders/gift/anchorMoney');
 export const getGiftRewardList = shopList('GET /c/user/gift/list');
 export const getRechargeList = shop('GET /c/recharge/list');

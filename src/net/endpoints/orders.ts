@@ -1,4 +1,3 @@
-import { ignoreError } from '#/utils/ignoreError';
 import { shop, shopList } from './endpoint';
 
 export const submitOrder = shop('POST /c/orders/self');
@@ -11,28 +10,14 @@ export const deleteSelfOrder = shop('POST /c/orders/self/delete');
 export const confirmSelfOrder = shop('POST /c/orders/self/sign');
 export const putOrderReceiver = shop('PUT /c/orders/receivers');
 
-export const getAddress = shopList('GET /c/receivers');
-export const newAddress = shop('POST /c/receivers');
-export const updateAddress = shop('PUT /c/receivers/:id');
-const removeAddress = shop('DELETE /c/receivers/:id');
-/** Completes also when the address could not be deleted; the client has told the user. */
-export const deleteAddress = (request: Parameters<typeof removeAddress>[0]) =>
-  removeAddress(request).catch(ignoreError);
-export const getRegions = shop('GET /c/regions/all');
-
 export const getRechargeConfig = shopList('GET /c/recharge/config');
 export const postRechargeBalance = shop('POST /c/recharge/balance');
 export const postRechargePay = shop('POST /c/recharge/pay');
 
-export const getBankCardsList = shopList('GET /c/bankCard');
-export const postCreateBankCard = shop('POST /c/bankCard');
-export const deleteBankCard = shop('DELETE /c/bankCard/:id');
-export const getBanksList = shopList('GET /c/banks');
 export const postWithdraw = shop('POST /c/withdraws/liveplayer');
 export const getWithdrawFee = shop('GET /c/withdraw/withdrawalFee');
 export const getWithdrawList = shop('GET /c/withdraws/liveplayer/list');
 
-export const newBankCard = shop('POST /c/bankCard');
 export const addWithdraws = shop('POST /c/withdraws');
 export const addWePayWithdraws = shop('POST /c/withdraws/channel');
 export const getAllWithdraws = shop('GET /c/withdraws');

@@ -1,4 +1,5 @@
 import * as account from './account';
+import * as bankCards from './bankCards';
 import * as cloud from './cloud';
 import * as comments from './comments';
 import * as creator from './creator';
@@ -116,10 +117,10 @@ export const API_GET_CART_PRODUCTS_LIST = mall.getCartProList.path;
 export const API_PUT_CART_NUMBERS = mall.updateCartNumber.path;
 export const API_GET_ORDER_FREIGHT = mall.getOrderFreight.path;
 
-export const API_POST_CREATE_BANK_CARD = orders.postCreateBankCard.path;
-export const API_GET_BANK_CARDS_LIST = orders.getBankCardsList.path;
-export const API_DELETE_BANK_CARD = orders.deleteBankCard.path;
-export const API_GET_BANKS_LIST = orders.getBanksList.path;
+export const API_POST_CREATE_BANK_CARD = bankCards.postCreateBankCard.path;
+export const API_GET_BANK_CARDS_LIST = bankCards.getBankCardsList.path;
+export const API_DELETE_BANK_CARD = bankCards.deleteBankCard.path;
+export const API_GET_BANKS_LIST = bankCards.getBanksList.path;
 export const API_POST_WITHDRAW = orders.postWithdraw.path;
 export const API_GET_WITHDRAW_FEE = orders.getWithdrawFee.path;
 export const API_GET_WITHDRAW_LIST = orders.getWithdrawList.path;

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
-import { getGiftList } from '#/net/endpoints/live';
+import { getGiftList } from '#/net/endpoints/liveGifts';
 import { asyncAction } from '../asyncAction';
 
 export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orders';
-import { getAddress, getBankCardsList, getBanksList, getRegions } from '#/net/endpoints/orders';
+import { getAddress, getRegions } from '#/net/endpoints/addresses';
+import { getBankCardsList, getBanksList } from '#/net/endpoints/bankCards';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { Bank } from '#/net/contract/orders';
 import { getGameAreas } from '#/net/endpoints/mall';
-import { getBanksList } from '#/net/endpoints/orders';
+import { getBanksList } from '#/net/endpoints/bankCards';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';

@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import { getUserWalletBalance, spend } from '#/features/payment';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
-import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/live';
+import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
