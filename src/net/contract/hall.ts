@@ -146,8 +146,14 @@ export interface Star {
 
 export interface HallCalls {
   '/Screen/ScreenHandler/GetBannerAndData': Call<object, { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }>;
-  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<object, { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }>;
-  '/Screen/ScreenHandler/GetTopicsAndData': Call<{ Condition: { ClassiFyID: number } }, { Data?: Lacking<HallTopicEntry, 'Topic'>[] }>;
+  '/Screen/ScreenHandler/GetRecommendClassifyAndData': Call<
+    object,
+    { Data?: Lacking<HallClassifyEntry, 'Classify'>[] }
+  >;
+  '/Screen/ScreenHandler/GetTopicsAndData': Call<
+    { Condition: { ClassiFyID: number } },
+    { Data?: Lacking<HallTopicEntry, 'Topic'>[] }
+  >;
   '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
   /** The service takes the conditions under either spelling. */
   '/Screen/ScreenHandler/GetResources': Call<

@@ -38,7 +38,9 @@ function Notice({ id }: { id: number | string }) {
               <ProductDivider />
             </>
           }
-          renderItem={({ item }) => item.Sitem ? <LiveNoticeProductCard product={item.Sitem} anchorId={room.userId} /> : null}
+          renderItem={({ item }) =>
+            item.Sitem ? <LiveNoticeProductCard product={item.Sitem} anchorId={room.userId} /> : null
+          }
         />
       )}
     </PageView>
