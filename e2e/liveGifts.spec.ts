@@ -48,6 +48,30 @@ test('one gift for one press, however slowly the payment answers', async ({ page
   await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
 });
 
+test('a second press that is handled just after the payment sends nothing', async ({ page, sandbox }) => {
+  const slow = gate();
+  sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
+  await choose(page, '小熊');
+  await press(page, '贈送');
+  await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
+
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 2000);
+  await press(page, '贈送');
+  // The press now waits for the next frame.
+  await page.clock.runFor(100);
+  slow.open();
+  await expect(page.getByRole('button', { name: '金幣 669' })).toBeVisible();
+  await page.clock.resume();
+  await expect(panel(page)).toBeHidden();
+
+  await press(page, '禮物');
+  await choose(page, '玫瑰');
+  await press(page, '贈送');
+  await expect(danmu(page)).toContainText('送出玫瑰');
+  expect(sandbox.requests(ORDER)).toHaveLength(2);
+});
+
 test('nothing is ordered for a broken count or without the coins', async ({ app, page, sandbox }) => {
   await choose(page, '火箭');
   await press(page, '贈送');

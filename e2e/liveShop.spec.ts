@@ -44,6 +44,9 @@ test('the chosen SKU and quantity reach the order page', async ({ app, page, san
   const sheet = page.getByRole('dialog', { name: '選擇規格' });
   await sheet.getByText('藍', { exact: true }).click();
   await expect(sheet.getByText(/已選.*藍|已选.*藍/)).toBeVisible();
+  await app.open('giftLive');
+  await expect(sheet).toBeHidden();
+  await app.pressBack();
   await press(page, '確 定');
   await expect
     .poll(() => app.route())

@@ -3,7 +3,7 @@ import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
 import { lines, members, message, say, tab } from './roomChat';
 import { press } from './touch';
-import { expectMoving, keepBars, videos } from './video';
+import { expectMoving, expectStill, keepBars, videos } from './video';
 
 const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
 const viewed = (sandbox: Sandbox) => sandbox.requests('/TVHandler/TVStat').map(({ body }) => body);
@@ -41,6 +41,17 @@ test('a change of channel takes picture, chat and playbill along; leaving ends t
   await press(page, '返回');
   await expect.poll(() => members(sandbox, 'tv_4')).toBe(0);
   await expect.poll(() => videos(page)).toEqual([]);
+});
+
+test('a pause ends with the choice of another channel', async ({ app, page }) => {
+  await keepBars(page);
+  await app.open('TVDetail', { tvInfo: { ID: 3 } });
+  await expectMoving(page);
+  await press(page, '暫停');
+  await expectStill(page);
+  await tab(page, '節目單').click();
+  await tab(page, '體育台').click();
+  await expectMoving(page);
 });
 
 test('the playbill follows the clock, also into the next day', async ({ app, page, sandbox }) => {

@@ -46,6 +46,7 @@ test.each([
   [{ permission: 2 }, false, 'vip'],
   [{ permission: 2 }, true, 'LiveDetail'],
   [{ permission: 1, record: room(1, 2) }, false, 'livePlayer'],
+  [{ permission: 1, record: room(undefined, 2) }, false, ''],
 ])('a feed opens %j for a VIP (%s) as %s', (item, isVip, opened) => {
   mockState.isVip = isVip;
   expect(outcome(() => handleOpenLive(item as LiveFeedItem))).toBe(opened);

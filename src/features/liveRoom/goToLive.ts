@@ -31,8 +31,9 @@ export function goToLiveDetail(room: LivePlayerRoom) {
 /** Opens a room of either service from a feed or a search list; one for VIPs leads others to the membership. */
 export function handleOpenLive(item: LiveFeedItem) {
   if (!isFreeRoom(item) && !isValidVip()) toNavigate('vip');
-  else if (item.record) goToLiveRoom(item.record);
-  else toNavigate('LiveDetail', { ID: item.id });
+  else if (!item.record) toNavigate('LiveDetail', { ID: item.id });
+  else if (item.record.kind === LIVE_KIND.shop || item.record.kind === LIVE_KIND.entertainment)
+    goToLiveRoom(item.record);
 }
 
 function offerToStart(room: LivePlayerRoom) {

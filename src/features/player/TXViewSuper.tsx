@@ -72,6 +72,7 @@ export function TXViewSuper({
   const hasStarted = useRef(false);
   useUpdateEffect(() => {
     hasStarted.current = false;
+    setUserPaused(false);
     if (address) setStopped(undefined);
   }, [address]);
   const { position, duration, isLoading, hasFailed, hasEnded, speed, update, events } = usePlayback(address, 0, {

@@ -60,7 +60,7 @@ export interface Sitem {
   /** People who have bought it. */
   avatars?: { avatarUrl: string }[];
   /** The gather in which it was listed. */
-  GatherSitem?: { gatherId: number; sitemId: number };
+  GatherSitem?: { gatherId?: number; sitemId: number };
   /** There when it stands on the shelf of the anchor who asks. */
   shopSitem?: object;
 }

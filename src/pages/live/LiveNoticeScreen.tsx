@@ -2,6 +2,7 @@ import { FlatListPro, PageView, StateError, statusOf } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/utils/navigation';
+import type { PageRequest } from '#/utils/pager';
 import { LiveNoticeProductCard } from './notice/LiveNoticeProductCard';
 import { NoticeCover } from './notice/NoticeCover';
 import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';
@@ -25,11 +26,16 @@ function Notice({ id }: { id: number | string }) {
   } as const;
   const markFollowed = () => record.update((known): LivePlayerRoom => ({ ...known, isFollow: 1 }));
 
+  async function fetchProducts({ query }: PageRequest) {
+    const { data = [] } = await getLiveProduct({ query: { ...query, liveId: id } });
+    return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), isEnd: data.length < query.pageSize };
+  }
+
   return (
     <PageView headerObj={{ ...TITLE, rightComponent: share }} statusObj={statusOf(record)}>
       {room && (
         <FlatListPro
-          fetchRequest={async ({ query }) => (await getLiveProduct({ query: { ...query, liveId: id } })).data}
+          fetchRequest={fetchProducts}
           numColumns={2}
           ListHeaderComponent={
             <>
@@ -38,9 +44,7 @@ function Notice({ id }: { id: number | string }) {
               <ProductDivider />
             </>
           }
-          renderItem={({ item }) =>
-            item.Sitem ? <LiveNoticeProductCard product={item.Sitem} anchorId={room.userId} /> : null
-          }
+          renderItem={({ item }) => <LiveNoticeProductCard product={item} anchorId={room.userId} />}
         />
       )}
     </PageView>

@@ -1,11 +1,23 @@
-import { readGift, readHistory, readPins } from './notices';
+import { readGift, readHistory, readLine, readPins } from './notices';
 
 test('the history shows its ten latest lines, the oldest first, and skips what is no record', () => {
   const msgArr: unknown[] = Array.from({ length: 25 }, (_, at) => JSON.stringify({ message: at + 1 }));
   msgArr.splice(2, 3, '{broken}', '[1]', 7);
-  expect(readHistory(msgArr).map(({ message }) => message)).toEqual([10, 9, 8, 7, 6, 2, 1]);
+  expect(readHistory(msgArr).map(({ message }) => message)).toEqual(['10', '9', '8', '7', '6', '2', '1']);
   expect([readHistory(undefined), readHistory(null)]).toEqual([[], []]);
 });
+
+test.each([
+  [
+    { name: null, userId: '7', message: '你好' },
+    { name: '', userId: 7, message: '你好' },
+  ],
+  [
+    { name: { first: '甲' }, userId: null, message: 666 },
+    { name: '', userId: 0, message: '666' },
+  ],
+  [{ name: '甲', userId: 7, message: { text: '你好' } }, undefined],
+])('a line of %j shows only as text', (said, line) => expect(readLine(said)).toEqual(line));
 
 test.each([
   ['{"current":{"id":1},"next":{"id":2}}', [1, 2]],

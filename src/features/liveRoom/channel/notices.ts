@@ -8,13 +8,22 @@ export const ROOM_CLOSED = -9;
 
 const HISTORY_LENGTH = 10;
 
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** The service passes on what other viewers sent, so name and message may be anything. None without a message. */
+export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
+  const line = { name: textOf(name), userId: Number(userId) || 0, message: textOf(message) };
+  return line.message ? line : undefined;
+}
+
+export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
+
 /** The latest lines of the history, the oldest of them first. */
 export const readHistory = (msgArr: unknown) =>
   (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)
     .reverse()
-    .map((text) => (typeof text === 'string' ? parseObj(text) : {}))
-    .filter((line) => Object.keys(line).length > 0) as unknown as LiveChatRecord[];
+    .flatMap((text) => readLine(parseObj(textOf(text))) ?? []);
 
 /** The pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];
@@ -28,8 +37,15 @@ export function readPins(content: string | undefined) {
 export function readGift(content: string | undefined): GiftLine | undefined {
   const { User, giftObj } = parseObj(content) as Partial<GiftNotice>;
   if (!User || !giftObj) return undefined;
-  const { id: userId, name, avatarUrl } = User;
-  return { type: 1, userId, name, avatarUrl, giftName: giftObj.name, giftNum: giftObj.num, giftIcon: giftObj.images };
+  return {
+    type: 1,
+    userId: User.id,
+    name: textOf(User.name),
+    avatarUrl: User.avatarUrl,
+    giftName: textOf(giftObj.name),
+    giftNum: giftObj.num ?? 1,
+    giftIcon: textOf(giftObj.images),
+  };
 }
 
 /** A line as the service's word filter wants it. */

@@ -1,9 +1,9 @@
 import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
-import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
+import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useCalmState } from '../useCalmState';
-import { readGift, readHistory, readPins, ROOM_CLOSED, toVerifyMessage } from './notices';
+import { readGift, readGuest, readHistory, readLine, readPins, ROOM_CLOSED, toVerifyMessage } from './notices';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
@@ -37,12 +37,13 @@ export function useLiveChannel(danmu: RefObject<DanmuHandle | null>, { onPins, o
       danmu.current?.pushDanmuHistory(readHistory(msgArr));
       danmu.current?.pushDanmuSysMsg();
     },
-    massSend(line) {
-      if (line.message) danmu.current?.pushDanmu(line as LiveChatRecord);
-      takeCounts(line);
+    massSend(said) {
+      const line = readLine(said);
+      if (line) danmu.current?.pushDanmu(line);
+      takeCounts(said);
     },
     enterNoticeMessage(guest) {
-      danmu.current?.pushEnter(guest);
+      danmu.current?.pushEnter(readGuest(guest));
       takeCounts(guest);
     },
     giveGiftNoticeMessage({ content }) {
@@ -60,7 +61,9 @@ export function useLiveChannel(danmu: RefObject<DanmuHandle | null>, { onPins, o
     },
   });
 
-  function tellRefusal({ state = ACCEPTED, reason = '' }: Partial<ChatAnswer> = {}) {
+  function tellRefusal(answer: Partial<ChatAnswer> | null | undefined) {
+    const { state = ACCEPTED, reason } = answer ?? {};
+    if (!reason) return;
     if (options.isAnchor && state !== ACCEPTED) Toast.showWarn(reason);
     else if (TOLD_REFUSALS.includes(state)) Toast.showError(reason);
   }

@@ -39,6 +39,7 @@ const styles = scaleStyle({
   name: { color: '#8CE7FF' },
   anchor: { color: '#FFA2A2' },
   gift: { color: '$Yellow' },
-  icon: { width: 38, height: 38 },
-  count: { flexShrink: 0 },
+  // They follow the last words of a line that breaks.
+  icon: { width: 38, height: 38, alignSelf: 'flex-end' },
+  count: { flexShrink: 0, alignSelf: 'flex-end' },
 });

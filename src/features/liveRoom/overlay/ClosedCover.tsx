@@ -13,5 +13,13 @@ export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
 
 const styles = scaleStyle({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
-  text: { fontSize: 36, color: '$White', textShadowColor: 'rgba(0, 0, 0, 0.6)', textShadowRadius: 8 },
+  text: {
+    paddingHorizontal: 40,
+    overflow: 'hidden',
+    borderRadius: 42,
+    fontSize: 36,
+    lineHeight: 84,
+    color: '$White',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
 });

@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading, PageView, statusOf, StatusView } from '#/components';
 import { themeMap } from '#/utils/theme';
-import { useRoomScreen } from './useRoomScreen';
+import { useWatching } from '#/utils/useWatching';
 
 interface RoomFrameProps {
   /** What has to load before there is a picture. */
@@ -14,7 +15,7 @@ interface RoomFrameProps {
 
 /** The black screen of a room, which stays awake. */
 export function RoomFrame({ record, picture, children }: RoomFrameProps) {
-  useRoomScreen();
+  useWatching(useIsFocused());
   const status = statusOf(record);
   const indicator = <Loading size="large" color={themeMap.$White} style={styles.loading} />;
   return (

@@ -1,22 +1,14 @@
 import { Icon, PressView } from '#/components';
-import { buildConfig } from '#/config/buildConfig';
-import { handleShare, ModalShare } from '#/features/sharing';
+import { shareLive } from '#/features/liveRoom';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { ignoreError } from '#/utils/ignoreError';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
-async function shareRoom({ ID, Title, CoverURL = '' }: ActivityLiveRoom) {
-  handleShare({
-    select: await ModalShare.show(),
-    title: Title,
-    description: '更多精彩直播尽在Kestrovia~',
-    webpageUrl: `${buildConfig.H5_PREFIX_TT}/activeLive/${ID}`,
-    thumbImageUrl: CoverURL,
-  });
-}
-
 export const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
-  <PressView accessibilityLabel="分享" style={styles.round} onPress={() => room && shareRoom(room).catch(ignoreError)}>
+  <PressView
+    accessibilityLabel="分享"
+    style={styles.round}
+    onPress={() => room && shareLive(`/activeLive/${room.ID}`, room.Title, room.CoverURL)}
+  >
     <Icon name="share" size={scalePx(40)} color={themeMap.$BlackM} />
   </PressView>
 );

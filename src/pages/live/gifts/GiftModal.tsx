@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView, Toast } from '#/components';
 import { KeyboardField, RoomSheet } from '#/features/liveRoom';
@@ -25,16 +25,22 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   const [giftId, setGiftId] = useState(gifts?.[0]?.id);
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
-  const isSending = useRef(false);
+  if (isTyping && !isVisible) setTyping(false);
   useFocusEffect(loadBalance);
+
+  // A press is handled a moment after the touch, so one that was made during a payment can come after its answer.
+  const payment = useRef<'running' | 'answered'>(undefined);
+  useEffect(() => {
+    if (isVisible && payment.current === 'answered') payment.current = undefined;
+  }, [isVisible]);
 
   async function handlePay() {
     const gift = gifts?.find(({ id }) => id === giftId);
     // A sheet that is sliding away can still be pressed.
-    if (!gift || !isVisible || isSending.current) return;
-    isSending.current = true;
+    if (!gift || !isVisible || payment.current) return;
+    payment.current = 'running';
     const isAnswered = await sendGift(playerDetail, gift, count);
-    isSending.current = false;
+    payment.current = isAnswered ? 'answered' : undefined;
     if (isAnswered) onClose();
   }
 

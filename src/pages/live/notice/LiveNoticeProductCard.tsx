@@ -8,7 +8,7 @@ import { scaleStyle } from '#/utils/theme';
 
 export function LiveNoticeProductCard({ product, anchorId }: { product: ListedProduct; anchorId: number }) {
   const { id, title, picture, price, award } = offerOf(product);
-  const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId.toString() : undefined;
+  const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId?.toString() : undefined;
   return (
     <PressView
       style={styles.card}

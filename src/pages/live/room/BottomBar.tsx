@@ -2,10 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, PressView } from '#/components';
-import { buildConfig } from '#/config/buildConfig';
-import { handleShare, ModalShare } from '#/features/sharing';
+import { shareLive } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { ignoreError } from '#/utils/ignoreError';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import gift from '../assets/gift.svg';
 
@@ -40,22 +38,12 @@ export function GiftButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-async function shareLive({ id, theme, imageUrl }: LivePlayerRoom) {
-  handleShare({
-    select: await ModalShare.show(),
-    title: theme,
-    description: '更多精彩直播尽在Kestrovia~',
-    webpageUrl: `${buildConfig.H5_PREFIX_TT}/live/${id}`,
-    thumbImageUrl: imageUrl,
-  });
-}
-
 export function ShareButton({ room }: { room: LivePlayerRoom | undefined }) {
   return (
     <PressView
       accessibilityLabel="分享"
       style={styles.round}
-      onPress={() => room && shareLive(room).catch(ignoreError)}
+      onPress={() => room && shareLive(`/live/${room.id}`, room.theme, room.imageUrl)}
     >
       <Icon name="share" size={scalePx(42)} color={themeMap.$White} />
     </PressView>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Modal, PressView } from '#/components';
 import { Avatar } from '#/features/liveRoom';
@@ -8,6 +9,8 @@ import { formatFansCount } from './formatFansCount';
 
 /** The card of a shop live's anchor, in the middle of the room. */
 export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {
+  const isFocused = useIsFocused();
+
   function handleAnchorStore() {
     onClose();
     toPush('liveAnchorInfo', { userId });
@@ -15,7 +18,7 @@ export function UserInfoModalComponent({ isVisible, onClose, userId, name, avata
 
   return (
     <Modal
-      isVisible={isVisible}
+      isVisible={isVisible && isFocused}
       accessibilityLabel="主播名片"
       animationIn="zoomIn"
       animationOut="zoomOut"
