@@ -5,16 +5,17 @@ import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 interface WriteBarProps {
   invitation: string;
+  icon?: 'pencil' | 'chat';
   onPress: () => void;
   /** Stand beside the box. */
   children?: ReactNode;
 }
 
 /** The box that opens the field for a comment. */
-export const WriteBar = ({ invitation, onPress, children }: WriteBarProps) => (
+export const WriteBar = ({ invitation, icon = 'pencil', onPress, children }: WriteBarProps) => (
   <View style={styles.bar}>
     <PressView bounce={false} debounceTime={0} hideKeyboard={false} style={styles.box} onPress={onPress}>
-      <Icon name="pencil" size={scalePx(30)} color={themeMap.$BlackL} />
+      <Icon name={icon} size={scalePx(30)} color={themeMap.$BlackL} />
       <Text style={styles.invitation}>{invitation}</Text>
     </PressView>
     {children}

@@ -33,7 +33,7 @@ export function RoomChat({ topic, invitation, button, isCovered }: ChatSettings 
       {!isCovered && (
         <CommentContainer placeholder={invitation} onPublish={async (text) => sendMessage(topic, text)}>
           {(showContentInput) => (
-            <WriteBar invitation={invitation} onPress={showContentInput}>
+            <WriteBar icon="chat" invitation={invitation} onPress={showContentInput}>
               {button}
             </WriteBar>
           )}
