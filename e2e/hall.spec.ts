@@ -116,6 +116,12 @@ test('the filter drops the answer to an earlier choice, and another classify cle
   });
 });
 
+test('a score may come as a number', async ({ app, page, sandbox }) => {
+  sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!.Score = 9;
+  await app.open('Classify');
+  await expect(button(page, '最後一班渡輪')).toContainText('9.0');
+});
+
 test('the history deletes what was selected, and nothing else', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('videoHistory');
@@ -130,6 +136,19 @@ test('the history deletes what was selected, and nothing else', async ({ app, pa
   await expect(page.getByRole('button', { name: /已看/ })).toHaveCount(1);
   await expect(button(page, '編輯')).toBeVisible();
   expect(sandbox.world.users[0]!.history.map(({ ID }) => ID)).toEqual([7]);
+});
+
+test('an entry whose programme is gone leaves the others in both histories', async ({ app, page, sandbox }) => {
+  const [kept] = sandbox.world.users[0]!.history;
+  sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', {
+    Code: 1000,
+    Data: [{ ID: 99, Video: null, Resource: null }, kept],
+  });
+  await app.signIn();
+  await page.getByText('我的', { exact: true }).click();
+  await expect(page.getByText('潮汐之間 第1集')).toBeVisible();
+  await app.open('videoHistory');
+  await expect(page.getByText('00:00:12')).toBeVisible();
 });
 
 test('an artiste is found by category and shows a profile', async ({ app, page }) => {
@@ -158,9 +177,9 @@ test('casting starts at the position, and leaving asks whether it ends', async (
 test.describe('subtitles', () => {
   const REGISTER = '/Screen/ScreenHandler/UploadSubtitle';
 
-  async function pick(page: Page, name: string) {
+  async function pick(page: Page, name: string, episode = '03') {
     const chooser = page.waitForEvent('filechooser');
-    await press(page, '上傳第03集字幕');
+    await press(page, `上傳第${episode}集字幕`);
     await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('1\n') });
   }
 
@@ -185,6 +204,30 @@ test.describe('subtitles', () => {
     expect(sandbox.requests(REGISTER).map(({ body }) => body)).toEqual([
       { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/\d{20}\.SRT$/) },
     ]);
+  });
+
+  test('of two transfers at once the dialog follows its own, and only that one is cancelled', async ({
+    page,
+    sandbox,
+  }) => {
+    const waiting: (() => void)[] = [];
+    sandbox.answer('PUT /cos/*', ({ usual }) => new Promise<void>((resolve) => waiting.push(resolve)).then(usual));
+    await pick(page, 'a.srt');
+    await expect.poll(() => waiting.length).toBe(1);
+    await page.getByText('字幕上傳（第03集）').click();
+    await pick(page, 'b.srt', '04');
+    await expect.poll(() => waiting.length).toBe(2);
+
+    waiting[0]!();
+    await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
+    await press(page, '取消上傳');
+    const aborted = page.waitForEvent('requestfailed', (request) => request.method() === 'PUT');
+    await press(page, '確定');
+    await aborted;
+    await expect(page.getByText('字幕上傳（第04集）')).toBeHidden();
+    expect(await page.getByText(/上傳失敗|錯誤提示/).count()).toBe(0);
+    expect(sandbox.requests(REGISTER).map(({ body }) => body)).toMatchObject([{ VideoID: 7003 }]);
+    waiting[1]!();
   });
 
   test('a transfer that fails says so and registers nothing', async ({ page, sandbox }) => {

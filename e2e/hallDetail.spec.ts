@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
 import { drag, press } from './touch';
-import { expectMoving, expectStill, playingVideo, videos } from './video';
+import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from './video';
 
 const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
 const DETAIL = '/Screen/ScreenHandler/DetailResource';
@@ -149,6 +149,16 @@ test('likes, panels, discussion and recommendations', async ({ app, page, sandbo
   expect(bodies(sandbox, '/Screen/ScreenHandler/GetResources')).toHaveLength(1);
 });
 
+test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
+  let asked = 0;
+  sandbox.answer('/Screen/ScreenHandler/GetResources', ({ usual }) =>
+    asked++ ? usual() : { Code: 1001, Msg: '系統繁忙' },
+  );
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '換一換');
+  await expect(page.getByRole('button', { name: '樓上的鄰居' })).toBeVisible();
+});
+
 test('a finger scrolls the episodes without turning the tab', async ({ app, page }) => {
   await app.open('HallDetailScreen', { CurrentID: SERIES });
   const first = page.getByRole('button', { name: '第01集' });
@@ -159,12 +169,55 @@ test('a finger scrolls the episodes without turning the tab', async ({ app, page
   await expect(page.getByRole('tab', { name: '視頻' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('rests under another screen, and goes on after it', async ({ app, page }) => {
+test('casting from full screen takes the position along; picture and display rest until the return', async ({
+  app,
+  page,
+}) => {
+  const wakeLocks = await countWakeLocks(page);
+  await keepBars(page);
   await app.open('HallDetailScreen', { CurrentID: SERIES });
-  await expectMoving(page);
-  await app.open('lbPlayer');
-  await expectStill(page);
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(1);
+  // Asking once more for what is already held must not leave a second lock behind.
+  await app.setActive(true);
+  await press(page, '全屏');
+  await expect(page.getByText('第1集')).toBeVisible();
+  expect(await wakeLocks()).toBe(1);
+
+  await press(page, '投屏');
   await expect(page.getByText('投屏電視設備')).toBeVisible();
+  const { res } = (await app.route())?.params as { res: { playSource: string; current: number } };
+  expect(res.playSource).toContain('480p.m3u8?v=8001');
+  expect(res.current).toBeGreaterThan(0);
+  await expectStill(page);
+  await expect.poll(wakeLocks).toBe(0);
+
   await app.pressBack();
   await expectMoving(page);
+  await expect.poll(wakeLocks).toBe(1);
+  await press(page, '返回');
+  await expect.poll(wakeLocks).toBe(0);
+});
+
+test('a comment that was begun signed out is still there after the login', async ({ app, page }) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await expectEpisode(16001);
+  await press(page, '去討論');
+  await press(page, '我來說兩句');
+  await page.getByRole('textbox').fill('好看');
+  await app.signIn();
+  await expectEpisode(16002);
+  await expect(page.getByRole('textbox')).toHaveValue('好看');
+});
+
+test('a second tap while a panel rises stays on the screen; the back key leaves it', async ({ app, page }) => {
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await page.getByText('簡介').click();
+  await page
+    .getByRole('dialog')
+    .evaluate((panel) => (panel.parentElement!.previousElementSibling as HTMLElement).click());
+  await expect(page.getByText('詳情介紹')).toBeInViewport();
+  expect(await app.routeName()).toBe('HallDetailScreen');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
 });

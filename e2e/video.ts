@@ -31,6 +31,21 @@ export async function expectMoving(page: Page) {
 
 export const expectStill = (page: Page) => expect.poll(() => playingVideo(page)).toBeUndefined();
 
+/** From now on, counts the locks that keep the display awake. */
+export async function countWakeLocks(page: Page) {
+  const held = await page.evaluateHandle(() => {
+    const locks = new Set<object>();
+    async function request() {
+      const lock = { release: async () => void locks.delete(lock) };
+      locks.add(lock);
+      return lock;
+    }
+    Object.defineProperty(navigator, 'wakeLock', { value: { request } });
+    return locks;
+  });
+  return () => held.evaluate(({ size }) => size);
+}
+
 /** Keeps a player's bars from hiding after their five seconds, which a slow machine may need for one press. */
 export const keepBars = (page: Page) =>
   page.evaluate(() => {

@@ -1,12 +1,15 @@
 let isWanted = false;
-let lock: WakeLockSentinel | undefined;
+let lock = Promise.resolve<WakeLockSentinel | undefined>(undefined);
 
+async function replace(held: WakeLockSentinel | undefined) {
+  await held?.release();
+  return isWanted && document.visibilityState === 'visible' ? navigator.wakeLock?.request('screen') : undefined;
+}
+
+/** One change at a time: every request gives a lock of its own, and a forgotten one keeps the display on for good. */
 async function apply() {
-  if (isWanted && document.visibilityState === 'visible') {
-    lock = await navigator.wakeLock?.request('screen').catch(() => undefined);
-  } else {
-    await lock?.release();
-  }
+  lock = lock.then(replace).catch(() => undefined);
+  await lock;
 }
 
 // The browser drops the lock of a hidden page.

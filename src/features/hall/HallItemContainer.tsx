@@ -8,10 +8,7 @@ import { CornerBadge } from './CornerBadge';
 const badges: Partial<Record<number, string>> = { 2: 'VIP', 3: '付費' };
 
 interface HallItemContainerProps {
-  ID?: number;
   name?: string;
-  /** Not shown. */
-  describe?: string;
   cover?: string;
   /** Tells the score or the episodes, and who may watch. */
   item?: Partial<Resource>;
@@ -25,7 +22,7 @@ export function HallItemContainer({ name, cover, item = {} }: HallItemContainerP
       <View>
         <Image src={cover} backgroundColor="#F1F1F1" style={styles.cover} />
         {item.Classify?.CoverInfoShowType === 1 ? (
-          <Score score={item.Score || '8.0'} />
+          <Score score={String(item.Score || '8.0')} />
         ) : (
           <View style={[styles.corner, styles.pill]}>
             <Text style={styles.episodes}>{describeEpisodes(item)}</Text>

@@ -70,7 +70,7 @@ export interface Resource extends PlayAddresses {
   UserID: number;
   NickName: string;
   UserPortrait: string;
-  Score?: string;
+  Score?: number | string;
   /** 2 when the programme is complete. */
   FinishFlag: number;
 }

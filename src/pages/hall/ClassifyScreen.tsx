@@ -1,5 +1,4 @@
 import { FlatList, PageView, PressView, statusOf, Toast } from '#/components';
-import { isPlayRefused, playCheckOf } from '#/features/episodes';
 import { HallItemContainer, useOpenProgramme } from '#/features/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { i18n } from '#/utils/i18n';
@@ -10,17 +9,11 @@ import { useFilter } from './useFilter';
 
 const HALL_RESULTS = 3;
 
-async function mayPlay(id: number) {
-  const isRefused = isPlayRefused(await older.JudgePlayVedioApi(playCheckOf(id)));
-  if (isRefused) Toast.showWarn(i18n('cannotPlayCode'));
-  return !isRefused;
-}
-
 /** The hall's programmes by classify, area, year and category. */
 export default function ClassifyScreen() {
   const navigation = useStackNavigation();
   const filter = useFilter(useParams('Classify'));
-  const open = useOpenProgramme(mayPlay);
+  const open = useOpenProgramme(older.JudgePlayVedioApi, () => Toast.showWarn(i18n('cannotPlayCode')));
   return (
     <PageView
       isWhite

@@ -40,11 +40,12 @@ export default function HomeHallScreen() {
           renderScene={({ route: { entry } }) => (
             <HallList classifyItem={entry} active={isInFront && entry === entries[index]} onMore={goToClassify} />
           )}
-          renderTabBar={() => (
+          renderTabBar={({ position }) => (
             <TabBarSpace
               tabs={entries.map(({ Classify }) => Classify.Name)}
               activeTab={index}
               goToPage={goToPage}
+              scrollValue={position}
               activeColor="#fff"
               inactiveColor="#fff"
               lineWidth={moderateScale(20)}

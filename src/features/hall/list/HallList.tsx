@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Alert, Empty, FlatList } from '#/components';
-import { isPlayRefused, playCheckOf } from '#/features/episodes';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
@@ -20,15 +19,11 @@ interface HallListProps {
   onMore: (classify: Category) => void;
 }
 
-async function mayPlay(id: number) {
-  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckOf(id) }));
-  if (isRefused) Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
-  return !isRefused;
-}
+const tellRefusal = () => Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
 
 /** One classify of the hall: its banner and blocks, then all its programmes. */
 export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
-  const open = useOpenProgramme(mayPlay);
+  const open = useOpenProgramme((body) => postHallJudgePlay({ body }), tellRefusal);
   const pieces = useHeaderPieces(Classify.ID);
   const grid = useInfinityList(
     async ({ query }) => {

@@ -27,7 +27,7 @@ export function HallFavorites() {
       numColumns={2}
       renderItem={({ item }) => (
         <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(ignoreError)}>
-          <HallItemContainer ID={item.ID} name={item.Name} describe={item.Describe} cover={item.Preview} item={item} />
+          <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
         </PressView>
       )}
     />

@@ -37,11 +37,12 @@ export function DetailTabs({ resource: { ID, UserID }, children }: DetailTabsPro
       navigationState={{ index, routes: ROUTES }}
       onIndexChange={setIndex}
       renderScene={({ route }) => (route === ROUTES[DISCUSSION] ? discussion : children(() => setIndex(DISCUSSION)))}
-      renderTabBar={() => (
+      renderTabBar={({ position }) => (
         <TabBarSpace
           tabs={TITLES}
           activeTab={index}
           goToPage={setIndex}
+          scrollValue={position}
           inactiveColor={themeMap.$BlackL}
           lineWidth={moderateScale(32)}
           lineHeight={moderateScale(3)}

@@ -44,9 +44,6 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
     if (isAboutToRestart) player.current?.stop();
   }, [player, isAboutToRestart]);
 
-  // A slow video may be ready only when another screen covers this one.
-  const holdIfCovered = () => navigation.isFocused() || player.current?.play(false);
-
   function playNext({ item, index }: { item: VideoEpisode; index: number }) {
     if (item.Permission === PERMISSION.free) return onChoose(index);
     if (!needsVip(item)) return;
@@ -72,8 +69,6 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onPlayStatusChange={onPlayStatusChange}
-        onPlayPrepared={holdIfCovered}
-        onPlayBegin={holdIfCovered}
         onNextPlay={playNext}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
           const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });

@@ -1,14 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import type { VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
-import { useDelayed } from '#/utils/hooks';
 import { ignoreError } from '#/utils/ignoreError';
-import { historyIndex, needsVip } from './detailRules';
+import { needsVip } from './detailRules';
 import { DetailTabs } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';
 import { HallEpisodeList } from './HallEpisodeList';
@@ -19,6 +16,7 @@ import { PlayArea, PlayOverlay } from './PlayArea';
 import { onVipAlert, useIsLogin } from './prompts';
 import { Recommend } from './Recommend';
 import { UpPanel } from './UpPanel';
+import { useCurrentEpisode } from './useCurrentEpisode';
 import { useEpisodeSource } from './useEpisodeSource';
 import type { Recommendations } from './useRecommendations';
 
@@ -28,26 +26,22 @@ interface ProgrammeProps {
   onChange: (change: Partial<Resource>) => void;
 }
 
-/** A programme that has loaded. It begins where the user stopped, else with the first episode. */
+/** A programme that has loaded. */
 export function Programme({ resource, recommendations, onChange }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
-  const isVip = useIsVip();
-  const [index, setIndex] = useState(Math.max(historyIndex(resource), 0));
+  const { index, episode, choose } = useCurrentEpisode(resource);
   const [isPlayerRunning, setPlayerRunning] = useState(false);
   const [panel, setPanel] = useState<'information' | 'episodes'>();
 
-  const isLocked = needsVip(Videos[index]) && !isVip;
-  const episode = isLocked ? undefined : Videos[index];
   const source = useEpisodeSource(episode);
   const isPlaying = isPlayerRunning && source.url !== undefined;
-  useOpeningOffer(isLocked && historyIndex(resource) < 0);
   useViewCount(resource.ID, isPlaying);
 
   function pressEpisode(at: number) {
-    const choose = () => (at === index ? player.current?.play(!isPlaying) : setIndex(at));
-    if (needsVip(Videos[at])) onVipAlert(choose);
-    else if (at === index || Videos[at]?.Permission === PERMISSION.free) choose();
+    const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
+    if (needsVip(Videos[at])) onVipAlert(act);
+    else if (at === index || Videos[at]?.Permission === PERMISSION.free) act();
   }
   const episodes = { data: Videos, index, isPlay: isPlaying, onPress: pressEpisode };
   const closePanel = () => setPanel(undefined);
@@ -60,7 +54,7 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
           resource={resource}
           episode={episode}
           source={source}
-          onChoose={setIndex}
+          onChoose={choose}
           onPlayStatusChange={setPlayerRunning}
         />
       ) : (
@@ -89,16 +83,6 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
       </View>
     </>
   );
-}
-
-/** Offers the membership once, and not over another screen, when the first episode is closed to the user. */
-function useOpeningOffer(isDue: boolean) {
-  const isFocused = useIsFocused();
-  const [isMade, setIsMade] = useState(false);
-  useDelayed(isDue && isFocused && !isMade, 0, () => {
-    setIsMade(true);
-    onVipAlert();
-  });
 }
 
 /** Each start of playing counts as a view. */

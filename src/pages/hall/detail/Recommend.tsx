@@ -38,7 +38,7 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
           <Cell key={item.ID} item={item} onPress={() => choose(item)} />
         ))}
       </View>
-      {rows.length > 0 && <TurnButton onPress={turn} />}
+      {turn && <TurnButton onPress={turn} />}
       {isLoading && <LoadingVeil />}
     </View>
   );

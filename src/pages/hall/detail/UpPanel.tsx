@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpPanel } from '#/components';
+import { Icon, Modal, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
-import { getReactRatio } from '#/utils/screen';
-import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/utils/theme';
 import { SectionTitle } from './headings';
 
 interface UpPanelProps {
@@ -15,18 +14,20 @@ interface UpPanelProps {
   children: ReactNode;
 }
 
-/** Covers all below the player. The back key does not stop at it, but leaves the screen. */
+/** Fills the view that holds it. The back key does not stop at it, but leaves the screen. */
 export function UpPanel({ title, visible, onClose, children }: UpPanelProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <SlidingUpPanel
-      isRootSibling={false}
+    <Modal
       accessibilityLabel={title}
-      visible={visible && isFocused}
-      contentHeight={windowHeight - top - getReactRatio()}
-      onQuickClose={navigation.goBack}
+      isVisible={visible && isFocused}
+      avoidKeyboard={false}
+      leavesTouches
+      backdropOpacity={0}
+      style={styles.panel}
+      onBackButtonPress={navigation.goBack}
     >
       <View style={styles.head}>
         <SectionTitle>{title}</SectionTitle>
@@ -35,11 +36,12 @@ export function UpPanel({ title, visible, onClose, children }: UpPanelProps) {
         </PressView>
       </View>
       <View style={[styles.body, { paddingBottom: bottom || moderateScale(20) }]}>{children}</View>
-    </SlidingUpPanel>
+    </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  panel: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#ECECEC', backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: moderateScale(10) },
   close: { padding: moderateScale(12) },
   body: { flex: 1 },

@@ -17,12 +17,13 @@ async function fetchDetail(ID: ResourceID) {
 
 /** The programme as this user gets it, once the service has agreed that it may be played here. */
 export function useProgramme(id: ResourceID) {
-  const key = [id, useIsLogin()];
   const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckOf(id) })), {
-    key,
+    key: [id, useIsLogin()],
     enabled: id !== '',
   });
-  const detail = useRequest(() => fetchDetail(id), { key, enabled: refusal.value === false });
+  // Each check that agrees loads it anew. Meanwhile it stays, and with it the comment that a visitor went to sign in for.
+  const detail = useRequest(() => fetchDetail(id), { key: id, enabled: refusal.value === false });
+  const isRefused = refusal.value === true;
 
   // The service expects the question with each programme, though nothing here shows its advert.
   useEffect(() => {
@@ -30,8 +31,8 @@ export function useProgramme(id: ResourceID) {
   }, [id]);
 
   return {
-    resource: detail.value,
-    isRefused: refusal.value === true,
+    resource: isRefused ? undefined : detail.value,
+    isRefused,
     isLoading: refusal.isLoading || detail.isLoading,
     hasFailed: refusal.hasFailed || detail.hasFailed,
     reload: refusal.hasFailed ? refusal.reload : detail.reload,

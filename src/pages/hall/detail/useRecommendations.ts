@@ -15,7 +15,12 @@ export function useRecommendations(resource: Resource | undefined) {
     postHallResource({ body: { Condition: { ClassiFyID }, Limit: 12, Offset, SimpleType: 1 } }).then(expectSuccess);
   const first = useRequest(() => fetchPage(1), { key: ClassiFyID, enabled: ClassiFyID > 0 });
   const { rows, isTurning, turn } = useTurningPages(first.value?.Resources, fetchPage, first.value?.TotalPage);
-  return { rows, turn, isLoading: first.isLoading || isTurning };
+  return {
+    rows,
+    isLoading: first.isLoading || isTurning,
+    /** Asks for the next page, or again for a first one that failed; nothing when there is neither. */
+    turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
+  };
 }
 
 export type Recommendations = ReturnType<typeof useRecommendations>;

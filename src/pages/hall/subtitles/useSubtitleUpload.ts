@@ -77,9 +77,10 @@ export function useSubtitleUpload(resourceId: ResourceID) {
         showPercent(transfer, 100);
         setTimeout(() => register(transfer, address), SUCCESS_TIME);
       },
+      stateCallback(state) {
+        if (state === 'FAILED' && !transfer.isCancelled) toastAtTop('上傳失敗');
+      },
       failCallBack(clientError, serviceError) {
-        if (transfer.isCancelled || !transfer.task) return;
-        toastAtTop('上傳失敗');
         if (transfer === shown.current) explain(clientError, serviceError);
         close(transfer);
       },
@@ -90,6 +91,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const isReady = await isPrepared.current;
     if (transfer.isCancelled) return;
     transfer.task = isReady ? await start(transfer) : undefined;
+    if (transfer.isCancelled) return transfer.task?.cancel();
     if (transfer.task) return;
     toastAtTop('上傳出錯了，請稍後再試');
     close(transfer);
