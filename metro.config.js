@@ -2,6 +2,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { lookUp } = require('./tools/indexes');
+const { slimmerFile } = require('./tools/slimmer');
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,14 +15,10 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(settings.sort()))
   .digest('hex');
 
-// One `import *` of the stack navigator would bring every component of React Native into the browser's first code.
-const requiresAll = ({ originModulePath }, request) =>
-  request.startsWith('react-native') && /@react-navigation.stack.*InteractionManager\.js$/.test(originModulePath);
-
-config.resolver.resolveRequest = (context, request, platform) =>
-  platform === 'web' && requiresAll(context, request)
-    ? { type: 'sourceFile', filePath: `${__dirname}/tools/interactionManager.js` }
-    : context.resolveRequest(context, lookUp(request), platform);
+config.resolver.resolveRequest = (context, request, platform) => {
+  const filePath = platform === 'web' && slimmerFile(context.originModulePath, request);
+  return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
+};
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 

@@ -98,13 +98,14 @@ test.describe('a room', () => {
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '跟大家聊聊唄');
     await field(page).fill(' 大家好');
-    await page.evaluate(() => void workbench.broker.getClient()?.end(true));
+    const broker = await page.evaluateHandle(async () => (await workbench.services()).broker);
+    await broker.evaluate((line) => void line.getClient()?.end(true));
     await expect.poll(() => members(sandbox, 'live_1')).toBe(0);
-    await page.waitForFunction(() => !workbench.broker.getClient()?.connected);
+    await page.waitForFunction((line) => !line.getClient()?.connected, broker);
     await press(page, '發佈');
     await expect(page.getByText('連接異常，請退出重試')).toBeVisible();
 
-    await page.evaluate(() => workbench.broker.init());
+    await broker.evaluate((line) => line.init());
     await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
     await press(page, '發佈');
     const { ID, NickName } = sandbox.world.users[0]!.info;

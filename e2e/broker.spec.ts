@@ -8,15 +8,15 @@ const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉
 async function join(page: Page, topic: string) {
   const heard: string[] = [];
   await page.exposeFunction('hear', (text: string) => heard.push(text));
-  await page.evaluate((name) => {
+  await page.evaluate(async (name) => {
     workbench.onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
-    workbench.broker.clientSubscribe(name);
+    (await workbench.services()).broker.clientSubscribe(name);
   }, topic);
   return heard;
 }
 
 const say = (page: Page, topic: string, text: string) =>
-  page.evaluate(([name, message]) => workbench.broker.publishMessage(name, message), [topic, text] as const);
+  page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [topic, text] as const);
 
 test('people in one chat read one another, also after their connection was lost', async ({
   app,

@@ -20,7 +20,7 @@ test('a large file outlives a lost connection and is taken up again where it sto
     async ([cosPath, size]) => {
       const bytes = new Uint8Array(size).map((_, index) => index % 251);
       const srcPath = URL.createObjectURL(new Blob([bytes]));
-      const { storage } = globalThis.workbench;
+      const { storage } = await globalThis.workbench.services();
       await storage.initToken();
       const upload = (uploadId?: string) =>
         new Promise<string>((resolve) => {
@@ -66,7 +66,7 @@ test('old credentials are renewed without a word; without new ones the upload fa
   await app.signIn();
   const upload = () =>
     page.evaluate(async () => {
-      const { storage } = globalThis.workbench;
+      const { storage } = await globalThis.workbench.services();
       return new Promise<string>((resolve) => {
         storage.upload({
           srcPath: URL.createObjectURL(new Blob(['text'])),

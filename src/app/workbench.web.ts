@@ -1,6 +1,4 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { MqttEntity } from '#/features/roomChat';
-import { TencentCosToken } from '#/features/upload';
 import { onEvent } from '#/platform/events';
 import { pushRecord } from '#/platform/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
@@ -17,8 +15,7 @@ const workbench = {
   /** How many screens lie on the root stack; the tabs count as one. */
   depth: () => navigationRef.getRootState()?.routes.length,
   state: () => store.getState(),
-  storage: TencentCosToken,
-  broker: new MqttEntity(),
+  services: () => import('./workbenchServices'),
   onEvent,
   pushRecord,
   signIn: (Token: string) => store.dispatch(reduxLogin({ Token })),

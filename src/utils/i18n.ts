@@ -1,11 +1,9 @@
-import regions from './tables/callingCodes.json';
 import texts from './tables/texts.json';
 
 type Groups = typeof texts;
-type WordKey = { [Group in keyof Groups]: keyof Groups[Group] }[keyof Groups];
-export type TextKey = WordKey | `${number}`;
+export type TextKey = { [Group in keyof Groups]: keyof Groups[Group] }[keyof Groups];
 
-const pack: Partial<Record<TextKey, string>> = Object.assign({}, ...Object.values(texts), Object.fromEntries(regions));
+const pack: Partial<Record<TextKey, string>> = Object.assign({}, ...Object.values(texts));
 
 /** The text for a key, in Traditional Chinese whatever the language of the device. */
 export const i18n = (key: TextKey): string => pack[key] ?? key;

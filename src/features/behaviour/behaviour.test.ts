@@ -2,7 +2,8 @@ import { buildConfig } from '#/config/buildConfig';
 import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { decipher } from '#/utils/aes';
-import { BHVStat, getBrowseDuration, onUserBehavior, reportADInfo, reportVideoADInfo } from './behaviour';
+import { reportADInfo, reportVideoADInfo } from './advertReports';
+import { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { notices } from '#/utils/notices';
 

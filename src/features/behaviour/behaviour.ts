@@ -1,6 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
-import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { encrypt_with_aes } from '#/utils/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
@@ -55,15 +54,4 @@ export async function onUserBehavior({ watchLiveDuration, navigation, callback }
       },
     },
   ]);
-}
-
-/** Counts the opening of an advert's link. */
-export function reportADInfo(ID: number) {
-  if (ID > 0) getADById({ query: { ID }, showError: false }).catch(ignoreError);
-}
-
-/** Counts the seconds for which a video advert was watched. */
-export function reportVideoADInfo(ID: number, seconds: number) {
-  if (ID && seconds)
-    postADStat({ body: { ID, Type: 1, Data: Math.floor(seconds) }, showError: false }).catch(ignoreError);
 }

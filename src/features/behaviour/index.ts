@@ -1,2 +1,3 @@
-export { BHVStat, getBrowseDuration, onUserBehavior, reportADInfo, reportVideoADInfo } from './behaviour';
+export { reportADInfo, reportVideoADInfo } from './advertReports';
+export { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
 export { Browsing } from './Browsing';

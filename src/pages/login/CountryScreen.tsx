@@ -5,8 +5,7 @@ import { PageView, PressView, SectionList, TextInput, Toast } from '#/components
 import { setKeyboardPans } from '#/platform/keyboardViews';
 import { type AreaCodeSection, saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { phoneAreaCode } from '#/utils/callingCodes';
-import { i18n } from '#/utils/i18n';
+import { phoneAreaCode, regionName } from '#/utils/callingCodes';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { fuzzySearch, processData } from '#/utils/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
@@ -40,7 +39,7 @@ export default function CountryScreen() {
   const layouts = layOut(sections);
 
   useLayoutEffect(() => {
-    const areas = phoneAreaCode.map((code) => ({ code, title: i18n(code) }));
+    const areas = phoneAreaCode.map((code) => ({ code, title: regionName(code) }));
     dispatch(saveAreaCodeList(processData(areas, 'title')));
   }, [dispatch]);
 

@@ -1,9 +1,7 @@
-import { getAppointAttrData, storeFeedItems } from '#/features/shortVideo';
 import type { MainPage } from '#/net/contract/call';
 import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
-import { store } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
@@ -28,7 +26,8 @@ async function requestMicroVideos(Offset: number) {
   const { List = [] } = await getRecommendItems({
     body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 },
   });
-  store.dispatch(storeFeedItems(getAppointAttrData(List)));
+  // The player's records bring its cipher and its prices, which the first tab need not wait for.
+  import('./shareMicroVideos').then(({ shareMicroVideos }) => shareMicroVideos(List), ignoreError);
   return List;
 }
 

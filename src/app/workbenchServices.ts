@@ -1,0 +1,5 @@
+import { MqttEntity } from '#/features/roomChat';
+import { TencentCosToken } from '#/features/upload';
+
+export const storage = TencentCosToken;
+export const broker = new MqttEntity();

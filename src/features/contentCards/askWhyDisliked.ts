@@ -1,0 +1,30 @@
+import { BHVStat } from '#/features/behaviour';
+import type { ItemID } from '#/net/contract/items';
+import { ignoreError } from '#/utils/ignoreError';
+import { DislikeReasonSheet, Toast } from '#/components';
+
+/** News have the sheet's own reasons. */
+const HEADLINE_REASONS = [
+  { type: 'check_1', text: '低俗色情' },
+  { type: 'check_2', text: '標題黨' },
+  { type: 'check_3', text: '內容不實' },
+  { type: 'check_4', text: '舊聞重復' },
+];
+
+export interface DislikedItem {
+  ID: ItemID;
+  itemType?: 'news' | 'video' | 'microNews';
+}
+
+export async function askWhyDisliked({ ID, itemType = 'news' }: DislikedItem) {
+  const reasons = itemType === 'microNews' ? HEADLINE_REASONS : undefined;
+  const types = reasons?.map(({ type }) => type);
+  try {
+    await DislikeReasonSheet.show(types, reasons);
+  } catch (error) {
+    return ignoreError(error);
+  }
+  BHVStat(ID, 'unlike', itemType);
+  Toast.showSuccess('已反饋');
+}
+

@@ -1,2 +1,0 @@
-// All that the stack navigator wants of React Native where it imports the whole of it (see metro.config.js).
-export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';

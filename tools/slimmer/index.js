@@ -1,0 +1,21 @@
+// Libraries import parts that this app never uses and that the bundler cannot drop. The browser, which has to fetch all
+// its code, gets a slimmer file of this folder in their place.
+
+/** Who imports, what it imports, and what it gets. */
+const SWAPS = [
+  // One `import *` would bring every component of React Native.
+  [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
+  // Screens draw their own headers, and pagers their own rows of tabs.
+  [/@react-navigation.stack.*HeaderContainer\.js$/, /^\.\/Header\.js$/, 'nothing'],
+  [/@react-navigation.elements.*index\.js$/, /\/Header(BackButton)?\.js$/, 'nothing'],
+  [/react-native-tab-view.*TabView\.js$/, /\/TabBar\.js$/, 'nothing'],
+  [/react-native-web.*Animated\.js$/, /\/AnimatedSectionList$/, 'nothing'],
+  [/@react-navigation/, /^react-native-screens$/, 'screens'],
+  [/@react-navigation/, /^color$/, 'color'],
+];
+
+/** The slimmer file for an import, if there is one. */
+exports.slimmerFile = (importer, request) => {
+  const [, , name] = SWAPS.find(([who, what]) => what.test(request) && who.test(importer)) ?? [];
+  return name && `${__dirname}/${name}.js`;
+};
