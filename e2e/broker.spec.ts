@@ -16,7 +16,10 @@ async function join(page: Page, topic: string) {
 }
 
 const say = (page: Page, topic: string, text: string) =>
-  page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [topic, text] as const);
+  page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [
+    topic,
+    text,
+  ] as const);
 
 test('people in one chat read one another, also after their connection was lost', async ({
   app,

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
+import { Platform } from 'react-native';
 import { hideSplash } from '#/platform/splash';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
@@ -9,6 +10,9 @@ import { useBackExit } from './useBackExit';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
+// Nobody sees the difference, but a browser would blend the whole screen anew for each frame of scrolling.
+const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
+
 const screenOptions = {
   ...slideFromRight,
   headerShown: false,
@@ -17,7 +21,7 @@ const screenOptions = {
   cardStyle: { flex: 1 },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);
-    return { ...style, cardStyle: [style.cardStyle, { opacity: 0.998 }] };
+    return { ...style, cardStyle: [style.cardStyle, { opacity: CARD_OPACITY }] };
   },
 };
 

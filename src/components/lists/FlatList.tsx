@@ -7,10 +7,11 @@ import {
 } from 'react-native';
 import { windowHeight } from '#/utils/theme';
 import { type ListStateProps, listStates } from './listStates';
-import { listStyles, rowBudget } from './listStyles';
+import { listStyles } from './listStyles';
 import { ListRow } from './ListRow';
 import { RefreshControl } from './RefreshControl';
 import { StickyParts } from './StickyParts';
+import { useScrollSettings } from './useScrollSettings';
 
 // The animated list's own type loses the type of its rows.
 const AnimatedList = Animated.FlatList as unknown as typeof PlatformFlatList;
@@ -59,9 +60,10 @@ function List<Item>({
 }: FlatListProps<Item>) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const isEmpty = data.length === 0;
+  const scrollSettings = useScrollSettings(onScroll);
   const trackScroll = Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
     useNativeDriver: Platform.OS !== 'web',
-    listener: onScroll,
+    listener: scrollSettings.onScroll,
   });
   return (
     <AnimatedList
@@ -83,7 +85,7 @@ function List<Item>({
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
-      {...rowBudget}
+      {...scrollSettings}
       onScroll={trackScroll}
       {...rest}
     />

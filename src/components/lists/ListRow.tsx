@@ -16,5 +16,8 @@ function Row<Item, Section>({ renderItem, item, index, separators, section }: Li
   return renderItem({ item, index, separators, section });
 }
 
+// Not `separators`: a list of sections makes them anew each time, to do the same.
+const DRAWN_FROM = ['item', 'index', 'section', 'renderItem', 'extraData'] as const;
+
 /** Keeps what a row drew until its item changes; the platform's lists ask for all rows again at every scroll step. */
-export const ListRow = memo(Row) as typeof Row;
+export const ListRow = memo(Row, (last, next) => DRAWN_FROM.every((name) => last[name] === next[name])) as typeof Row;

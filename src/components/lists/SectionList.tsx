@@ -8,8 +8,8 @@ import { themeMap } from '#/utils/theme';
 import { Divider } from '../page/Divider';
 import { ListRow } from './ListRow';
 import { type ListStateProps, listStates } from './listStates';
-import { rowBudget } from './listStyles';
 import { RefreshControl } from './RefreshControl';
+import { useScrollSettings } from './useScrollSettings';
 
 interface SectionListProps<Item, Section>
   extends Omit<PlatformSectionListProps<Item, Section>, 'sections' | 'refreshing' | 'onRefresh'>, ListStateProps {
@@ -28,8 +28,10 @@ export function SectionList<Item, Section = DefaultSectionT>({
   onEndReached,
   ListEmptyComponent,
   renderItem,
+  onScroll,
   ...rest
 }: SectionListProps<Item, Section>) {
+  const scrollSettings = useScrollSettings(onScroll);
   const isEmpty = sections.length === 0;
   return (
     <PlatformSectionList
@@ -43,8 +45,7 @@ export function SectionList<Item, Section = DefaultSectionT>({
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       initialNumToRender={10}
-      onEndReachedThreshold={0.2}
-      {...rowBudget}
+      {...scrollSettings}
       {...rest}
     />
   );

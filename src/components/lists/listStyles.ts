@@ -7,6 +7,3 @@ export const listStyles = StyleSheet.create({
   aboveRows: { zIndex: 1 },
   end: { paddingTop: moderateScale(10) },
 });
-
-/** Three screens of rows on either side of the visible one, drawn in steps that scrolling does not notice. */
-export const rowBudget = { windowSize: 7, maxToRenderPerBatch: 4 };

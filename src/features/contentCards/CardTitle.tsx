@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { trans } from '#/features/sysConfig';
+import { useTrans } from '#/features/sysConfig';
 import { scaleStyle } from '#/utils/theme';
 
 interface CardTitleProps {
@@ -8,12 +8,15 @@ interface CardTitleProps {
   style?: StyleProp<TextStyle>;
 }
 
-export const CardTitle = ({ title, isUnderReview, style }: CardTitleProps) => (
-  <Text numberOfLines={3} style={[styles.title, style]}>
-    {trans(title)}
-    {isUnderReview && <Text style={styles.review}> * 待審核</Text>}
-  </Text>
-);
+export function CardTitle({ title, isUnderReview, style }: CardTitleProps) {
+  const text = useTrans(title);
+  return (
+    <Text numberOfLines={3} style={[styles.title, style]}>
+      {text}
+      {isUnderReview && <Text style={styles.review}> * 待審核</Text>}
+    </Text>
+  );
+}
 
 const styles = scaleStyle({
   title: { fontSize: 28, lineHeight: 35, color: '#222222' },

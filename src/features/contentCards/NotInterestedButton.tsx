@@ -4,7 +4,8 @@ import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './askWhyDisliked';
 
 // The sheet and the cipher of its report are no part of what the first tab waits for.
-const ask = (item: DislikedItem) => import('./askWhyDisliked').then(({ askWhyDisliked }) => askWhyDisliked(item), ignoreError);
+const ask = (item: DislikedItem) =>
+  import('./askWhyDisliked').then(({ askWhyDisliked }) => askWhyDisliked(item), ignoreError);
 
 /** Lets the user say that an item does not interest them. */
 export const NotInterestedButton = (item: DislikedItem) => (

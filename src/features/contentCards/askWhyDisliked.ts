@@ -27,4 +27,3 @@ export async function askWhyDisliked({ ID, itemType = 'news' }: DislikedItem) {
   BHVStat(ID, 'unlike', itemType);
   Toast.showSuccess('已反饋');
 }
-

@@ -11,6 +11,8 @@ export const isVideo = ({ ItemType }: ContentItem) => ItemType === VIDEO;
 export const isMicroVideo = (item: ContentItem) => isVideo(item) && item.CategoryID === MICRO_VIDEOS;
 export const isMicroHeadline = ({ CategoryID }: ContentItem) => CategoryID === MICRO_HEADLINES;
 export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIEW;
+/** Nothing is a guest's own, not even an item that names no author. */
+export const isOwnItem = ({ UserID }: ContentItem, myID: number | undefined) => !!myID && UserID === myID;
 
 export const videoCover = ({ CoverURL, VideoPreviewPic }: ContentItem) => CoverURL || VideoPreviewPic || undefined;
 export const articlePicture = ({ Resources, CoverURL }: ContentItem) => Resources?.[0] || CoverURL || undefined;

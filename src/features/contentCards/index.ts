@@ -9,6 +9,7 @@ export {
   articlePicture,
   isMicroHeadline,
   isMicroVideo,
+  isOwnItem,
   isSelfMedia,
   isVideo,
   microNewsParams,

@@ -16,7 +16,7 @@ interface HallItemContainerProps {
 
 /** A programme of the screening hall. */
 export function HallItemContainer({ name, cover, item = {} }: HallItemContainerProps) {
-  const badge = item.Permission && badges[item.Permission];
+  const badge = badges[item.Permission ?? 0];
   return (
     <View style={styles.cell}>
       <View>

@@ -1,2 +1,2 @@
 export { handleCountFormat } from './handleCountFormat';
-export { getSysConfigValueByKey, trans } from './sysConfig';
+export { getSysConfigValueByKey, trans, useTrans } from './sysConfig';

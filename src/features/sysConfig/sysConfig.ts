@@ -1,18 +1,27 @@
-import { store } from '#/store/store';
+import { type RootState, store, useAppSelector } from '#/store/store';
+
+function valueOf({ omuReducer: { sysConfig } }: RootState, key: string) {
+  return key && sysConfig ? sysConfig.find((entry) => entry.Key === key)?.Value : undefined;
+}
+
+function toTraditional(text: string | undefined, simplified?: string, traditional?: string) {
+  if (!text || !simplified || !traditional) return text;
+  return Array.from(text, (character) => traditional[simplified.indexOf(character)] ?? character).join('');
+}
 
 /** A value of the server's system configuration; none until the list has arrived. */
-export function getSysConfigValueByKey(key: string): string | undefined {
-  if (!key) return undefined;
-  const { sysConfig } = store.getState().omuReducer;
-  return sysConfig ? sysConfig.find((entry) => entry.Key === key)?.Value : undefined;
-}
+export const getSysConfigValueByKey = (key: string) => valueOf(store.getState(), key);
 
 /** Simplified characters to traditional ones, by the server's tables. */
 export function trans(text: string): string;
 export function trans(text: string | undefined): string | undefined;
 export function trans(text: string | undefined) {
-  const simplified = getSysConfigValueByKey('jianti');
-  const traditional = getSysConfigValueByKey('fanti');
-  if (!text || !simplified || !traditional) return text;
-  return Array.from(text, (character) => traditional[simplified.indexOf(character)] ?? character).join('');
+  return toTraditional(text, getSysConfigValueByKey('jianti'), getSysConfigValueByKey('fanti'));
+}
+
+/** The same for a text that may be drawn before the tables have come. */
+export function useTrans(text: string | undefined) {
+  const simplified = useAppSelector((state) => valueOf(state, 'jianti'));
+  const traditional = useAppSelector((state) => valueOf(state, 'fanti'));
+  return toTraditional(text, simplified, traditional);
 }

@@ -44,7 +44,6 @@ export default function IpProfileScreen() {
       <FlatList
         {...works.listProps}
         keepsPlace
-        onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <>
             <Profile id={id} account={account} onFollowChanged={author.reload} />

@@ -26,7 +26,6 @@ export default function MySubscriptionScreen() {
     <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '我的關註' } }}>
       <FlatListPro
         refreshing
-        onEndReachedThreshold={0.5}
         fetchRequest={fetchPage}
         keyOf={({ ID }) => ID}
         renderItem={({ item }) => <FollowedAccount account={item} />}

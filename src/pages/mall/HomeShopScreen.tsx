@@ -11,10 +11,8 @@ import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;
 
-/** Pages are short, so the next one is asked for this many screens before the end. */
-const LOOK_AHEAD = 2;
-/** Each page makes the list go over all drawn rows, so it keeps no more than it looks ahead. */
-const SCREENS_DRAWN = 2 * LOOK_AHEAD + 1;
+/** Pages are short, and each makes the list go over all drawn rows, so it keeps no more than it looks ahead. */
+const SCREENS_DRAWN = 5;
 
 const drawItem = ({ item }: { item: BestItem }) =>
   isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />;
@@ -42,7 +40,6 @@ export default function HomeShopScreen() {
         stickySectionHeadersEnabled={false}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={<HomeBlocks activities={activities} picks={picks} />}
-        onEndReachedThreshold={LOOK_AHEAD}
         windowSize={SCREENS_DRAWN}
       />
     </PageView>

@@ -44,7 +44,6 @@ export function HallList({ classifyItem: { Classify, Resources: banners = [] }, 
       keepsPlace
       numColumns={2}
       columnWrapperStyle={cardRow}
-      onEndReachedThreshold={0.2}
       onRefresh={refresh}
       onRetry={grid.rows.length ? grid.retry : refresh}
       renderItem={({ item }) => <HallItem item={item} onPress={open} />}

@@ -9,5 +9,5 @@ const Gap = () => <Divider height={20} />;
 
 /** A list with a gap above each card. */
 export const ProductList = <Item,>(props: ComponentProps<typeof FlatList<Item>>) => (
-  <FlatList {...props} ListHeaderComponent={Gap} ItemSeparatorComponent={Gap} onEndReachedThreshold={1} />
+  <FlatList {...props} ListHeaderComponent={Gap} ItemSeparatorComponent={Gap} />
 );

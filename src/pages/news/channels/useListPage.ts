@@ -2,9 +2,6 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import type { ChannelPageHandle } from './channel';
 
-/** In heights of the screen: the next page has come before the thumb has. */
-const LOAD_AHEAD = 2;
-
 /** Makes a list a channel's page; the answer goes to the list. */
 export function useListPage<Item>(ref: Ref<ChannelPageHandle> | undefined, refresh: () => void) {
   const list = useRef<FlatList<Item>>(null);
@@ -13,5 +10,5 @@ export function useListPage<Item>(ref: Ref<ChannelPageHandle> | undefined, refre
     refresh();
   }
   useImperativeHandle(ref, () => ({ handleRefresh }));
-  return { ref: list, onRefresh: handleRefresh, onEndReachedThreshold: LOAD_AHEAD };
+  return { ref: list, onRefresh: handleRefresh };
 }

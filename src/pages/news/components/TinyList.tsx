@@ -1,4 +1,4 @@
-import { CardMicroNews, CardMicroVideo, changedItems, type OnItemChange } from '#/features/contentCards';
+import { CardMicroNews, CardMicroVideo, changedItems, isOwnItem, type OnItemChange } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem, NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
@@ -60,7 +60,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
         ) : (
           <CardMicroNews
             dataItem={item}
-            isMe={item.UserID === myID}
+            isMe={isOwnItem(item, myID)}
             onImage={() => openAuthor(item.UserID)}
             onChange={refresh}
             onCallback={updateList}

@@ -6,6 +6,7 @@ import {
   ArticleItemTwo,
   isMicroHeadline,
   isMicroVideo,
+  isOwnItem,
   isVideo,
   microNewsParams,
   type OnItemChange,
@@ -49,7 +50,7 @@ export function FeedCard({ row: { key, entry }, place, isLogin, onCallback }: Fe
 
 function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
   const navigation = useStackNavigation();
-  const isMe = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === item.UserID);
+  const isMe = useAppSelector(({ omuReducer }) => isOwnItem(item, omuReducer.userInfo.ID));
   const layout = articleLayout(item, place);
   const open = () =>
     isMicroHeadline(item)

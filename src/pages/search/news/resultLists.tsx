@@ -20,7 +20,7 @@ export const RESULT_TABS: ResultTab[] = [
   { title: '放映廳', List: Programmes },
 ];
 
-const LIST = { keyOf: ({ ID }: { ID: number }) => ID, onEndReachedThreshold: 0.5 };
+const keyOf = ({ ID }: { ID: number }) => ID;
 
 const paging = ({ query }: PageRequest) => ({ Offset: query.pageNo, Limit: query.pageSize });
 
@@ -40,7 +40,7 @@ function Articles({ keyword }: { keyword: string }) {
   return (
     <FlatListPro
       fetchRequest={findItems(1, keyword)}
-      {...LIST}
+      keyOf={keyOf}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -60,7 +60,7 @@ function Videos({ keyword }: { keyword: string }) {
   return (
     <FlatListPro
       fetchRequest={findItems(2, keyword)}
-      {...LIST}
+      keyOf={keyOf}
       renderItem={({ item }) => <VideoItemTwo item={item} showBorderBottom goToVideoDetail={open} />}
     />
   );
@@ -71,7 +71,7 @@ function Authors({ keyword }: { keyword: string }) {
   return (
     <FlatListPro
       fetchRequest={findAuthors(keyword)}
-      {...LIST}
+      keyOf={keyOf}
       renderItem={({ item }) => (
         <PressView
           bounce={false}
@@ -94,7 +94,7 @@ function Programmes({ keyword }: { keyword: string }) {
   return (
     <FlatListPro
       fetchRequest={findProgrammes(keyword)}
-      {...LIST}
+      keyOf={keyOf}
       numColumns={2}
       columnWrapperStyle={styles.pair}
       renderItem={({ item }) => (

@@ -83,7 +83,6 @@ const Grid = <Item extends { id: number }>({ pageSize, find, card }: GridProps<I
     pageSize={pageSize}
     keyOf={({ id }) => id}
     numColumns={2}
-    onEndReachedThreshold={0.2}
     columnWrapperStyle={styles.pair}
     renderItem={({ item }) => card(item)}
   />

@@ -1,40 +1,49 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
 import { Icon, Image, PressView } from '#/components';
-import { Strip } from './Strip';
+import { SIDEWAYS, StripFrame } from './Strip';
 
-const SHOWN = 10;
+const SHOWN_FIRST = 10;
 const VERIFIED = 2;
 
-/** The accounts that the user follows. */
+/** The accounts that the user follows: the first ten, and all of them once they have changed. */
 export function FollowList() {
   const navigation = useStackNavigation();
   const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
+  const [atFirst] = useState(accounts);
   if (!accounts.length) return null;
   const openAll = () => (isLogin ? navigation.push('MySubscription', { type: 1 }) : navigation.push('Login'));
   return (
-    <Strip contentContainerStyle={styles.entries}>
-      {accounts.slice(0, SHOWN).map(({ ID, Portrait, NickName, UserName, AccountType }) => (
-        <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
-          <Image src={Portrait || defaultAvatar} style={styles.disc} />
-          {AccountType === VERIFIED && (
-            <View accessibilityLabel="已認證" style={styles.badge}>
-              <Icon name="check" size={12} color={themeMap.$White} />
+    <StripFrame>
+      <FlatList
+        {...SIDEWAYS}
+        contentContainerStyle={styles.entries}
+        data={accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts}
+        keyExtractor={({ ID }) => String(ID)}
+        renderItem={({ item: { ID, Portrait, NickName, UserName, AccountType } }) => (
+          <Entry name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
+            <Image src={Portrait || defaultAvatar} style={styles.disc} />
+            {AccountType === VERIFIED && (
+              <View accessibilityLabel="已認證" style={styles.badge}>
+                <Icon name="check" size={12} color={themeMap.$White} />
+              </View>
+            )}
+          </Entry>
+        )}
+        ListFooterComponent={
+          <Entry name="全部關註" onPress={openAll}>
+            <View style={[styles.disc, styles.all]}>
+              <Icon name="more" size={26} color={themeMap.$Primary} />
             </View>
-          )}
-        </Entry>
-      ))}
-      <Entry name="全部關註" onPress={openAll}>
-        <View style={[styles.disc, styles.all]}>
-          <Icon name="more" size={26} color={themeMap.$Primary} />
-        </View>
-      </Entry>
-    </Strip>
+          </Entry>
+        }
+      />
+    </StripFrame>
   );
 }
 
@@ -50,8 +59,8 @@ const Entry = ({ name, onPress, children }: { name?: string; onPress: () => void
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  entries: { gap: 6, paddingHorizontal: 9 },
-  entry: { width: 72, alignItems: 'center', gap: 6 },
+  entries: { paddingHorizontal: 6 },
+  entry: { width: 72, marginHorizontal: 3, alignItems: 'center', gap: 6 },
   disc: { width: 60, height: 60, borderRadius: 30 },
   all: { ...centred, backgroundColor: '#FEEEEE' },
   badge: {

@@ -2,14 +2,17 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet, Text, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
 
-interface StripProps extends ScrollViewProps {
+interface StripFrameProps {
   title?: string;
   /** Stands at the end of the title's line. */
   link?: ReactNode;
+  children?: ReactNode;
 }
 
-/** A block of the feed whose tiles scroll sideways. */
-export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripProps) => (
+export const SIDEWAYS = { horizontal: true, nestedScrollEnabled: true, showsHorizontalScrollIndicator: false };
+
+/** A block of the feed around something that scrolls `SIDEWAYS`. */
+export const StripFrame = ({ title, link, children }: StripFrameProps) => (
   // In a browser the pager around would take the same drag for a turn of the page.
   <View style={styles.block} onTouchMove={(event) => event.stopPropagation()}>
     {title && (
@@ -20,15 +23,16 @@ export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripProp
         {link}
       </View>
     )}
-    <ScrollView
-      horizontal
-      nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.tiles, contentContainerStyle]}
-      {...rest}
-    />
+    {children}
     <View style={styles.line} />
   </View>
+);
+
+/** Such a block with a few tiles. */
+export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripFrameProps & ScrollViewProps) => (
+  <StripFrame title={title} link={link}>
+    <ScrollView {...SIDEWAYS} contentContainerStyle={[styles.tiles, contentContainerStyle]} {...rest} />
+  </StripFrame>
 );
 
 const styles = scaleStyle({
