@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { gate } from './gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from './news';
 import { drag, press } from './touch';
 
@@ -94,6 +95,23 @@ test('nothing moves when pictures come late', async ({ app, page }) => {
   release();
   await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
   expect(await places()).toEqual(before);
+});
+
+test('titles turn traditional also when the tables come after them', async ({ app, page, sandbox }) => {
+  const tables = gate();
+  sandbox.answer('/Util/UtilHandler/GetSysConfig', ({ usual }) => tables.opened.then(usual));
+  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { Title: '东风' })] });
+  await app.start();
+  await expect(page.getByText('东风').first()).toBeVisible();
+  tables.open();
+  await expect(page.getByText('東風')).toBeVisible();
+});
+
+test('a post without an author is not a guest’s to delete', async ({ page, sandbox }) => {
+  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { UserID: undefined })] });
+  await showChannel(page, '微頭條');
+  await expect(page.getByRole('button', { name: '點贊' }).last()).toBeInViewport();
+  await expect(page.getByRole('button', { name: '刪除' })).toHaveCount(0);
 });
 
 test('blocks lead to their screens, rooms for members to the membership', async ({ app, page, sandbox }) => {

@@ -87,6 +87,13 @@ test.describe('the news search', () => {
     await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: ID } });
   });
 
+  test('a programme without a permission has nothing in the place of its badge', async ({ app, page, sandbox }) => {
+    sandbox.answer(RESOURCES, { Code: 1000, Resources: [{ ID: 1, Name: '渡輪', Permission: 0, FinishFlag: 2 }] });
+    await app.open('Search', { selectIndex: 3 });
+    await search(page, '渡輪');
+    await expect(page.getByRole('button', { name: '渡輪', exact: true })).toHaveText('已完結渡輪');
+  });
+
   test("an author's row opens their page, its buttons do not", async ({ app, page, sandbox }) => {
     await app.open('Search', { selectIndex: 2 });
     await search(page, '深夜食堂');

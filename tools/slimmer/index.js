@@ -1,15 +1,17 @@
 // Libraries import parts that this app never uses and that the bundler cannot drop. The browser, which has to fetch all
 // its code, gets a slimmer file of this folder in their place.
 
-/** Who imports, what it imports, and what it gets. */
+/** Who imports, what it imports, and what it gets. Metro gives all files of a folder the same answer. */
 const SWAPS = [
   // One `import *` would bring every component of React Native.
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
   // Screens draw their own headers, and pagers their own rows of tabs.
-  [/@react-navigation.stack.*HeaderContainer\.js$/, /^\.\/Header\.js$/, 'nothing'],
-  [/@react-navigation.elements.*index\.js$/, /\/Header(BackButton)?\.js$/, 'nothing'],
-  [/react-native-tab-view.*TabView\.js$/, /\/TabBar\.js$/, 'nothing'],
-  [/react-native-web.*Animated\.js$/, /\/AnimatedSectionList$/, 'nothing'],
+  [/@react-navigation.stack/, /^\.\/Header\.js$/, 'nothing'],
+  [/@react-navigation.elements/, /^\.\/Header\/Header(BackButton)?\.js$/, 'nothing'],
+  [/react-native-tab-view/, /\/TabBar\.js$/, 'nothing'],
+  // Links from outside are read by the app itself.
+  [/@react-navigation.core/, /\/getStateFromPath\.js$/, 'nothing'],
+  [/react-native-web/, /\/AnimatedSectionList$/, 'nothing'],
   [/@react-navigation/, /^react-native-screens$/, 'screens'],
   [/@react-navigation/, /^color$/, 'color'],
 ];

@@ -1,15 +1,15 @@
 import { ignoreError } from '#/utils/ignoreError';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Icon, PressView } from '#/components';
-import type { DislikedItem } from './askWhyDisliked';
+import type { DislikedItem } from './dislikeSheet';
 
 // The sheet and the cipher of its report are no part of what the first tab waits for.
-const ask = (item: DislikedItem) =>
-  import('./askWhyDisliked').then(({ askWhyDisliked }) => askWhyDisliked(item), ignoreError);
+export const askWhyDisliked = (item: DislikedItem) =>
+  import('./dislikeSheet').then(({ showDislikeSheet }) => showDislikeSheet(item), ignoreError);
 
 /** Lets the user say that an item does not interest them. */
 export const NotInterestedButton = (item: DislikedItem) => (
-  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => ask(item)}>
+  <PressView accessibilityLabel="不感興趣" hitSlop={10} style={styles.button} onPress={() => askWhyDisliked(item)}>
     <Icon name="close" size={scalePx(20)} color="#999999" />
   </PressView>
 );

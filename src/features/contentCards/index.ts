@@ -1,6 +1,5 @@
 export { ArticleItemFive } from './ArticleItemFive';
 export { ArticleItemOne, ArticleItemThree, ArticleItemTwo } from './ArticleItems';
-export { askWhyDisliked } from './askWhyDisliked';
 export { CardFacts } from './CardFacts';
 export { CardFrame } from './CardFrame';
 export { CardMicroNews } from './CardMicroNews';
@@ -28,6 +27,7 @@ export {
 } from './itemChanges';
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
+export { askWhyDisliked } from './NotInterestedButton';
 export { SelfMediaContent } from './SelfMediaContent';
 export { VideoItemThree } from './VideoItemThree';
 export { VideoItemTwo } from './VideoItemTwo';

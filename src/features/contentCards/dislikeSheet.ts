@@ -16,7 +16,7 @@ export interface DislikedItem {
   itemType?: 'news' | 'video' | 'microNews';
 }
 
-export async function askWhyDisliked({ ID, itemType = 'news' }: DislikedItem) {
+export async function showDislikeSheet({ ID, itemType = 'news' }: DislikedItem) {
   const reasons = itemType === 'microNews' ? HEADLINE_REASONS : undefined;
   const types = reasons?.map(({ type }) => type);
   try {
