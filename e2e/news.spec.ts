@@ -107,8 +107,9 @@ test('titles turn traditional also when the tables come after them', async ({ ap
   await expect(page.getByText('東風')).toBeVisible();
 });
 
-test('a post without an author is not a guest’s to delete', async ({ page, sandbox }) => {
+test('a post without an author is not a guest’s to delete', async ({ app, page, sandbox }) => {
   sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { UserID: undefined })] });
+  await app.start();
   await showChannel(page, '微頭條');
   await expect(page.getByRole('button', { name: '點贊' }).last()).toBeInViewport();
   await expect(page.getByRole('button', { name: '刪除' })).toHaveCount(0);
@@ -247,6 +248,7 @@ test('channels are removed, added and dragged; a refused save keeps the edits', 
   await expect(tile('要聞')).toBeDisabled();
   await tile('科技').click();
   await press(page, '編輯');
+  await expect(page.getByLabel('移除')).toHaveCount(3);
   await tile('要聞').click({ force: true });
   await tile('香港').click();
   await expect(page.getByLabel('移除')).toHaveCount(2);

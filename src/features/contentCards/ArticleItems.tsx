@@ -87,7 +87,7 @@ const styles = scaleStyle({
   small: { width: 228, height: 150 },
   first: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
   last: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
-  beside: { flexDirection: 'row', gap: 40 },
+  beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 40 },
   titleBeside: { flex: 1, textAlign: 'justify' },
   side: { borderRadius: 8 },
   large: { height: 390, marginTop: 20, borderRadius: 10 },

@@ -25,6 +25,8 @@ export default function MySubscriptionScreen() {
   return (
     <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '我的關註' } }}>
       <FlatListPro
+        // The account may arrive after the first page.
+        key={ownId}
         refreshing
         fetchRequest={fetchPage}
         keyOf={({ ID }) => ID}
