@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { expect, test } from './app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, holdAnswers, LIKE_COMMENT, rowOf, setComments } from './comments';
 import { press } from './touch';
+import { expectMoving } from './video';
 
 const GET_ITEM = '/Item/ItemHandler/GetItemByID';
 const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
@@ -250,7 +251,8 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
   const release = holdAnswers(sandbox, GET_COMMENTS);
   await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
-  await expect.poll(secondsPlayed).toBeGreaterThan(20);
+  await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
+  await expectMoving(page);
 
   await app.open('Login');
   await expect.poll(playing).toMatchObject({ paused: true });
@@ -261,7 +263,7 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
   await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
   await expect.poll(secondsPlayed).toBeLessThan(15);
-  await expect.poll(playing).toMatchObject({ paused: false });
+  await expectMoving(page);
   release();
   await page.getByRole('tab', { name: '評論' }).click();
   await expect(page.getByRole('listitem')).toHaveCount(1);
