@@ -20,6 +20,13 @@ config.resolver.resolveRequest = (context, request, platform) => {
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
 };
 
+// The `browser` field of @noble/hashes leads to a name that its `exports` lack, of which Metro would warn.
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, request, platform) =>
+  request === '@noble/hashes/crypto'
+    ? { type: 'sourceFile', filePath: `${__dirname}/node_modules/@noble/hashes/esm/crypto.js` }
+    : resolveRequest(context, request, platform);
+
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
 function requireServicesOrigin() {
