@@ -7,17 +7,21 @@ const NOTICEABLE_WAIT = 250;
 
 export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, ...on }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
-  const [isWaiting, setWaiting] = useState(false);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
+  // At once, not after a render: a report that comes after the wait's end would leave the spinner for good.
+  function forgetWaiting() {
+    clearTimeout(waiting.current);
+    waiting.current = undefined;
+  }
   function endWaiting() {
-    setWaiting(false);
+    forgetWaiting();
     on.onWaiting(false);
   }
 
   const reportSpeed = useEffectEvent(on.onSpeed);
   const reportError = useEffectEvent(on.onError);
-  const reportWaiting = useEffectEvent(on.onWaiting);
   const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
 
   useEffect(
@@ -26,11 +30,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   );
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
   useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
-  useEffect(() => {
-    if (!isWaiting) return;
-    const timer = setTimeout(() => reportWaiting(true), NOTICEABLE_WAIT);
-    return () => clearTimeout(timer);
-  }, [isWaiting]);
+  useEffect(() => forgetWaiting, []);
   useEffect(() => {
     if (!isSoundRefused) return;
     const allow = () => setSoundRefused(false);
@@ -67,12 +67,14 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
           on.onProgress(video.currentTime, bufferedEnd(video));
         }
       }}
-      onWaiting={() => setWaiting(true)}
+      onWaiting={() => {
+        if (!waiting.current) waiting.current = setTimeout(() => on.onWaiting(true), NOTICEABLE_WAIT);
+      }}
       onCanPlay={endWaiting}
       onResize={({ currentTarget: video }) => on.onResize({ width: video.videoWidth, height: video.videoHeight })}
       onEnded={() => on.onEnd()}
       onError={() => {
-        setWaiting(false);
+        forgetWaiting();
         on.onError();
       }}
     />
