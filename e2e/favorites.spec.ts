@@ -29,13 +29,14 @@ test('collected news come page by page and open their own screens', async ({ app
 });
 
 test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
-  await page.clock.install();
   const { resources, blockedHere } = sandbox.world;
   const [refused, allowed] = [17, 1].map((id) => resources.find(({ ID }) => ID === id)!);
   expect(blockedHere).toEqual([refused!.ID]);
   await app.signIn();
   await app.open('FavoritePage');
   await expect(page.getByText('收藏', { exact: true })).toBeVisible();
+  // The title stands before the screen has loaded and come to rest.
+  await page.getByRole('tab', { selected: true }).last().hover();
   await drag(page, [350, 400], [60, 400]);
   await page.getByRole('button', { name: refused!.Name }).click();
   await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
@@ -44,6 +45,7 @@ test('a collected programme opens unless it may not be shown here', async ({ app
   await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: allowed!.ID } });
   await app.pressBack();
 
+  await page.clock.install();
   const check = '/Util/UtilHandler/JudgePlayVedio';
   sandbox.answer(check, { Code: 1000 }, { delay: 1000 });
   await page.getByRole('button', { name: allowed!.Name }).click();
