@@ -11,6 +11,8 @@ jest.useFakeTimers();
 
 let service: { TotalHoney: number; payments: unknown[]; balanceDelays: number[]; URL: string };
 let messages: string[];
+/** How long the user thinks about each question. */
+let hesitations: number[];
 let resourceId = 0;
 
 const wait = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
@@ -33,13 +35,14 @@ beforeEach(async () => {
   resourceId += 1;
   service = { TotalHoney: 1250, payments: [], balanceDelays: [], URL: 'https://cdn/fetched' };
   messages = [];
+  hesitations = [];
   jest.mocked(apiClient.post).mockImplementation((path, options) => answer(path, options?.body));
   connectNotices({
     ...notices,
     showWarn: (message) => messages.push(message),
     alert(_, message, actions) {
       messages.push(message);
-      actions?.at(-1)?.onPress?.();
+      setTimeout(() => actions?.at(-1)?.onPress?.(), hesitations.shift());
     },
   });
   await store.dispatch(reduxLogin({ Token: 't' }));
@@ -65,8 +68,14 @@ test.each([
   expect([messages, service.payments]).toEqual([[question], payments]);
 });
 
-test.each([0, 1000, 9000])('two presses pay once when the second balance comes after %i ms', async (delay) => {
+test.each([
+  [0, 0],
+  [1000, 0],
+  [9000, 0],
+  [0, 9000],
+])('two presses pay once when the second balance takes %i ms and the second yes %i ms', async (delay, hesitation) => {
   service.balanceDelays = [0, delay];
+  hesitations = [0, hesitation];
   await ask(anEpisode(1, 4), '', 2);
   expect(service.payments).toHaveLength(1);
 });

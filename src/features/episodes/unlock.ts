@@ -74,17 +74,18 @@ async function buy(purchase: Purchase) {
   const { resourceId, episodes, describe } = purchase;
   if (isPaying) return false;
   const paymentsBefore = payments.get(resourceId);
+  /** Of two quick presses, the other one has led to a payment meanwhile. */
+  const isOvertaken = () => isPaying || payments.get(resourceId) !== paymentsBefore;
   if (paymentsBefore) await store.dispatch(loadEpisodeAddresses(resourceId));
   const [locked, , price] = stillLocked(resourceId, episodes);
   if (!locked.length) return true;
 
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
-  // Of two quick presses, the other one has led to a payment meanwhile.
-  if (payments.get(resourceId) !== paymentsBefore) return false;
+  if (isOvertaken()) return false;
   const under = TotalHoney < price;
   const agrees = await askToSpendCoins({ under, price: coins(price), description: describe?.(TotalHoney, price) });
   if (!agrees) return false;
-  if (!under) return !isPaying && pay(purchase);
+  if (!under) return !isOvertaken() && pay(purchase);
   leaveFor('purchaseHoney', purchase);
   return false;
 }

@@ -1,4 +1,5 @@
 import {
+  getPurchasedFilterArray,
   getVideoPlayUri,
   handleSelectedShortDramas,
   onBuyBulkShortPlay,
@@ -48,7 +49,9 @@ export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpis
 }
 
 export async function handleUnLockAll({ id, videos }: ShortPlayItem) {
-  if (!(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
+  const { shortPlayUrls } = store.getState().microReducer;
+  const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
+  if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
   const reloaded = await getShortCompleteData({ resourceId: id }).catch(ignoreError);
   if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.videos, id }));
 }
