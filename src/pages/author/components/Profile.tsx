@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { Portrait, useFollow } from '#/features/follows';
+import { explainFollowFailure, Portrait, useFollow } from '#/features/follows';
 import type { UserInfo } from '#/net/contract/account';
-import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { themeMap, windowWidth } from '#/utils/theme';
-import { showToast } from '#/utils/toasts';
 
 interface ProfileProps {
   id: number;
@@ -14,19 +12,13 @@ interface ProfileProps {
   onFollowChanged: () => void;
 }
 
-/** What the service answers to a follow from nobody it knows. */
-const NEEDS_LOGIN = [SIGNED_IN_ELSEWHERE, 1001];
-
 /** Who the author is, above their works. */
 export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   const navigation = useStackNavigation();
-  const { isFollowed, isSelf, toggleFollow } = useFollow(id, { onDone: onFollowChanged, onFailed });
-
-  function onFailed(_: boolean, Code?: number) {
-    if (Code === undefined) return;
-    if (NEEDS_LOGIN.includes(Code)) navigation.navigate('Login');
-    else showToast(dealWithReturnCode(Code));
-  }
+  const { isFollowed, isSelf, toggleFollow } = useFollow(id, {
+    onDone: onFollowChanged,
+    onFailed: explainFollowFailure,
+  });
 
   return (
     <View style={styles.profile}>
