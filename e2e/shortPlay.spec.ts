@@ -1,9 +1,19 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../sandbox/server';
 import { type App, expect, test } from './app';
-import { currentPage, expectPlaying, openFeed, pressOnPage, slowVideos, swipeUp, windToEnd } from './shortVideo';
+import { switchGiftsOn } from './liveRoom';
+import {
+  currentPage,
+  expectPlaying,
+  openFeed,
+  pressOnPage,
+  selectKind,
+  slowVideos,
+  swipeUp,
+  windToEnd,
+} from './shortVideo';
 import { press } from './touch';
-import { expectStill } from './video';
+import { expectStill, playingVideo, videos } from './video';
 
 const PAYMENT = '/UserHandler/Payment';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
@@ -76,6 +86,36 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await expectStill(page);
   await press(page, '購買VIP');
   await expect.poll(() => app.routeName()).toBe('vip');
+});
+
+test('a play goes on where it stood after all its episodes or another kind, which get its player', async ({
+  app,
+  page,
+}) => {
+  const expectResumed = async () => {
+    await expectPlaying(page, episode(2));
+    await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThanOrEqual(3);
+  };
+  const addresses = async () => (await videos(page)).map(({ address }) => Number(address.split('v=')[1]));
+  await openFeed(page, '短劇');
+  await pick(page, 2);
+  await expectPlaying(page, episode(2));
+  await currentPage(page)
+    .locator('video')
+    .evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 3.02),
+  );
+
+  await pressOnPage(page, '10集全');
+  await expect.poll(addresses).toEqual([episode(1), episode(2), episode(3)]);
+  await app.pressBack();
+  await expectResumed();
+
+  await selectKind(page, '微視頻');
+  await expect.poll(addresses).not.toContain(episode(2));
+  await selectKind(page, '短劇');
+  await expectResumed();
 });
 
 test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
@@ -161,4 +201,39 @@ test('a payment whose answer is lost is not made twice', async ({ app, page, san
   await pressOnPage(page, '解鎖全集');
   await expectPlaying(page, episode(11));
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('a build that sells coins sells one episode from its cover or its row, and the rest from the picker', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await switchGiftsOn(page);
+  await app.start();
+  await openLockedEpisode(app, page);
+  await expect(currentPage(page)).toContainText('本集需消耗2金币');
+  await pressOnPage(page, '解鎖本集');
+  await press(page, '確認消耗');
+  await expectPlaying(page, episode(11));
+  await app.pressBack();
+
+  await openFeed(page, '短劇');
+  await expect(currentPage(page)).toContainText('20集全');
+  await pick(page, 12);
+  await expect(page.getByText('解锁本集需消耗2金币')).toBeVisible();
+  await press(page, '確認消耗');
+  await expectPlaying(page, episode(12));
+
+  await pressOnPage(page, /第12集/);
+  await expect(page.getByText('含8集 需16金幣')).toBeVisible();
+  await press(page, '立即解鎖');
+  await press(page, '確認消耗');
+  await expect(page.getByText('立即解鎖')).toBeHidden({ timeout: 20_000 });
+  await page.getByRole('button', { name: '第13集 |' }).click();
+  await expectPlaying(page, episode(13));
+  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toMatchObject([
+    { VideoID: episode(11) },
+    { VideoID: episode(12) },
+    { ResourceID: PLAY },
+  ]);
 });

@@ -310,3 +310,15 @@ test.describe('over the news', () => {
     expect(await app.routeName()).toBe('HomeNews');
   });
 });
+
+test('the hall’s page loads when it is first shown, and leads to a programme', async ({ app, page, sandbox }) => {
+  const lists = () => sandbox.requests('/Screen/ScreenHandler/GetResources');
+  await openFeed(page);
+  await expectMoving(page);
+  expect(lists()).toEqual([]);
+  await page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab', { name: '放映廳' }).click();
+  await expectStill(page);
+  await page.getByRole('button', { name: '代碼之城' }).first().click();
+  await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+  expect(lists()).not.toEqual([]);
+});

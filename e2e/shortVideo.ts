@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './app';
 import { drag } from './touch';
-import { playingVideo } from './video';
 
 /** The page of a vertical pager that the user sees. */
 export const currentPage = (page: Page) => page.locator('[data-testid=current-page]:not([aria-hidden=true] *)').last();
@@ -20,9 +19,17 @@ export async function openFeed(page: Page, kind?: string) {
   if (kind) await selectKind(page, kind);
 }
 
-/** Waits until the video or episode with this number plays: the sandbox's addresses end with it. */
-export const expectPlaying = (page: Page, ID: number) =>
-  expect.poll(async () => (await playingVideo(page))?.address, { timeout: 20_000 }).toMatch(new RegExp(`v=${ID}$`));
+/**
+ * Waits until the video or episode with this number plays (the sandbox's addresses end with it) and its page is the
+ * current one, which after a swipe comes a moment later.
+ */
+export async function expectPlaying(page: Page, ID: number) {
+  const playing = () =>
+    page
+      .locator('video:not([aria-hidden=true] *)')
+      .evaluateAll((all: HTMLVideoElement[]) => all.find(({ paused }) => !paused)?.currentSrc);
+  await expect.poll(playing, { timeout: 20_000 }).toMatch(new RegExp(`v=${ID}$`));
+}
 
 /** Winds the video that plays to a moment before its end. */
 export async function windToEnd(page: Page) {

@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  RefreshControl,
+  ScrollView,
+  View,
+} from 'react-native';
 
 export interface SwipePagerProps {
   horizontal?: boolean;
@@ -58,6 +65,10 @@ export function SwipePager({
     onIndexChange(nearest);
   }
 
+  // Android wraps the pages in the control, so taking it away would build them all anew.
+  const hasControl = Platform.OS === 'android' ? !horizontal : !!onRefresh;
+  const control = <RefreshControl enabled={!!onRefresh} refreshing={false} onRefresh={onRefresh} tintColor="#fff" />;
+
   return (
     <ScrollView
       ref={scroller}
@@ -75,7 +86,7 @@ export function SwipePager({
       scrollEventThrottle={16}
       onScrollBeginDrag={() => (isUserMoving.current = true)}
       onScroll={follow}
-      refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} tintColor="#fff" />}
+      refreshControl={hasControl ? control : undefined}
     >
       <View style={horizontal ? { width: count * pageSize } : { height: count * pageSize }}>{children}</View>
       {!!footer && <View style={{ height: footerSize }}>{footer}</View>}

@@ -22,18 +22,21 @@ export function SwipePager({
 }: SwipePagerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const track = useRef<HTMLDivElement>(null);
+  /** After a swipe this is ahead of `index`: the slide does not wait for the owner to draw. */
   const shown = useRef({ index, pageSize });
   const dragged = useRef(0);
   const [isPulled, setIsPulled] = useState(false);
   const [wantsFooter, setWantsFooter] = useState(false);
   const showsFooter = wantsFooter && !!footer && index === count - 1;
   if (wantsFooter && !showsFooter) setWantsFooter(false);
-  const restingPlace = index * pageSize + (showsFooter ? footerSize : 0);
-  const hasPage = (step: number) => index + step >= 0 && index + step < count;
+  const hasPage = (at: number) => at >= 0 && at < count;
 
   const place = useEffectEvent((isSmooth: boolean) => {
-    const distance = dragged.current;
-    const way = hasPage(Math.sign(distance)) ? Math.min(Math.max(distance, -pageSize), pageSize) : resisted(distance);
+    const [at, distance] = [shown.current.index, dragged.current];
+    const restingPlace = at * pageSize + (showsFooter && at === index ? footerSize : 0);
+    const way = hasPage(at + Math.sign(distance))
+      ? Math.min(Math.max(distance, -pageSize), pageSize)
+      : resisted(distance);
     Object.assign(track.current?.style ?? {}, {
       transition: isSmooth && !distance ? SLIDE : '',
       transform: `translate${horizontal ? 'X' : 'Y'}(${-(restingPlace + way)}px)`,
@@ -41,19 +44,22 @@ export function SwipePager({
   });
   const onStep = useEffectEvent((step: Step) => {
     if (step === 0) return;
-    if (hasPage(step)) onIndexChange(index + step);
-    else setWantsFooter(step === 1);
+    const next = shown.current.index + step;
+    if (!hasPage(next)) return setWantsFooter(step === 1);
+    shown.current = { index: next, pageSize };
+    place(true);
+    onIndexChange(next);
   });
   const onDrag = useEffectEvent((distance: number) => {
     dragged.current = distance;
-    setIsPulled(!!onRefresh && index === 0 && distance < 0);
+    setIsPulled(!!onRefresh && shown.current.index === 0 && distance < 0);
     place(false);
   });
   const onRelease = useEffectEvent((distance: number, speed: number) => {
     dragged.current = 0;
     setIsPulled(false);
     place(true);
-    if (index === 0 && distance < -REFRESHING_PULL) onRefresh?.();
+    if (shown.current.index === 0 && distance < -REFRESHING_PULL) onRefresh?.();
     onStep(stepOfDrag(distance, speed, pageSize));
   });
 
@@ -61,7 +67,7 @@ export function SwipePager({
     const before = shown.current;
     shown.current = { index, pageSize };
     place(!!track.current?.style.transform && before.pageSize === pageSize && Math.abs(before.index - index) <= 1);
-  }, [index, pageSize, restingPlace]);
+  }, [index, pageSize, showsFooter]);
   useEffect(() => {
     if (frame.current && !isLocked) return watchSwipes(frame.current, horizontal, { onDrag, onRelease, onStep });
   }, [horizontal, isLocked]);

@@ -7,6 +7,7 @@ export interface VideoHandle {
   seek(seconds: number): void;
   /** Plays on; after the end, from the beginning. */
   play(): void;
+  pause(): void;
 }
 
 /** All times are seconds. */
@@ -62,6 +63,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   useImperativeHandle(ref, () => ({
     seek: (currentTime) => configure(player, { currentTime }),
     play: () => play(player),
+    pause: () => player.pause(),
   }));
 
   useEventListener(player, 'statusChange', ({ status }) => {

@@ -42,6 +42,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
       if (element.current) element.current.currentTime = seconds;
     },
     play: start,
+    pause: () => element.current?.pause(),
   }));
 
   return (

@@ -1,32 +1,43 @@
 // From a swipe to a moving picture in the short-video tab, beside a bare video element with the same prepared file;
 // and the memory after 10 and after 100 swipes.
 const ROUNDS = 20;
+/** Of the sandbox's clips. */
+const FRAME_TIME = 1000 / 24;
 
 const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
-/** The same two videos as a pager has: one plays, and a swipe starts the other. */
-const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000">
-  ${`<video src="${address}" preload="auto" loop style="position: absolute; width: 100%; height: 100%"></video>`.repeat(2)}
-  <script>
-    const videos = [...document.querySelectorAll('video')];
-    videos[0].play();
-    addEventListener('pointerup', () => {
-      videos[0].pause();
-      videos.reverse()[0].play();
-      videos.forEach((video, at) => (video.style.zIndex = -at));
-      // Later, so that winding back does not hold the other one up.
-      setTimeout(() => (videos[1].currentTime = 0), 800);
-    });
-  </script>`;
+/** What a pager has to do at the least: one video plays, a swipe starts the next, and a new one is prepared. */
+const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000"><script>
+  let count = 0;
+  function prepare() {
+    const video = document.body.appendChild(document.createElement('video'));
+    video.style = 'position: absolute; width: 100%; height: 100%; z-index: -1';
+    return Object.assign(video, { preload: 'auto', loop: true, src: '${address}-bare-' + count++ });
+  }
+  let [playing, next] = [prepare(), prepare()];
+  playing.play();
+  addEventListener('pointerup', () => {
+    const left = playing;
+    playing = next;
+    playing.play();
+    left.pause();
+    playing.style.zIndex = count;
+    // Later, so that it does not hold the picture up.
+    setTimeout(() => (left.remove(), (next = prepare())), 800);
+  });
+</script>`;
 
 /** Runs in the page: the milliseconds from the next lifted finger to the next new picture of the last video that stands. */
-function watchNextVideo() {
+function watchNextVideo(frameTime) {
   const next = [...document.querySelectorAll('video')].findLast(({ paused }) => paused);
   globalThis.untilMoving = new Promise((resolve) => {
+    // Pictures are shown beside the page's script, which hears only of the newest; those that it missed count back.
     const awaitPicture = (lifted) =>
-      next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) =>
-        mediaTime > 0 ? resolve(presentationTime - lifted) : awaitPicture(lifted),
-      );
+      next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) => {
+        if (mediaTime === 0) return awaitPicture(lifted);
+        const heard = presentationTime - lifted;
+        resolve({ heard, shown: heard - (mediaTime * 1000 - frameTime) });
+      });
     addEventListener('pointerup', ({ timeStamp }) => awaitPicture(timeStamp), { capture: true, once: true });
   });
 }
@@ -50,9 +61,20 @@ const untilPrepared = ({ page }) =>
 async function timeSwipe(phone) {
   await phone.page.bringToFront();
   await untilPrepared(phone);
-  await phone.page.evaluate(watchNextVideo);
+  await phone.page.evaluate(watchNextVideo, FRAME_TIME);
   await swipe(phone);
   return phone.page.evaluate(() => globalThis.untilMoving);
+}
+
+async function toggleComments({ page }) {
+  const button = page.getByRole('button', { name: '評論', exact: true });
+  const sheet = page.getByRole('dialog', { name: '評論' });
+  for (let round = 0; round < 5; round += 1) {
+    await button.click();
+    await sheet.getByText(/條評論/).waitFor();
+    await sheet.getByRole('button', { name: '關閉' }).last().click();
+    await sheet.waitFor({ state: 'hidden' });
+  }
 }
 
 export default async function measureSwipe({ sandbox, openPhone, openApp }) {
@@ -82,7 +104,10 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
     times.bare.push(await timeSwipe(bare));
   }
   await Promise.all([app.page.close(), bare.page.close()]);
-  const [appTime, bareTime] = [median(times.app), median(times.bare)];
+  function compare(moment) {
+    const [ours, bares] = [times.app, times.bare].map((rounds) => median(rounds.map((round) => round[moment])));
+    return `${ours.toFixed(0)} ms, a bare video element ${bares.toFixed(0)} ms, ratio ${(ours / bares).toFixed(2)}`;
+  }
 
   const long = await openFeed();
   const memory = [];
@@ -94,10 +119,17 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
     const players = await long.page.locator('video').count();
     memory.push(`after ${swipes} swipes ${((await long.memory()) / 1e6).toFixed(1)} MB and ${players} players`);
   }
+  await long.page.close();
+
+  // The copies have no comments.
+  items.splice(0, copies.length);
+  const reader = await openFeed();
+  const sheetFrame = await reader.frameTime(() => toggleComments(reader));
 
   return [
-    `Swipe to moving picture (median of ${ROUNDS}): ${appTime.toFixed(0)} ms, a bare video element ${bareTime.toFixed(0)} ms`,
-    `Ratio: ${(appTime / bareTime).toFixed(2)} (goal: at most 1.3)`,
+    `Swipe to moving picture (median of ${ROUNDS}): ${compare('shown')} (goal: at most 1.3)`,
+    `To the first picture that the page's script hears of: ${compare('heard')}`,
+    `95 % of the frames while the comments open and close, not slowed: within ${sheetFrame.toFixed(0)} ms`,
     `Memory ${memory.join(', ')}`,
   ];
 }

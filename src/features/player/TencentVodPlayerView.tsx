@@ -79,7 +79,10 @@ export function TencentVodPlayerView({
       video.current?.seek(seconds);
       video.current?.play();
     },
-    pause: () => setHold((now) => ({ ...now, isPaused: true })),
+    pause() {
+      setHold((now) => ({ ...now, isPaused: true }));
+      video.current?.pause();
+    },
     resume() {
       setHold((now) => ({ ...now, isPaused: false }));
       reload();

@@ -30,6 +30,8 @@ export interface ShortVideoPlayerHandle {
   handlePlaySeek(seconds?: number): void;
   /** Resumes or pauses the view alone; `currentPlay` stays. */
   handlePlayStatus(isPlaying?: boolean): void;
+  /** Frees the decoder. When it is to play again, the video is loaded at the place where it stood. */
+  destroy(): void;
 }
 
 interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
@@ -133,6 +135,7 @@ export function ShortVideoPlayer({
     setLoading: (value) => update({ isLoading: value }),
     handlePlaySeek,
     handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
+    destroy: () => view.current?.destroy(),
   }));
 
   const hasControls = showControl && play && duration > 0 && !hasFailed;

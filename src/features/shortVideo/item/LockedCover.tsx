@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Image, PressView } from '#/components';
+import { PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
 import { handleMoneyConversion } from '#/utils/money';
@@ -7,6 +7,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
+import { Still } from './Still';
 
 function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem) {
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
@@ -26,7 +27,7 @@ export function LockedCover({ episode }: { episode: ShortPlayItem }) {
   const offer = offerFor(episode);
   return (
     <>
-      <Image src={episode.poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
+      <Still picture={episode.poster} />
       {offer && record && (
         <View style={[overVideo.centred, styles.veil]}>
           <Text style={styles.text}>{offer.text}</Text>

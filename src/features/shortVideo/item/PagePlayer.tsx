@@ -1,13 +1,18 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
 import type { FeedItem } from '../feedItem';
+import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';
 import { useWatchReports } from './reports';
+import { Still } from './Still';
+import { usePlayerLimit } from './usePlayerLimit';
 
 interface PagePlayerProps {
   video: FeedItem;
   isPlay: boolean;
-  startRef: Ref<() => void> | undefined;
+  /** Its pager is not in front of the user. */
+  isCovered: boolean;
+  switchRef: Ref<PlaySwitch> | undefined;
   /** The slider is offered. */
   canSeek: boolean;
   showFullSwitchButton: boolean;
@@ -17,7 +22,7 @@ interface PagePlayerProps {
 }
 
 /** Plays one video or episode, and tells the service how it is watched. */
-export function PagePlayer({ video, isPlay, startRef, canSeek, ...playerProps }: PagePlayerProps) {
+export function PagePlayer({ video, isPlay, isCovered, switchRef, canSeek, ...playerProps }: PagePlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -26,7 +31,17 @@ export function PagePlayer({ video, isPlay, startRef, canSeek, ...playerProps }:
   const [isPaused, setIsPaused] = useState(false);
   if (isPaused && !isPlay) setIsPaused(false);
   const onProgress = useWatchReports(video, isPlay && !isPaused);
-  useImperativeHandle(startRef, () => () => player.current?.handlePlayStatus(true), []);
+  useImperativeHandle(switchRef, () => (isPlaying) => player.current?.handlePlayStatus(isPlaying), []);
+
+  const [isReleased, setIsReleased] = useState(false);
+  usePlayerLimit(isCovered, () => {
+    player.current?.destroy();
+    setIsReleased(true);
+  });
+  function handlePrepared() {
+    setHasFailed(false);
+    setIsReleased(false);
+  }
 
   function seek(seconds: number) {
     player.current?.handlePlaySeek(seconds);
@@ -36,6 +51,7 @@ export function PagePlayer({ video, isPlay, startRef, canSeek, ...playerProps }:
 
   return (
     <>
+      {isReleased && <Still picture={video.poster} />}
       <ShortVideoPlayer
         {...playerProps}
         ref={player}
@@ -53,7 +69,7 @@ export function PagePlayer({ video, isPlay, startRef, canSeek, ...playerProps }:
         onTxProgress={onProgress}
         onGetPlayerDuration={setDuration}
         onPlayError={() => setHasFailed(true)}
-        onRenderingStart={() => setHasFailed(false)}
+        onRenderingStart={handlePrepared}
       />
       {canSeek && isPlay && duration > 0 && !hasFailed && (
         <SeekSlider duration={duration} onSeeking={setIsSeeking} onSeek={seek} />

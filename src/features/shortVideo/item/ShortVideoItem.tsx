@@ -66,7 +66,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tas
               key={video.videoId}
               video={video}
               isPlay={isPlay}
-              startRef={props.startRef}
+              isCovered={!mayPlay}
+              switchRef={props.switchRef}
               canSeek={!isFull && !sheet}
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
               onDoubleClick={handleDoubleClick}

@@ -21,7 +21,7 @@ interface SideColumnProps {
   onShare: () => void;
 }
 
-const ICON = moderateScale(28);
+const ICON = moderateScale(25);
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
 export function SideColumn({

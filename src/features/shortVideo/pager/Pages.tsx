@@ -1,4 +1,13 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwipePager } from '#/platform/SwipePager';
 import { useDebounce } from '#/utils/hooks';
@@ -6,13 +15,15 @@ import type { Size } from '#/utils/useSize';
 import { FOOTER_HEIGHT } from './PagerFooter';
 import { usePosition } from './usePosition';
 
+export type PlaySwitch = (isPlaying: boolean) => void;
+
 /** What a page learns from its pager. */
 export interface PagePlace extends Size {
   isCurrent: boolean;
   /** Moves on to the next page, if there is one. */
   goToNext: () => void;
-  /** Given to a neighbour, for what starts its picture: a swipe calls that first, before anything is drawn anew. */
-  startRef?: Ref<() => void>;
+  /** For what starts and stops the page's picture: a swipe calls that first, before anything is drawn anew. */
+  switchRef?: Ref<PlaySwitch>;
   /** The page opens or closes a sheet. */
   onCommentStatus: (hasSheet: boolean) => void;
 }
@@ -48,18 +59,22 @@ export function Pages<Row>({
   ...listeners
 }: PagesProps<Row> & { size: Size; footer: ReactNode }) {
   const [index, goTo] = usePosition(rows.map(keyOf), start);
-  const settled = useDebounce(index, PREPARE_DELAY);
+  const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
   const goToNext = () => goTo(index + 1);
 
-  const startPrevious = useRef<() => void>(null);
-  const startNext = useRef<() => void>(null);
-  function swipeTo(next: number) {
-    if (next === index - 1) startPrevious.current?.();
-    if (next === index + 1) startNext.current?.();
-    goTo(next);
-  }
+  const previous = useRef<PlaySwitch>(null);
+  const current = useRef<PlaySwitch>(null);
+  const next = useRef<PlaySwitch>(null);
+  // As a transition the drawing leaves room for the first frames of the slide and of the video.
+  const swipeTo = (target: number) =>
+    startTransition(() => {
+      next.current?.(target === index + 1);
+      previous.current?.(target === index - 1);
+      current.current?.(target === index);
+      goTo(target);
+    });
 
   const [hasSheet, setHasSheet] = useState(false);
   function onCommentStatus(isOpen: boolean) {
@@ -86,7 +101,7 @@ export function Pages<Row>({
       {rows.slice(first, middle + 2).map((row, offset) => {
         const distance = first + offset - index;
         const isCurrent = distance === 0;
-        const startRef = distance === 1 ? startNext : distance === -1 ? startPrevious : undefined;
+        const switchRef = [previous, current, next][distance + 1];
         return (
           <View
             key={keyOf(row)}
@@ -94,7 +109,7 @@ export function Pages<Row>({
             aria-hidden={!isCurrent}
             style={[styles.page, size, { top: (first + offset) * size.height }]}
           >
-            {renderPage(row, { ...size, isCurrent, startRef, goToNext, onCommentStatus })}
+            {renderPage(row, { ...size, isCurrent, switchRef, goToNext, onCommentStatus })}
           </View>
         );
       })}

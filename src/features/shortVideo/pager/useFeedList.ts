@@ -1,4 +1,5 @@
 import type { MainCounts } from '#/net/contract/call';
+import { session } from '#/net/session';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/utils/requests';
 import type { FeedItem } from '../feedItem';
@@ -32,8 +33,10 @@ export function useFeedList<Row extends object>(
   const dispatch = useAppDispatch();
   const list = useInfinityList(
     async ({ query }) => {
+      const asker = session.getToken();
       const page = await fetchPage(query.pageNo);
-      dispatch(storeFeedItems((page.rows as object[]).filter(isFeedItem)));
+      // A visitor's "not liked" would stay for good with the user who has signed in meanwhile.
+      if (session.getToken() === asker) dispatch(storeFeedItems((page.rows as object[]).filter(isFeedItem)));
       return page;
     },
     { key: [key, useViewer()], keyOf, enabled },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Empty } from '#/components';
 import { HallList } from '#/features/hall';
 import { useAppSelector } from '#/store/store';
@@ -7,6 +8,10 @@ import { useStackNavigation } from '#/utils/navigation';
 export function HallPage({ active }: { active: boolean }) {
   const navigation = useStackNavigation();
   const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);
+  // Its lists and pictures would load beside the tab's first video.
+  const [wasShown, setWasShown] = useState(active);
+  if (active && !wasShown) setWasShown(true);
+  if (!wasShown) return null;
   if (!entries[0]) return <Empty />;
   return (
     <HallList

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
-import { useFeedList, VideoPager } from '#/features/shortVideo';
+import { Still, useFeedList, VideoPager } from '#/features/shortVideo';
 import { setLiveTaskStatus } from '#/features/tasks';
 import { useAppSelector } from '#/store/store';
 import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
 import { useFeedStart } from '../useFeedStart';
 import type { FeedProps } from './ShortVideo';
-import { Still } from './Still';
 
 /** The rooms that are on the air: those of the main service, then those of the shop service. */
 export function LiveFeed({ isActive, mayPlay }: FeedProps) {
@@ -36,7 +35,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
         isActive ? (
           <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} />
         ) : (
-          isCurrent && <Still row={room} />
+          isCurrent && <Still picture={room.coverUrl} />
         )
       }
     />

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
-import { classification, ShortVideoItem, type ShortVideoItemProps, VideoPager } from '#/features/shortVideo';
+import { classification, ShortVideoItem, type ShortVideoItemProps, Still, VideoPager } from '#/features/shortVideo';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 import { isRoom } from '../feedSources';
 import { isLandscape, useFeed } from '../useFeed';
-import { Still } from './Still';
 
 export interface FeedProps {
   /** Its kind is the selected one. */
@@ -31,21 +30,22 @@ export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: 
     <VideoPager
       {...feed}
       onCommentStatus={onCommentStatus}
-      renderPage={(row, place) =>
-        !isActive ? (
-          place.isCurrent && <Still row={row} />
-        ) : isRoom(row) ? (
-          <LiveCover item={row} height={place.height} isPlay={mayPlay && place.isCurrent} />
-        ) : (
-          <ShortVideoItem
-            {...place}
-            tasks={tasks}
-            item={row}
-            mayPlay={mayPlay}
-            showFullSwitchButton={isLandscape(row)}
-          />
-        )
-      }
+      renderPage={(row, place) => {
+        if (!isActive && !place.isCurrent) return null;
+        if (!isRoom(row)) {
+          return (
+            <ShortVideoItem
+              {...place}
+              tasks={tasks}
+              item={row}
+              mayPlay={mayPlay}
+              showFullSwitchButton={isLandscape(row)}
+            />
+          );
+        }
+        if (!isActive) return <Still picture={row.coverUrl} />;
+        return <LiveCover item={row} height={place.height} isPlay={mayPlay && place.isCurrent} />;
+      }}
     />
   );
 }
