@@ -208,6 +208,8 @@ test('a build that sells coins sells one episode from its cover or its row, and 
   page,
   sandbox,
 }) => {
+  // Each of the three payments waits two seconds.
+  test.slow();
   await switchGiftsOn(page);
   await app.start();
   await openLockedEpisode(app, page);
