@@ -143,6 +143,17 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
   await expect.poll(() => app.routeName()).not.toBe('liveAddProduct');
 });
 
+test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({ page, sandbox }) => {
+  const outside = (itemId: number) => ({ Sitem: { itemId, itemTitle: `外店貨${itemId}號`, itemPrice: 900 } });
+  const first = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
+  sandbox.answer('GET /c/user/shop/sitems', ({ query }) => ({ data: query.pageNo === '1' ? first : [outside(8)] }));
+  const answers = await openPicker(page);
+  await page.getByText('外店貨8號').tap();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await press(page, '确认(1)');
+  await expect.poll(answers).toEqual([[8]]);
+});
+
 test('the picker keeps its picks over pages and takes fifty at most', async ({ page, sandbox }) => {
   const products = fillShelf(sandbox, 51);
   const answers = await openPicker(page);

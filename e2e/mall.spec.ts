@@ -83,7 +83,6 @@ test('lives are asked for at each visit and open by their state', async ({ app, 
   const live = (id: number, status: number) => ({
     id,
     status,
-    kind: 1,
     theme: `直播${id}`,
     popularValue: 80,
     predictTime: Date.parse('2030-01-01T21:05+08:00'),
@@ -118,24 +117,26 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   page,
   sandbox,
 }) => {
+  const listed = product(1, { GatherSitem: { gatherId: 3, sitemId: 1 } });
   const gone = product(2, { showNumSales: 40, allStock: 0 });
   const outside = { itemId: 8, itemTitle: '外店貨', itemPrice: 5000, couponMoney: 1000, showNumSales: 0, allStock: 9 };
-  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [product(1), gone, outside], 1), slot(0, 3, [product(4), gone])];
+  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [listed, gone, outside], 1), slot(0, 3, [product(4), gone])];
   sandbox.answer(ACTIVITIES, { activitySeckill: slots });
   await openMall(page);
   const sale = region(page, '限時秒殺');
   const cards = sale.getByRole('link');
   await expect(sale.getByRole('tab')).toHaveText([/昨日精選/, /搶購中/, /即將開搶/]);
   await expect(cards).toHaveText([
-    '貨品1號已售75%限量40件HK$ 19.99立即搶',
-    '貨品2號已售100%40件已抢完HK$ 19.99已搶完',
-    '外店貨已售50%限量9件HK$ 40.00立即搶',
+    '貨品1號已售75%限量40件HK$19.99立即搶',
+    '貨品2號已售100%40件已抢完HK$19.99已搶完',
+    '外店貨已售50%限量9件HK$40.00立即搶',
   ]);
   await cards.first().tap();
-  await expectOpened(app, 'productDetailSelf', { itemId: '1' });
+  await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: '1' } });
+  await app.pressBack();
 
   await sale.getByRole('tab').last().tap();
-  await expect(cards).toHaveText([/^貨品4號限量40件\d\d:\d\d开抢HK\$ 19.99即將開搶$/, /即將開搶$/]);
+  await expect(cards).toHaveText([/^貨品4號限量40件\d\d:\d\d开抢HK\$19.99即將開搶$/, /即將開搶$/]);
   await cards.first().tap();
   await expect(page.getByText('預告商品 即將開搶')).toBeVisible();
   await cards.last().tap();
@@ -165,10 +166,20 @@ test('the group buy shows no day until one is marked or tapped; tomorrow cannot 
   await link(page, /貨品2號.*即將開團/).click();
   await expect(page.getByText('預告商品 即將開團')).toBeVisible();
   await tabs.first().click();
-  await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$ 19.99已搶10件立即購買');
+  await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$19.99已搶10件立即購買');
   await expect(cards.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '75');
   await cards.click();
   await expectOpened(app, 'productDetailSelf', { itemId: '1' });
+});
+
+test("tomorrow's group can be bought after midnight and a pull", async ({ app, page, sandbox }) => {
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(1, 0, [product(2)], 1)] });
+  await openMall(page);
+  await expect(link(page, /貨品2號.*即將開團/)).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + DAY);
+  await pull(page);
+  await link(page, /貨品2號.*立即購買/).click();
+  await expectOpened(app, 'productDetailSelf', { itemId: '2' });
 });
 
 test('the best list goes on after a failed page, ends with a short one and opens outside items in their shop', async ({

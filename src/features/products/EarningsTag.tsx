@@ -1,23 +1,31 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useShopLevel } from '#/features/account';
 import type { ProductAward } from '#/net/contract/mall';
 import { scaleStyle } from '#/utils/theme';
 import { earningsText } from './rewards';
 
+interface EarningsTagProps {
+  award: ProductAward | undefined;
+  /** A tap on it does not reach the card beneath. */
+  takesTaps?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Tells a shop owner what promoting a product earns; draws nothing for others. */
-export function EarningsTag({ award, style }: { award: ProductAward | undefined; style?: StyleProp<ViewStyle> }) {
+export function EarningsTag({ award, takesTaps, style }: EarningsTagProps) {
   const text = earningsText(award, useShopLevel());
   if (!text) return null;
+  const Frame = takesTaps ? Pressable : View;
   return (
-    <View style={[styles.tag, style]}>
+    <Frame focusable={false} style={[styles.tag, style]}>
       <Text numberOfLines={1} style={styles.text}>
         {text}
       </Text>
-    </View>
+    </Frame>
   );
 }
 
 const styles = scaleStyle({
   tag: { flexShrink: 1, paddingHorizontal: 14, borderRadius: 20, backgroundColor: '#ff860d' },
-  text: { fontSize: 22, lineHeight: 40, color: '$White' },
+  text: { fontSize: '$FontSizeS', lineHeight: 40, color: '$White' },
 });

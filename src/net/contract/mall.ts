@@ -67,6 +67,7 @@ export interface Sitem {
 
 /** A product with all that it takes to buy it. */
 export interface SelfProduct extends Sitem {
+  image?: string;
   /** JSON text of a list of `name` and `values`. */
   attrs?: string;
   Skus?: Sku[];

@@ -41,7 +41,7 @@ export default function LiveAddProductScreen() {
       <ProductList
         {...products.listProps}
         renderItem={({ item }) => (
-          <PickerProductCard item={item} isPicked={pickedIds.includes(item.id)} onToggle={toggle} />
+          <PickerProductCard item={item} isPicked={pickedIds.includes(keyOfProduct(item))} onToggle={toggle} />
         )}
       />
       <PickerBar count={pickedIds.length} onConfirm={handBack} />

@@ -11,7 +11,7 @@ import { followersText, salesOf } from '../sales';
 import { Buyers } from './Buyers';
 import { PriceAndBuy, type PriceAndBuyProps } from './PriceAndBuy';
 
-interface BannerCardProps extends Pick<PriceAndBuyProps, 'state' | 'label' | 'dropsZeros'> {
+interface BannerCardProps extends Pick<PriceAndBuyProps, 'state' | 'label' | 'currency' | 'dropsZeros'> {
   item: Sitem;
   /** More rewards, beside the deduction. */
   rewards?: ReactNode;

@@ -11,8 +11,8 @@ export function ListItemBest({ item }: { item: Sitem }) {
   const { openDetail } = useProductLinks();
   const { title, picture, price, award } = offerOf(item);
   return (
-    <ProductCard title={title} picture={picture} onPress={() => openDetail(item)}>
-      <PriceAndBuy price={price} label="立即購買">
+    <ProductCard title={title} titleColor="#4c5058" picture={picture} onPress={() => openDetail(item)}>
+      <PriceAndBuy price={price} currency="HK$ " label="立即購買">
         <ProfitLabel type="deduction" value={calcDeduction(award)} />
       </PriceAndBuy>
     </ProductCard>

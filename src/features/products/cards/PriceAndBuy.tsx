@@ -17,6 +17,8 @@ export interface PriceAndBuyProps {
   price: number;
   /** Design px of the whole dollars. */
   size?: number;
+  /** Stands before the amount. */
+  currency?: string;
   /** Writes 19.9 and 20 for 19.90 and 20.00. */
   dropsZeros?: boolean;
   state?: SaleState;
@@ -26,13 +28,13 @@ export interface PriceAndBuyProps {
 }
 
 /** The last row of a card that is pressed as a whole, its button included. */
-export function PriceAndBuy({ price, size = 40, dropsZeros, state = 'open', label, children }: PriceAndBuyProps) {
+export function PriceAndBuy({ price, size = 40, currency = 'HK$', dropsZeros, state = 'open', label, children }: PriceAndBuyProps) {
   const [dollars, cents] = calcPrice(price, 2, !dropsZeros).split('.');
   return (
     <View style={styles.row}>
       <View style={styles.priceBlock}>
         <Text style={styles.price}>
-          HK$ <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>
+          {currency}<Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>
           {cents && `.${cents}`}
         </Text>
         {children}

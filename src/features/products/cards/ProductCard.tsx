@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView, type PressViewProps } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
   title: string;
+  titleColor?: string;
   picture: string | undefined;
   /** Design px. */
   pictureSize?: number;
@@ -17,7 +18,7 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
 }
 
 /** The frame of every product in a list: its picture, and beside it the title over whatever the list adds. */
-export function ProductCard({ title, picture, pictureSize = 216, mark, labels, children, ...press }: ProductCardProps) {
+export function ProductCard({ title, titleColor = themeMap.$BlackS, picture, pictureSize = 216, mark, labels, children, ...press }: ProductCardProps) {
   const side = scalePx(pictureSize);
   const content = (
     <>
@@ -30,7 +31,7 @@ export function ProductCard({ title, picture, pictureSize = 216, mark, labels, c
         {mark}
       </View>
       <View style={[styles.column, { minHeight: side }]}>
-        <Text numberOfLines={2} style={styles.title}>
+        <Text numberOfLines={2} style={[styles.title, { color: titleColor }]}>
           {title}
         </Text>
         {labels}
@@ -61,6 +62,6 @@ const styles = scaleStyle({
   },
   picture: { borderRadius: 12 },
   column: { flex: 1, gap: 10 },
-  title: { fontSize: 28, lineHeight: 38, color: '$BlackS' },
+  title: { fontSize: 28, lineHeight: 38 },
   foot: { marginTop: 'auto', gap: 12 },
 });

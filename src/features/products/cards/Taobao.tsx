@@ -22,6 +22,7 @@ export function Taobao({ item }: { item: TaobaoItem }) {
   return (
     <ProductCard
       title={basics?.title ?? ''}
+      titleColor="#333333"
       picture={basics?.pict_url}
       labels={
         <>

@@ -45,7 +45,7 @@ export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClo
     >
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
         <View style={styles.header}>
-          <Image src={sku?.image || productDetail?.thumbnail} style={styles.picture} />
+          <Image src={sku?.image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
           <View style={styles.summary}>
             <Text style={styles.price}>HK${handleMoneyConversion({ value: (sku ?? productDetail)?.price ?? 0 })}</Text>
             {!isDefaultSku && rows.length > 0 && (

@@ -29,6 +29,7 @@ export function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: n
     <BannerCard
       item={item}
       label="立即購買"
+      currency={'HK$\u00a0'}
       dropsZeros
       rewards={<ProfitLabel type="pollen" value={calcPollen(item.award)} />}
       onPress={openDetail}

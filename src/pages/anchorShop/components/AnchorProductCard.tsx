@@ -7,7 +7,7 @@ import { scaleStyle } from '#/utils/theme';
 export const AnchorProductCard = ({ children, ...card }: ComponentProps<typeof OfferCard>) => (
   <OfferCard {...card}>
     {children && <View style={styles.buttons}>{children}</View>}
-    <EarningsTag award={offerOf(card.item).award} style={styles.earnings} />
+    <EarningsTag award={offerOf(card.item).award} takesTaps={!!card.onPress} style={styles.earnings} />
   </OfferCard>
 );
 

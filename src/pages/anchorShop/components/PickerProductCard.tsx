@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 import { Icon } from '#/components';
-import type { Sitem } from '#/net/contract/mall';
+import { offerOf } from '#/features/products';
+import type { ListedProduct } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { AnchorProductCard } from './AnchorProductCard';
 
 interface PickerProductCardProps {
-  item: Sitem;
+  item: ListedProduct;
   isPicked: boolean;
   onToggle: (id: number) => void;
 }
@@ -22,7 +23,7 @@ export function PickerProductCard({ item, isPicked, onToggle }: PickerProductCar
       mark={mark}
       accessibilityRole="checkbox"
       aria-checked={isPicked}
-      onPress={() => onToggle(item.id)}
+      onPress={() => onToggle(offerOf(item).id)}
     />
   );
 }

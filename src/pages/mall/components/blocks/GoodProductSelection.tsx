@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useProductLinks } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
@@ -19,15 +19,17 @@ export function GoodProductSelection({ source }: { source: Sitem[] }) {
   }
 
   return (
-    <Shelf title="Kestro甄選" more="更多甄選" style={styles.shelf} onMore={openAll}>
+    <Shelf title="Kestro甄選" more="更多甄選" isTitlePressable style={styles.shelf} onMore={openAll}>
       {source.map((item) => (
-        <PressView key={item.id} accessibilityRole="link" style={styles.cell} onPress={() => openDetail(item)}>
-          <Image src={item.thumbnail} style={styles.picture} />
+        <View key={item.id} style={styles.cell}>
+          <PressView accessibilityRole="link" accessibilityLabel={item.name} onPress={() => openDetail(item)}>
+            <Image src={item.thumbnail} style={styles.picture} />
+          </PressView>
           <Text numberOfLines={1} style={styles.name}>
             {item.name}
           </Text>
           <Text style={styles.price}>HK$ {calcPrice(item.price, 2, true)}</Text>
-        </PressView>
+        </View>
       ))}
     </Shelf>
   );

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, LinearGradient, PressView } from '#/components';
-import { goToLiveRoom, LIVE_STATUS } from '#/features/liveRoom';
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle, themeMap } from '#/utils/theme';
 
@@ -21,8 +21,9 @@ function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
   const state = STATES[room.status];
+  const open = () => goToLiveRoom({ ...room, kind: room.kind ?? LIVE_KIND.shop });
   return (
-    <PressView accessibilityRole="link" style={styles.card} onPress={() => goToLiveRoom(room)}>
+    <PressView accessibilityRole="link" style={styles.card} onPress={open}>
       <View style={styles.cover}>
         <Image src={room.imageUrl} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
@@ -7,18 +7,24 @@ interface ShelfProps {
   title: string;
   more: string;
   onMore: () => void;
+  /** The title leads there too. */
+  isTitlePressable?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A row of cards that scrolls sideways, under a title that leads to more of them. */
-export const Shelf = ({ title, more, onMore, style, children }: ShelfProps) => (
+export const Shelf = ({ title, more, onMore, isTitlePressable, style, children }: ShelfProps) => (
   <View role="region" aria-label={title} style={[styles.shelf, style]}>
-    <PressView bounce={false} style={styles.header} onPress={onMore}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.more}>{more}</Text>
-      <Icon name="right" size={scalePx(26)} color={themeMap.$BlackL} />
-    </PressView>
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <PressView bounce={false} style={[styles.link, isTitlePressable && StyleSheet.absoluteFill]} onPress={onMore}>
+        <Text style={styles.more}>{more}</Text>
+        <Icon name="right" size={scalePx(26)} color={themeMap.$BlackL} />
+      </PressView>
+    </View>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
       {children}
     </ScrollView>
@@ -27,8 +33,9 @@ export const Shelf = ({ title, more, onMore, style, children }: ShelfProps) => (
 
 const styles = scaleStyle({
   shelf: { paddingBottom: 20, backgroundColor: '$White' },
-  header: { height: 84, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  title: { flex: 1, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  header: { height: 84, flexDirection: 'row' },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: 20 },
+  title: { flex: 1, alignSelf: 'center', marginLeft: 20, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
   more: { fontSize: 24, color: '$BlackL' },
-  cards: { gap: 14, paddingHorizontal: 20 },
+  cards: { gap: 10, paddingHorizontal: 20 },
 });

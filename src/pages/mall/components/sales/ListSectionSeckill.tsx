@@ -72,7 +72,7 @@ const styles = scaleStyle({
   section: { gap: 20, marginTop: 20 },
   header: { flexDirection: 'row', backgroundColor: '$White' },
   name: { width: 176, justifyContent: 'center', gap: 6, paddingLeft: 20, backgroundColor: '#fff4ef' },
-  title: { fontSize: 32, lineHeight: 40, fontWeight: 'bold', color: '$BlackS' },
+  title: { fontSize: 30, lineHeight: 40, fontWeight: '$Medium', color: '$BlackS' },
   hot: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   hotText: { fontSize: 22, lineHeight: 34, color: '$Orange' },
 });

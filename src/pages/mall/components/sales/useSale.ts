@@ -13,11 +13,12 @@ export function useSale(item: ListedProduct, isUpcoming: boolean, wording: Wordi
   const sales = salesOf(item);
   const state: SaleState = isUpcoming ? 'upcoming' : sales.isSoldOut ? 'soldOut' : 'open';
 
+  // A limited offer is not bought through a gather.
   function press() {
     if (!isOwnProduct(item)) openDetail(item);
     else if (sales.isSoldOut) Toast.showWarn('該商品已售罄');
     else if (isUpcoming) Toast.showWarn(`預告商品 ${wording.upcoming}`);
-    else openDetail(item);
+    else openDetail({ ...item, GatherSitem: undefined });
   }
 
   return { ...sales, button: { state, label: { ...wording, soldOut: '已搶完' }[state] }, press };
