@@ -143,7 +143,10 @@ test('the picker hands back what is picked in its order; a pull begins anew', as
   await expect.poll(() => app.routeName()).not.toBe('liveAddProduct');
 });
 
-test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({ page, sandbox }) => {
+test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({
+  page,
+  sandbox,
+}) => {
   const outside = (itemId: number) => ({ Sitem: { itemId, itemTitle: `外店貨${itemId}號`, itemPrice: 900 } });
   const first = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
   sandbox.answer('GET /c/user/shop/sitems', ({ query }) => ({ data: query.pageNo === '1' ? first : [outside(8)] }));

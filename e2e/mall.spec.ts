@@ -220,9 +220,9 @@ test('the best list goes on after a failed page, ends with a short one and opens
 test('a home that could not be loaded comes back whole at a tap', async ({ page, sandbox }) => {
   for (const path of [ACTIVITIES, MIX] as const) sandbox.answer(path, undefined, { drop: true });
   await openMall(page);
-  await expect(page.getByText('加載失敗，點擊重試')).toBeVisible();
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
   sandbox.reset();
-  await press(page, '加載失敗，點擊重試');
+  await press(page, '重試');
   for (const title of ['家居生活', 'Kestro甄選', '限時秒殺', '精選好貨'])
     await expect(page.getByText(title, { exact: true })).toBeVisible();
 });

@@ -13,6 +13,8 @@ export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoa
   resizeMode?: ResizeMode;
   /** Stands in for the picture until it has arrived, and for good when it does not. */
   backgroundColor?: string;
+  /** The colour stays behind the picture, whose arrival then draws nothing again: for long lists. */
+  keepsBackground?: boolean;
 }
 
 export function Image({
@@ -21,6 +23,7 @@ export function Image({
   style,
   resizeMode = 'cover',
   backgroundColor = themeMap.$PageBg,
+  keepsBackground,
   onError,
   ...rest
 }: ImageProps) {
@@ -35,7 +38,7 @@ export function Image({
           {...rest}
           source={source}
           fit={fits[resizeMode]}
-          onLoad={() => setArrived(address ?? '')}
+          onLoad={keepsBackground ? undefined : () => setArrived(address ?? '')}
           onError={() => onError?.()}
         />
       )}

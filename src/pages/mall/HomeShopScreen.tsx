@@ -1,9 +1,10 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import type { SectionList as PlatformSectionList } from 'react-native';
-import { Divider, PageView, SectionList } from '#/components';
+import { type FlatList as PlatformFlatList, View } from 'react-native';
+import { FlatList, LoadMoreView, PageView } from '#/components';
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
+import { scaleStyle } from '#/utils/theme';
 import { HomeBlocks } from './components/HomeBlocks';
 import { ListSectionBest } from './components/ListSectionBest';
 import { MallHeader } from './components/MallHeader';
@@ -14,34 +15,40 @@ type BestItem = Sitem | TaobaoItem;
 /** Pages are short, and each makes the list go over all drawn rows, so it keeps no more than it looks ahead. */
 const SCREENS_DRAWN = 5;
 
-const drawItem = ({ item }: { item: BestItem }) =>
-  isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />;
-const Gap = () => <Divider height={20} />;
+// A row brings its own gap: separators would be drawn again at every step of the list.
+const drawItem = ({ item }: { item: BestItem }) => (
+  <View style={styles.row}>{isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />}</View>
+);
 
 export default function HomeShopScreen() {
   const { activities, picks, best } = useMallHome();
   const isFocused = useIsFocused();
-  const list = useRef<PlatformSectionList<BestItem>>(null);
+  const list = useRef<PlatformFlatList<BestItem>>(null);
   useScrollToTop(list);
 
-  const { data, ...listProps } = best;
+  const hasBest = best.data.length > 0;
   return (
     <PageView
       headerHide
       headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content', statusBarProps: { animated: true } }}
     >
       <MallHeader />
-      <SectionList
+      <FlatList
         ref={list}
-        {...listProps}
-        sections={[{ data }]}
+        {...best}
+        keepsPlace
         renderItem={drawItem}
-        renderSectionHeader={({ section }) => (section.data.length ? <ListSectionBest /> : null)}
-        stickySectionHeadersEnabled={false}
-        ItemSeparatorComponent={Gap}
-        ListHeaderComponent={<HomeBlocks activities={activities} picks={picks} />}
+        ListHeaderComponent={
+          <>
+            <HomeBlocks activities={activities} picks={picks} />
+            {hasBest && <ListSectionBest />}
+          </>
+        }
+        ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         windowSize={SCREENS_DRAWN}
       />
     </PageView>
   );
 }
+
+const styles = scaleStyle({ row: { paddingBottom: 20 }, end: { paddingTop: 20 } });

@@ -39,7 +39,7 @@ export function useMallHome() {
     best.refresh();
   }
 
-  /** The list's foot is the page's only way to say that something failed. */
+  /** The list is the page's only way to say that something failed. */
   function retry() {
     if (best.rows.length) best.retry();
     else refresh();

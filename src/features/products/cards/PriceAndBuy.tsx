@@ -28,13 +28,22 @@ export interface PriceAndBuyProps {
 }
 
 /** The last row of a card that is pressed as a whole, its button included. */
-export function PriceAndBuy({ price, size = 40, currency = 'HK$', dropsZeros, state = 'open', label, children }: PriceAndBuyProps) {
+export function PriceAndBuy({
+  price,
+  size = 40,
+  currency = 'HK$',
+  dropsZeros,
+  state = 'open',
+  label,
+  children,
+}: PriceAndBuyProps) {
   const [dollars, cents] = calcPrice(price, 2, !dropsZeros).split('.');
   return (
     <View style={styles.row}>
       <View style={styles.priceBlock}>
         <Text style={styles.price}>
-          {currency}<Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>
+          {currency}
+          <Text style={[styles.dollars, { fontSize: scalePx(size) }]}>{dollars}</Text>
           {cents && `.${cents}`}
         </Text>
         {children}

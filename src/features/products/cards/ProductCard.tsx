@@ -18,19 +18,36 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
 }
 
 /** The frame of every product in a list: its picture, and beside it the title over whatever the list adds. */
-export function ProductCard({ title, titleColor = themeMap.$BlackS, picture, pictureSize = 216, mark, labels, children, ...press }: ProductCardProps) {
+export function ProductCard({
+  title,
+  titleColor = themeMap.$BlackS,
+  picture,
+  pictureSize = 216,
+  mark,
+  labels,
+  children,
+  ...press
+}: ProductCardProps) {
   const side = scalePx(pictureSize);
+  const image = (
+    <Image
+      src={picture || undefined}
+      backgroundColor="#eeeeee"
+      keepsBackground
+      style={[styles.picture, { width: side, height: side }]}
+    />
+  );
   const content = (
     <>
-      <View>
-        <Image
-          src={picture || undefined}
-          backgroundColor="#eeeeee"
-          style={[styles.picture, { width: side, height: side }]}
-        />
-        {mark}
-      </View>
-      <View style={[styles.column, { minHeight: side }]}>
+      {mark ? (
+        <View>
+          {image}
+          {mark}
+        </View>
+      ) : (
+        image
+      )}
+      <View style={styles.column}>
         <Text numberOfLines={2} style={[styles.title, { color: titleColor }]}>
           {title}
         </Text>
@@ -61,7 +78,7 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   picture: { borderRadius: 12 },
-  column: { flex: 1, gap: 10 },
+  column: { flex: 1, alignSelf: 'stretch', gap: 10 },
   title: { fontSize: 28, lineHeight: 38 },
   foot: { marginTop: 'auto', gap: 12 },
 });

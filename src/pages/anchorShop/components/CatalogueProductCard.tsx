@@ -9,7 +9,11 @@ export function CatalogueProductCard({ item, onAdded }: { item: ListedProduct; o
   const add = () => changeShelf({ addSitems: [{ sitemId: offerOf(item).id, isSale: 1 }] }, '上架成功', onAdded);
   return (
     <AnchorProductCard item={item}>
-      {item.shopSitem ? <CardButton title="已經上架" disable style={DIMMED} /> : <CardButton title="立即上架" onPress={add} />}
+      {item.shopSitem ? (
+        <CardButton title="已經上架" disable style={DIMMED} />
+      ) : (
+        <CardButton title="立即上架" onPress={add} />
+      )}
     </AnchorProductCard>
   );
 }
