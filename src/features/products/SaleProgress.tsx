@@ -40,7 +40,7 @@ const styles = scaleStyle({
     paddingLeft: 10,
     fontSize: 18,
     color: '$White',
-    textShadowColor: 'rgba(190, 60, 0, 0.8)',
-    textShadowRadius: 4,
+    textShadowColor: '#8c2800',
+    textShadowRadius: 3,
   },
 });

@@ -45,6 +45,8 @@ export default function HomeShopScreen() {
           </>
         }
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
+        // The first rows lie screens below the top, and those drawn at once would stay for good.
+        initialNumToRender={1}
         windowSize={SCREENS_DRAWN}
       />
     </PageView>

@@ -1,11 +1,12 @@
 import { BannerCard } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
-import { dayOfSlot } from '../../slots';
+import type { SlotDay } from '../../slots';
 import { useSale } from './useSale';
 
 const WORDING = { open: '立即購買', upcoming: '即將開團' };
 
-export function ListItemGroupBuy({ item, startAt }: { item: Sitem; startAt: string }) {
-  const { button, press } = useSale(item, dayOfSlot(startAt) === 'future', WORDING);
+/** Is told its day: worked out here from the same start, the day would be kept past midnight. */
+export function ListItemGroupBuy({ item, day }: { item: Sitem; day: SlotDay }) {
+  const { button, press } = useSale(item, day === 'future', WORDING);
   return <BannerCard item={item} {...button} onPress={press} />;
 }

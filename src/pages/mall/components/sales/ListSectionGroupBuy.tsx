@@ -32,7 +32,7 @@ export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
         ))}
       </View>
       {slot?.Sitem?.map((item, at) => (
-        <ListItemGroupBuy key={at} item={item} startAt={slot.startAt} />
+        <ListItemGroupBuy key={at} item={item} day={dayOfSlot(slot.startAt)} />
       ))}
     </View>
   );
