@@ -98,6 +98,27 @@ test('a resumed live needs no start; closed by the service, it stops and gives t
   expect(sandbox.requests(END)).toHaveLength(1);
 });
 
+test('a closed room can be left when another alert has replaced its notice', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer(END, { Code: 500, message: '直播不存在' }, { status: 500 });
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  await expect(page.getByText('服務器異常錯誤')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, '結束直播');
+  await expect.poll(() => depth(page)).toBe(1);
+});
+
+test('the camera does not outlive the login', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
+  await app.setNetwork('cellular');
+  await expect.poll(async () => (await pushed(page)).commands).toEqual(['startPusher', 'stopPusher', 'destroyView']);
+  expect(sandbox.requests(END)).toEqual([]);
+});
+
 test('pins follow the service, not the choice', async ({ app, page, sandbox }) => {
   const [first, soldOut] = liveOf(sandbox, OWN.shopNotice).sitemIds.map((id) =>
     sandbox.world.products.find((product) => product.id === id)!,

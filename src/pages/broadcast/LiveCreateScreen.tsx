@@ -38,10 +38,10 @@ export default function LiveCreateScreen() {
     if (form.isNotice) {
       Toast.showSuccess('創建成功');
       publishCallback?.();
+      navigation.goBack();
+    } else if (navigation.isFocused()) {
+      navigation.push(pushRoomOf(form.kind), { liveId: String(id) });
     }
-    if (!navigation.isFocused()) return;
-    if (form.isNotice) navigation.goBack();
-    else navigation.push(pushRoomOf(form.kind), { liveId: String(id) });
   }
 
   async function submit() {

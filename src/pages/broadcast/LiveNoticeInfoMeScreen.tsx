@@ -27,7 +27,7 @@ export default function LiveNoticeInfoMeScreen() {
   const remove = () =>
     askToDeleteNotice(id, () => {
       callBackRefresh?.();
-      if (navigation.isFocused()) navigation.goBack();
+      navigation.goBack();
     });
 
   return (

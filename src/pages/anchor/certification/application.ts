@@ -24,10 +24,14 @@ export interface Application {
 export function applicationOf({ name = '', identity = '', sex, info }: CertificationInfo): Application {
   const { actualName, born, positiveImage, negativeImage, handIDCardImage } = parseObj(info) as Partial<Application>;
   return {
-    ...{ name, identity, positiveImage, negativeImage, handIDCardImage },
+    name,
+    identity,
     sex: sex || SEX_NOT_TOLD,
     actualName: actualName ?? '',
     born: born ?? undefined,
+    positiveImage,
+    negativeImage,
+    handIDCardImage,
   };
 }
 

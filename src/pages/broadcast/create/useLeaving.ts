@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useEffect } from 'react';
 import { Alert } from '#/components';
 import { saveCreateDraft } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
@@ -11,7 +12,11 @@ import { isWorthSaving, type LiveForm, toDraft } from './liveForm';
 export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {
   const navigation = useStackNavigation();
   const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
-  const goBack = () => navigation.isFocused() && navigation.goBack();
+  const goBack = () => navigation.goBack();
+  const hasInput = isWorthSaving(form, draft);
+
+  // A swipe back would pass by the question.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
 
   function save() {
     const saved = toDraft(form, draft?.createTime || dayjs().unix());
@@ -21,7 +26,7 @@ export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateD
   }
 
   function leave() {
-    if (!isWorthSaving(form, draft)) return void goBack();
+    if (!hasInput) return goBack();
     Alert.alert('提示', '是否保存草稿?', [
       { text: '取消', style: 'cancel', onPress: goBack },
       { text: '保存', onPress: save },

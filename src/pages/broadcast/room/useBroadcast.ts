@@ -3,6 +3,7 @@ import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import type { PushViewHandle } from '#/platform/PushView';
+import { useAppSelector } from '#/store/store';
 import { useInterval, useUpdateEffect } from '#/utils/hooks';
 import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
@@ -25,11 +26,13 @@ export function useBroadcast(
   { liveId, isContinue, onPins }: BroadcastOptions,
 ) {
   const navigation = useStackNavigation();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
   const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
   const isOver = useRef(false);
   const isStarted = stage === 'started';
   const request = { params: { id: liveId } };
+  const leave = () => navigation.popToTop();
 
   // The service tells the anchor, too, of a room that they have closed themselves.
   const end = (by: typeof endedBy) => setEndedBy((first) => first ?? by);
@@ -59,13 +62,18 @@ export function useBroadcast(
   useUpdateEffect(() => {
     isOver.current = true;
     if (isStarted) stop();
-    const leave = () => navigation.popToTop();
     if (endedBy === 'anchor') leave();
     else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
 
+  // Leaving stops the camera. The live is not ended: the anchor may be going on with it on another phone.
+  useUpdateEffect(() => {
+    if (!isLogin) leave();
+  }, [isLogin]);
+
   function askToEnd() {
-    if (endedBy) return;
+    // Another alert may have taken the place of the one that leads out.
+    if (endedBy) return leave();
     Alert.alert('提示', '是否結束本次直播？', [
       { text: '取消', style: 'cancel' },
       { text: '確認', onPress: () => end('anchor') },
