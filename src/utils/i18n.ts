@@ -1,9 +1,11 @@
+import regions from './tables/callingCodes.json';
 import texts from './tables/texts.json';
 
 type Groups = typeof texts;
-export type TextKey = { [Group in keyof Groups]: keyof Groups[Group] }[keyof Groups];
+type WordKey = { [Group in keyof Groups]: keyof Groups[Group] }[keyof Groups];
+export type TextKey = WordKey | `${number}`;
 
-const pack: Partial<Record<TextKey, string>> = Object.assign({}, ...Object.values(texts));
+const pack: Partial<Record<TextKey, string>> = Object.assign({}, ...Object.values(texts), Object.fromEntries(regions));
 
 /** The text for a key, in Traditional Chinese whatever the language of the device. */
 export const i18n = (key: TextKey): string => pack[key] ?? key;

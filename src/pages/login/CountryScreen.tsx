@@ -5,7 +5,8 @@ import { PageView, PressView, SectionList, TextInput, Toast } from '#/components
 import { setKeyboardPans } from '#/platform/keyboardViews';
 import { type AreaCodeSection, saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { phoneAreaCode, regionName } from '#/utils/callingCodes';
+import { phoneAreaCode } from '#/utils/callingCodes';
+import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { fuzzySearch, processData } from '#/utils/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
@@ -39,7 +40,7 @@ export default function CountryScreen() {
   const layouts = layOut(sections);
 
   useLayoutEffect(() => {
-    const areas = phoneAreaCode.map((code) => ({ code, title: regionName(code) }));
+    const areas = phoneAreaCode.map((code) => ({ code, title: i18n(code) }));
     dispatch(saveAreaCodeList(processData(areas, 'title')));
   }, [dispatch]);
 
