@@ -105,3 +105,17 @@ test('a PayPal page that is left unpaid ends the payment as cancelled', async ({
   await app.pressBack();
   await expect(example.getByRole('status')).toHaveText('cancelled');
 });
+
+test('a payment whose sheet gives way to another ends as cancelled', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'payForVideo' });
+  const other = page.getByRole('region', { name: 'ActionSheetPay' });
+  const opener = await other.getByRole('button', { name: 'open' }).elementHandle();
+  await example.getByRole('button', { name: 'pay' }).click();
+  await expect(page.getByText('PayPal支付')).toBeVisible();
+  await opener!.dispatchEvent('click');
+  await expect(example.getByRole('status')).toHaveText('cancelled');
+  await page.getByText('PayPal支付').click();
+  await expect(other.getByRole('status')).toHaveText(/paypal/i);
+});

@@ -34,19 +34,15 @@ function Sheet<Answer>({ draw, success, fail }: SheetProps<Answer>) {
 
 /**
  * Asks the user in a sheet at the bottom edge. The answer comes when the sheet has slid away; it fails without a reason
- * when the user backs out, and never comes when the slot is given to another sheet or hidden meanwhile.
+ * when the user backs out, and when the slot is given to another sheet or hidden meanwhile.
  */
 export function askInSheet<Answer>(slot: ReturnType<typeof overlaySlot>, draw: SheetProps<Answer>['draw']) {
   return new Promise<Answer>((resolve, reject) => {
     const success = (answer: Answer) => {
-      slot.hide();
       resolve(answer);
-    };
-    const fail = () => {
       slot.hide();
-      reject();
     };
-    slot.show(<Sheet draw={draw} success={success} fail={fail} />);
+    slot.show(<Sheet draw={draw} success={success} fail={slot.hide} />, reject);
   });
 }
 

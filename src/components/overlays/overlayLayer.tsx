@@ -35,14 +35,20 @@ export function addOverlay(element: ReactNode): OverlayNode {
 
 /** The place of an overlay that stands on screen once at most: a new one replaces the old one at once. */
 export function overlaySlot() {
-  let node: OverlayNode | undefined;
+  let current: { node: OverlayNode; onRemoved?: () => void } | undefined;
+  function hide() {
+    current?.node.destroy();
+    current?.onRemoved?.();
+    current = undefined;
+  }
   return {
-    show(element: ReactNode) {
-      node?.destroy();
-      node = addOverlay(element);
-      return node;
+    /** `onRemoved` hears when the element is hidden or replaced. */
+    show(element: ReactNode, onRemoved?: () => void) {
+      hide();
+      current = { node: addOverlay(element), onRemoved };
+      return current.node;
     },
-    hide: () => node?.destroy(),
+    hide,
   };
 }
 

@@ -1,0 +1,27 @@
+// What needs a calendar stands apart from time.ts, so that the first tab does not wait for dayjs.
+import dayjs from 'dayjs';
+import { DAY, HOUR, MINUTE } from './time';
+
+/** Hour and minute as "0905". */
+export const dealTime4 = (seconds: number) => dayjs.unix(seconds).format('HHmm');
+
+export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD');
+
+const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
+
+/** The time of a chat message, the vaguer the older it is. */
+export function formatChatTime(value: Date | number) {
+  const date = dayjs(value);
+  const now = dayjs();
+  const age = now.diff(date);
+  const time = { hour: '2-digit', minute: '2-digit' } as const;
+  const clock = date.toDate().toLocaleTimeString([], time);
+
+  if (age < MINUTE * 1000) return '剛剛';
+  if (age < HOUR * 1000) return `${Math.floor(age / MINUTE / 1000)}分钟前`;
+  if (date.isSame(now, 'day')) return clock;
+  if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock}`;
+  if (Math.ceil(age / DAY / 1000) <= 7 && now.day() > date.day()) return `${weekdays[date.day()]} ${clock}`;
+  const year = date.isSame(now, 'year') ? undefined : 'numeric';
+  return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...time });
+}
