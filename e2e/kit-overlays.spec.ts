@@ -32,6 +32,7 @@ test('an alert runs its action after it has closed, and only the chosen one', as
 });
 
 test('the back key and Escape close what may be closed and leave the screen alone', async ({ app, page }) => {
+  await page.clock.install();
   const dialog = page.getByRole('dialog');
   for (const back of [() => app.pressBack(), () => page.keyboard.press('Escape'), () => page.mouse.click(10, 10)]) {
     await page.getByRole('button', { name: 'one action' }).click();
@@ -41,7 +42,7 @@ test('the back key and Escape close what may be closed and leave the screen alon
     await page.getByRole('button', { name: 'not cancelable' }).click();
     await expect(dialog).toBeFocused();
     await back();
-    await page.waitForTimeout(400);
+    await app.letTimePass();
     await dialog.getByRole('button', { name: '確認' }).click();
     await expect(dialog).toBeHidden();
   }

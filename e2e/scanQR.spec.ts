@@ -68,6 +68,6 @@ test('a picture from the album is read, and one without a code leaves the scanne
   const album = await openAlbum();
   await app.pressBack();
   await album.setFiles({ name: 'code.png', mimeType: 'image/png', buffer: Buffer.from(qrCode) });
-  await page.waitForTimeout(1000);
+  await app.letTimePass();
   expect(await app.routeName(), 'after the user has left').toBe('HomeMy');
 });
