@@ -1,6 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { PlayAddresses } from '#/net/contract/hall';
 import { decrypt_with_aes } from '#/utils/aes';
+import { ignoreError } from '#/utils/ignoreError';
 
 export interface VideoQualityOption {
   label: '1080P' | '720P' | '480P';
@@ -14,7 +15,8 @@ export function decipherAddress(address: string | undefined) {
   if (!address) return '';
   try {
     return decrypt_with_aes(address, buildConfig.AES_KEY);
-  } catch {
+  } catch (error) {
+    ignoreError(error);
     return '';
   }
 }

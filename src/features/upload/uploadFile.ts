@@ -9,6 +9,16 @@ export interface UploadFailure {
   serviceError?: ServiceError;
 }
 
+export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
+
+/** The storage's codes are for the log; people read `UPLOAD_FAILED`. */
+export function logUploadFailure({ clientError, serviceError }: UploadFailure) {
+  const details = serviceError
+    ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
+    : clientError && TencentCosToken.getCosXmlClientErrorMessage(clientError);
+  if (details) console.warn(details);
+}
+
 interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
   path: string;
   folder: string;

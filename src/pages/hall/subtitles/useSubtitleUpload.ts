@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Alert } from '#/components';
-import { TencentCosToken } from '#/features/upload';
+import { logUploadFailure, TencentCosToken, UPLOAD_FAILED } from '#/features/upload';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { pickDocuments } from '#/platform/mediaPicker';
-import type { ClientError, ServiceError, TransferTask } from '#/platform/objectStorage';
+import type { TransferTask } from '#/platform/objectStorage';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
 import { getLocalPath } from '#/utils/files';
@@ -25,12 +25,9 @@ interface Transfer {
 
 const toastAtTop = (message: string) => toastShow({ message, top: 60 });
 
-function explain(clientError?: ClientError, serviceError?: ServiceError) {
-  const message = serviceError
-    ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
-    : clientError && TencentCosToken.getCosXmlClientErrorMessage(clientError);
+function tellOfFailure() {
   // The uploader has a question of its own about credentials that have run out.
-  if (message && !TencentCosToken.hasExpired()) Alert.alert('錯誤提示', message, [{ text: '取消' }]);
+  if (!TencentCosToken.hasExpired()) Alert.alert('錯誤提示', UPLOAD_FAILED, [{ text: '取消' }]);
 }
 
 /** Sends subtitle files and registers them. A transfer outlives its dialog, which only ever shows the latest. */
@@ -81,7 +78,8 @@ export function useSubtitleUpload(resourceId: ResourceID) {
         if (state === 'FAILED' && !transfer.isCancelled) toastAtTop('上傳失敗');
       },
       failCallBack(clientError, serviceError) {
-        if (transfer === shown.current) explain(clientError, serviceError);
+        logUploadFailure({ clientError, serviceError });
+        if (transfer === shown.current && (clientError || serviceError)) tellOfFailure();
         close(transfer);
       },
     });
