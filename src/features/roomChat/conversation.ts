@@ -8,6 +8,9 @@ import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;
 
+/** Past so many lines the older half is let go; it comes back from the history when the user pulls that far. */
+const MOST_LINES = 1000;
+
 type Talks = readonly RoomChatMessage[];
 
 const keyOf = ({ CreatedAt, UserID, Text }: RoomChatMessage) => `${CreatedAt} ${UserID} ${Text}`;
@@ -23,7 +26,9 @@ function readMessages(payload: string): Talks {
 /** Joins a room's chat: `update` gets its history and all that is said from now on, oldest first and each line once. */
 export function joinConversation(topic: Topic, update: (change: (talkList: Talks) => Talks) => void) {
   const broker = new MqttEntity();
-  const shown = new Set<string>();
+  let lines: Talks = [];
+  let shown = new Set<string>();
+  let trims = 0;
   let loadedPages = 0;
   let totalPage = 1;
   let isLoading = false;
@@ -31,15 +36,34 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   const takeNew = (messages: Talks) => messages.filter((one) => !shown.has(keyOf(one)) && shown.add(keyOf(one)));
 
+  function show(next: Talks) {
+    lines = next;
+    update(() => next);
+  }
+
+  /** Only a new line trims: it takes the list to its end anyway, far from what is dropped. */
+  function append(said: Talks) {
+    if (lines.length < MOST_LINES) return show([...lines, ...said]);
+    show([...lines, ...said].slice(-MOST_LINES / 2));
+    shown = new Set(lines.map(keyOf));
+    trims += 1;
+    loadedPages = 0;
+    totalPage = Infinity;
+  }
+
   async function loadPage() {
+    const trimsBefore = trims;
+    // The pages that the kept lines fill need not be read.
+    if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
     const Condition = { LiveRoom: topic };
     const answer = await older.getLiveComment({ Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition });
-    if (hasLeft) return;
+    // After a trim this page would no longer join the oldest line.
+    if (hasLeft || trims !== trimsBefore) return;
     const { CommentList = [], TotalPage = 0 } = expectSuccessOrWarn(answer);
     loadedPages += 1;
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();
-    if (earlier.length) update((talkList) => [...earlier, ...talkList]);
+    if (earlier.length) show([...earlier, ...lines]);
     // What was said since joining has pushed lines that are shown already into this page.
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
@@ -54,7 +78,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   const stopListening = onEvent(eventOf(topic), (message) => {
     const said = message.topic === topic ? takeNew(readMessages(message.text)) : [];
-    if (said.length) update((talkList) => [...talkList, ...said]);
+    if (said.length) append(said);
   });
   broker.clientSubscribe(topic);
   void loadOlder();

@@ -1,0 +1,59 @@
+import type { RoomChatMessage } from '#/net/contract/comments';
+import * as older from '#/net/endpoints/older/comments';
+import { onEvent } from '#/platform/events';
+import { joinConversation } from './conversation';
+
+jest.mock('#/net/endpoints/older/comments', () => ({ getLiveComment: jest.fn() }));
+jest.mock('#/platform/events', () => ({ onEvent: jest.fn() }));
+jest.mock('./MqttEntity', () => ({
+  eventOf: String,
+  MqttEntity: class {
+    clientSubscribe() {}
+  },
+}));
+
+const getPage = older.getLiveComment as jest.Mock;
+
+async function joinRoom() {
+  const history: RoomChatMessage[] = [];
+  getPage.mockImplementation(async ({ Offset, Limit }) => ({
+    Code: 1000,
+    CommentList: [...history].reverse().slice((Offset - 1) * Limit, Offset * Limit),
+    TotalPage: Math.ceil(history.length / Limit),
+  }));
+  const room = { lines: [] as readonly RoomChatMessage[] };
+  const { loadOlder } = joinConversation('live_1', (change) => (room.lines = change(room.lines)));
+  await new Promise((resolve) => setTimeout(resolve));
+  const hear = (onEvent as jest.Mock).mock.lastCall[1];
+
+  function flood(count: number) {
+    for (let said = 0; said < count; said += 1) {
+      history.push({ UserID: 1, UserName: '阿明', Text: String(history.length), CreatedAt: 1 });
+      hear({ topic: 'live_1', text: JSON.stringify(history.at(-1)) });
+    }
+  }
+  return { room, history, flood, loadOlder };
+}
+
+test('a flood keeps only the newest lines, and each pull brings back those before them with one request', async () => {
+  const { room, history, flood, loadOlder } = await joinRoom();
+  flood(2345);
+  const kept = room.lines.length;
+  expect(kept).toBeLessThanOrEqual(1000);
+
+  getPage.mockClear();
+  await loadOlder();
+  await loadOlder();
+  expect(getPage).toHaveBeenCalledTimes(2);
+  expect(room.lines.length).toBeGreaterThan(kept + 10);
+  expect(room.lines).toEqual(history.slice(-room.lines.length));
+});
+
+test('a page that was asked for before lines were dropped leaves no gap', async () => {
+  const { room, history, flood, loadOlder } = await joinRoom();
+  flood(1200);
+  const pull = loadOlder();
+  flood(600);
+  await pull;
+  expect(room.lines).toEqual(history.slice(-room.lines.length));
+});
