@@ -117,5 +117,5 @@ test('a payment whose sheet gives way to another ends as cancelled', async ({ ap
   await opener!.dispatchEvent('click');
   await expect(example.getByRole('status')).toHaveText('cancelled');
   await page.getByText('PayPal支付').click();
-  await expect(other.getByRole('status')).toHaveText(/paypal/i);
+  await expect(other.getByRole('status')).toHaveText('3');
 });

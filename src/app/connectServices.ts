@@ -1,6 +1,5 @@
 import { kitNotices } from '#/components';
 import { requestSaveAuth } from '#/features/account';
-import { setChatUserSingImLogout } from '#/features/chat';
 import { connectSession } from '#/store/session';
 import { store } from '#/store/store';
 import { connectNotices } from '#/utils/notices';
@@ -9,7 +8,7 @@ import { connectNotices } from '#/utils/notices';
 export function connectServices() {
   connectNotices(kitNotices);
   connectSession({
-    logoutOfChat: () => setChatUserSingImLogout(store.dispatch),
+    logoutOfChat: async () => (await import('./logoutOfChat')).logoutOfChat(),
     loginAtShop: () => store.dispatch(requestSaveAuth()),
   });
 }

@@ -1,4 +1,4 @@
-import { expo } from '../../app.json';
+import release from '#/config/release.json';
 import type { Device } from './device';
 
 const agent = navigator.userAgent;
@@ -12,7 +12,7 @@ export const device: Device = {
   osName: isIPhone ? 'iOS' : 'Android',
   osVersion: version?.replaceAll('_', '.') ?? '',
   model: /Android [^;)]*; ([^;)]+)/.exec(agent)?.[1] ?? (isPad ? 'iPad' : isIPhone ? 'iPhone' : 'Browser'),
-  appVersion: expo.version,
+  appVersion: release.version,
   isPad,
   hasNotch: isIPhone && !isPad && Math.max(window.innerWidth, window.innerHeight) >= 812,
 };

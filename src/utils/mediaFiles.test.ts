@@ -1,5 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
-import { getFileMime, getFileNameByPath, getFileSuffixByPathCid, getResizeImgURL, resizeImg50 } from './mediaFiles';
+import { getFileMime, getFileNameByPath, getFileSuffixByPathCid } from './mediaFiles';
+import { getResizeImgURL, resizeImg50 } from './resizedImages';
 
 jest.mock('#/platform/files', () => ({
   getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),

@@ -1,13 +1,5 @@
-import {
-  calcExpireTime,
-  dealTime,
-  dealTime4,
-  diffTimeHelper,
-  formatChatTime,
-  formatDuration,
-  formatSeconds,
-  formatTime,
-} from './time';
+import { dealTime4, formatChatTime } from './dates';
+import { calcExpireTime, dealTime, diffTimeHelper, formatDuration, formatSeconds, formatTime } from './time';
 
 // A Monday at noon.
 const now = new Date(2026, 2, 9, 12, 0, 0);

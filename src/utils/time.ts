@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { i18n } from './i18n';
 
-const MINUTE = 60;
-const HOUR = 3600;
-const DAY = 86400;
+export const MINUTE = 60;
+export const HOUR = 3600;
+export const DAY = 86400;
 const YEAR = 365 * DAY;
 
 const nowInSeconds = () => Math.floor(Date.now() / 1000);
@@ -20,11 +19,6 @@ export function dealTime(seconds: number) {
 }
 export const dealTime2 = dealTime;
 export const dealTime3 = dealTime;
-
-/** Hour and minute as "0905". */
-export const dealTime4 = (seconds: number) => dayjs.unix(seconds).format('HHmm');
-
-export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD');
 
 const minutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / MINUTE) % 60)}:${twoDigits(seconds % 60)}`;
@@ -45,25 +39,6 @@ export function formatSeconds(seconds: number | string) {
 export function formatTime(seconds: number) {
   const whole = Math.trunc(seconds) || 0;
   return `${twoDigits(Math.trunc(whole / MINUTE))}:${twoDigits(whole % 60)}`;
-}
-
-const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
-
-/** The time of a chat message, the vaguer the older it is. */
-export function formatChatTime(value: Date | number) {
-  const date = dayjs(value);
-  const now = dayjs();
-  const age = now.diff(date);
-  const time = { hour: '2-digit', minute: '2-digit' } as const;
-  const clock = date.toDate().toLocaleTimeString([], time);
-
-  if (age < MINUTE * 1000) return '剛剛';
-  if (age < HOUR * 1000) return `${Math.floor(age / MINUTE / 1000)}分钟前`;
-  if (date.isSame(now, 'day')) return clock;
-  if (date.isSame(now.subtract(DAY, 'second'), 'day')) return `昨天 ${clock}`;
-  if (Math.ceil(age / DAY / 1000) <= 7 && now.day() > date.day()) return `${weekdays[date.day()]} ${clock}`;
-  const year = date.isSame(now, 'year') ? undefined : 'numeric';
-  return date.toDate().toLocaleString([], { year, month: 'short', day: '2-digit', ...time });
 }
 
 /** The time that a share link has left, from epoch seconds. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { resizeImg50 } from '#/utils/mediaFiles';
+import { resizeImg50 } from '#/utils/resizedImages';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { usePictureRatio } from '#/utils/usePictureRatio';
 import { Image } from './Image';

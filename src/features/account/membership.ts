@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/shopLevel';
 
@@ -8,7 +7,10 @@ export const isValidVip = () => selectIsVip(store.getState());
 export const useIsVip = () => useAppSelector(selectIsVip);
 
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  Number(userInfo.Level) === 2 && !dayjs().isAfter(userInfo.VipExpire);
+  Number(userInfo.Level) === 2 && !hasPassed(userInfo.VipExpire);
+
+/** Without dayjs, which the first tab would have to wait for. With the T every engine reads "2026-03-01 08:00:00". */
+const hasPassed = (dateTime = '') => Date.parse(dateTime.replace(' ', 'T')) < Date.now();
 
 /** The user's id in the shop service, once that has told it. */
 export const useShopUserId = () =>

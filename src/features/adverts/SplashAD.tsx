@@ -5,7 +5,6 @@ import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
 import { ignoreError } from '#/utils/ignoreError';
 import { lazyPart } from '#/components';
-import { dueLaunchAdvert } from './launchAdvert';
 
 const LaunchCover = lazyPart(() => import('./LaunchCover'));
 
@@ -19,7 +18,9 @@ export function SplashAD() {
   useEffect(() => {
     if (!isActive || networkType === 'unknown' || networkType === 'none') return;
     let isWanted = true;
-    dueLaunchAdvert().then((due) => isWanted && setAdvert((shown) => shown ?? due), ignoreError);
+    import('./launchAdvert')
+      .then(({ dueLaunchAdvert }) => dueLaunchAdvert())
+      .then((due) => isWanted && setAdvert((shown) => shown ?? due), ignoreError);
     return () => {
       isWanted = false;
     };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/mediaFiles';
+import { getResizeImgURL } from '#/utils/resizedImages';
 import { scaleStyle } from '#/utils/theme';
 import { Image, type ImageProps, MenuOption } from '#/components';
 import { CardFacts } from './CardFacts';

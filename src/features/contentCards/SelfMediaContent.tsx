@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Image, ImageZoomView, PressView } from '#/components';
 import type { SelfMediaBlock } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/mediaFiles';
+import { getResizeImgURL } from '#/utils/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
 import { usePictureRatio } from '#/utils/usePictureRatio';
 import { VideoPoster } from './VideoPoster';

@@ -3,7 +3,7 @@ import * as older from '#/net/endpoints/older/live';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks';
 import { useRequest } from '#/utils/requests';
-import { dealTime4, dealTime5 } from '#/utils/time';
+import { dealTime4, dealTime5 } from '#/utils/dates';
 import { showToast } from '#/utils/toasts';
 import { runningTurn } from './playbill';
 

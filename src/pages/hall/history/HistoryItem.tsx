@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { watchedPercent, watchedText } from '#/features/hall';
 import type { VideoHistory } from '#/net/contract/hall';
-import { getResizeImgURL } from '#/utils/mediaFiles';
+import { getResizeImgURL } from '#/utils/resizedImages';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { diffTimeHelper } from '#/utils/time';
 

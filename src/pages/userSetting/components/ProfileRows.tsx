@@ -2,7 +2,7 @@ import { ActionSheet, ModalDate } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { getSexInfo, getSexPickerList } from '#/utils/gender';
 import { ignoreError } from '#/utils/ignoreError';
-import { dealTime5 } from '#/utils/time';
+import { dealTime5 } from '#/utils/dates';
 import type { TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';
