@@ -66,17 +66,6 @@ async function timeSwipe(phone) {
   return phone.page.evaluate(() => globalThis.untilMoving);
 }
 
-async function toggleComments({ page }) {
-  const button = page.getByRole('button', { name: '評論', exact: true });
-  const sheet = page.getByRole('dialog', { name: '評論' });
-  for (let round = 0; round < 5; round += 1) {
-    await button.click();
-    await sheet.getByText(/條評論/).waitFor();
-    await sheet.getByRole('button', { name: '關閉' }).last().click();
-    await sheet.waitFor({ state: 'hidden' });
-  }
-}
-
 export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   const { items } = sandbox.world;
   const clip = items.find(({ CategoryKind }) => CategoryKind === 2);
@@ -121,15 +110,9 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   }
   await long.page.close();
 
-  // The copies have no comments.
-  items.splice(0, copies.length);
-  const reader = await openFeed();
-  const sheetFrame = await reader.frameTime(() => toggleComments(reader));
-
   return [
     `Swipe to moving picture (median of ${ROUNDS}): ${compare('shown')} (goal: at most 1.3)`,
     `To the first picture that the page's script hears of: ${compare('heard')}`,
-    `95 % of the frames while the comments open and close, not slowed: within ${sheetFrame.toFixed(0)} ms`,
     `Memory ${memory.join(', ')}`,
   ];
 }

@@ -1,0 +1,121 @@
+// The pictures that reach the screen while the comment sheet, the episode picker and the overlay player open and close.
+// The compositor moves them, so they are read from the browser's trace: the page's script would not see them.
+const ROUNDS = 10;
+/** Between two rounds, in ms: a button ignores a second press that follows at once. */
+const PAUSE = 300;
+
+/** Runs in the page: notes from when to when something moves. */
+function markMovements() {
+  const { animate } = Element.prototype;
+  globalThis.movements = [];
+  Element.prototype.animate = function (...args) {
+    const animation = animate.apply(this, args);
+    const { duration } = animation.effect.getTiming();
+    animation.ready.then(
+      () => {
+        const start = animation.startTime;
+        if (start !== null) globalThis.movements.push({ start, end: start + duration });
+      },
+      () => {},
+    );
+    return animation;
+  };
+}
+
+const untilStill = (page) =>
+  page.waitForFunction(() =>
+    document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
+  );
+
+/** The moments at which a new picture was shown while `action` ran, on the page's clock. */
+async function recordPictures({ page, session }, action) {
+  const events = [];
+  const collect = ({ value }) => events.push(...value);
+  session.on('Tracing.dataCollected', collect);
+  const includedCategories = ['blink.user_timing', 'disabled-by-default-devtools.timeline.frame'];
+  await session.send('Tracing.start', { traceConfig: { includedCategories, excludedCategories: ['*'] } });
+  const zero = await page.evaluate(() => performance.mark('zero').startTime);
+  await action();
+  const completed = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
+  await session.send('Tracing.end');
+  await completed;
+  session.off('Tracing.dataCollected', collect);
+
+  const mark = events.find(({ name }) => name === 'zero');
+  const drawn = events.filter(({ name, pid }) => name === 'DrawFrame' && pid === mark.pid);
+  return drawn.map(({ ts }) => zero + (ts - mark.ts) / 1000).sort((a, b) => a - b);
+}
+
+/** A way lasts from the start of its first movement to the end of its last. */
+function summary(ways, pictures) {
+  const spans = ways.map((movements) => {
+    const start = Math.min(...movements.map((one) => one.start));
+    const end = Math.max(...movements.map((one) => one.end));
+    return [start, ...pictures.filter((time) => time > start && time < end), end];
+  });
+  const gaps = spans.flatMap((moments) => moments.slice(1).map((time, at) => time - moments[at])).sort((a, b) => a - b);
+  const rate = (1000 * (gaps.length - spans.length)) / gaps.reduce((sum, gap) => sum + gap, 0);
+  const [usual, longest] = [gaps[Math.floor(gaps.length * 0.95)], gaps.at(-1)];
+  return `${rate.toFixed(0)} pictures a second, 95 % within ${usual.toFixed(0)} ms, longest ${longest.toFixed(0)} ms`;
+}
+
+/** Each press is made once: one that is dropped ends the measurement with a timeout. */
+async function measure(phone, name, { dialog, opener, closer }) {
+  const { page } = phone;
+  const ways = { opens: [], closes: [] };
+  async function press(button, state) {
+    await button.click();
+    await dialog.waitFor({ state });
+    await untilStill(page);
+    return page.evaluate(() => globalThis.movements.splice(0));
+  }
+
+  await page.evaluate(markMovements);
+  await opener.waitFor();
+  const pictures = await recordPictures(phone, async () => {
+    for (let round = 0; round < ROUNDS; round += 1) {
+      await page.waitForTimeout(PAUSE);
+      ways.opens.push(await press(opener, 'visible'));
+      await closer.waitFor();
+      ways.closes.push(await press(closer, 'hidden'));
+    }
+  });
+  await page.close();
+  return Object.entries(ways).map(([way, all]) => `${name} ${way}: ${summary(all, pictures)}`);
+}
+
+export default async function measureSheets({ sandbox, openApp }) {
+  async function sheetOverFeed(title, kind, name, openerName) {
+    const phone = await openApp();
+    const { page } = phone;
+    await page.getByText('短視頻', { exact: true }).click();
+    await page.getByRole('tab', { name: kind, exact: true }).last().click();
+    // An episode that ends would close the sheet.
+    await page.evaluate(() => addEventListener('playing', ({ target }) => (target.loop = true), true));
+    await page.evaluate(() => document.querySelectorAll('video').forEach((video) => (video.loop = true)));
+    const dialog = page.getByRole('dialog', { name });
+    const opener = page.getByRole('button', { name: openerName, exact: true });
+    return measure(phone, title, { dialog, opener, closer: dialog.getByRole('button', { name: '關閉' }).last() });
+  }
+
+  async function overlay() {
+    const phone = await openApp();
+    const { page } = phone;
+    const { Title } = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 2);
+    await page.getByRole('tab', { name: '微視頻' }).click();
+    const dialog = page.getByRole('dialog', { name: '微視頻' });
+    const opener = page.getByRole('button', { name: Title }).last();
+    return measure(phone, 'The overlay player', {
+      dialog,
+      opener,
+      closer: dialog.getByRole('button', { name: '返回' }),
+    });
+  }
+
+  return [
+    `Not slowed here; ${ROUNDS} rounds each (goal: 60 pictures a second)`,
+    ...(await sheetOverFeed('The comment sheet', '微視頻', '評論', '評論')),
+    ...(await sheetOverFeed('The episode picker', '短劇', '選集', /第\d+集$/)),
+    ...(await overlay()),
+  ];
+}
