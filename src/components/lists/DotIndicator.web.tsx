@@ -1,12 +1,19 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsInWindow } from '#/platform/useIsInWindow.web';
 import { dotStyles, dots, period } from './dots';
 
-/** The browser moves the dots by itself, also while the page is busy and at no cost while they are out of sight. */
+/** The browser moves the dots by itself, also while the page is busy. Those at the far end of a list stand still. */
 export function DotIndicator() {
+  const row = useRef<View>(null);
+  const isInWindow = useIsInWindow(row);
   return (
-    <View role="progressbar" style={dotStyles.row}>
+    <View ref={row} role="progressbar" style={dotStyles.row}>
       {dots.map((delay) => (
-        <View key={delay} style={[dotStyles.dot, styles.pulse, { animationDelay: `${delay}ms` } as object]} />
+        <View
+          key={delay}
+          style={[dotStyles.dot, isInWindow ? styles.pulse : small, { animationDelay: `${delay}ms` } as object]}
+        />
       ))}
     </View>
   );
