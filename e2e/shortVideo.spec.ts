@@ -184,10 +184,13 @@ test('the video goes on above its comments, can be sought, and the recommender h
   await slowVideos(page);
   await openFeed(page);
   await expectPlaying(page, ID);
+  // The dots at the ends of the lists are out of sight.
+  await expect.poll(() => page.evaluate(() => document.getAnimations().length)).toBe(0);
 
   await pressOnPage(page, '評論');
   await expect(page.getByText(/\d+條評論/)).toBeVisible();
-  await expect.poll(async () => Math.round((await currentPage(page).locator('video').boundingBox())!.height)).toBe(219);
+  const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo(219.4, 0) };
+  await expect.poll(() => currentPage(page).locator('video').boundingBox()).toEqual(box);
   await expectMoving(page);
   await app.pressBack();
 

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type View, type ViewProps } from 'react-native';
 
 /** How a view differs from its own looks while it is away. */
@@ -8,21 +8,33 @@ export interface Away {
   scale?: number;
 }
 
+/** The two inner points of a cubic Bézier curve. */
+export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
+
 export interface TransitionProps extends ViewProps {
   ref?: Ref<View>;
   isThere: boolean;
   away: Away;
   duration: number;
+  /** For both ways. Without one it arrives slowing down and leaves speeding up. */
+  curve?: Curve;
+  /** It begins where `isThere` says, and moves only when that changes. */
+  startsInPlace?: boolean;
   /** It has arrived or left; not after a way that was broken off. */
   onEnd?: () => void;
 }
 
 /** A view that begins away, and comes and goes at its full rate however busy the scripts are. */
-export function Transition({ isThere, away, duration, onEnd, style, ...rest }: TransitionProps) {
-  const [progress] = useState(() => new Animated.Value(0));
+export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
+  const [progress] = useState(() => new Animated.Value(Number(!!startsInPlace && isThere)));
+  const staysPut = useRef(startsInPlace);
   const end = useEffectEvent(() => onEnd?.());
   const start = useEffectEvent((toValue: number) => {
-    const easing = toValue ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic);
+    if (staysPut.current) {
+      staysPut.current = false;
+      return;
+    }
+    const easing = curve ? Easing.bezier(...curve) : (toValue ? Easing.out : Easing.in)(Easing.cubic);
     const animation = Animated.timing(progress, { toValue, duration, easing, useNativeDriver: true });
     animation.start(({ finished }) => finished && end());
     return () => animation.stop();

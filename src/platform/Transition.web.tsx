@@ -1,38 +1,55 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
-import type { Away, TransitionProps } from './Transition';
+import type { Away, Curve, TransitionProps } from './Transition';
 
-const EASE_OUT = 'cubic-bezier(0.33, 1, 0.68, 1)';
-const EASE_IN = 'cubic-bezier(0.32, 0, 0.67, 0)';
+const EASE_OUT: Curve = [0.33, 1, 0.68, 1];
+const EASE_IN: Curve = [0.32, 0, 0.67, 0];
 
-const keyframeOf = ({ opacity = 1, translateY = 0, scale = 1 }: Away): Keyframe => ({
+const looksOf = ({ opacity = 1, translateY = 0, scale = 1 }: Away) => ({
   opacity,
   transform: `translateY(${translateY}px) scale(${scale})`,
 });
 
 /** The browser's compositor moves it, where `Animated` would need the scripts for every picture. */
-export function Transition({ ref, isThere, away, duration, onEnd, ...rest }: TransitionProps) {
+export function Transition({
+  ref,
+  isThere,
+  away,
+  duration,
+  curve,
+  startsInPlace,
+  onEnd,
+  style,
+  ...rest
+}: TransitionProps) {
   const view = useRef<View>(null);
+  const wasThere = useRef<boolean>(undefined);
   const brokenOffAt = useRef<Keyframe>(undefined);
   useImperativeHandle(ref, () => view.current!, []);
 
   const end = useEffectEvent(() => onEnd?.());
   const start = useEffectEvent((arrives: boolean) => {
+    const staysPut = startsInPlace && wasThere.current === undefined;
+    const from = brokenOffAt.current ?? looksOf(wasThere.current ? {} : away);
+    wasThere.current = arrives;
+    if (staysPut) return;
+
     const element = view.current as unknown as HTMLElement;
-    const animation = element.animate([brokenOffAt.current ?? keyframeOf(away), keyframeOf(arrives ? {} : away)], {
-      duration,
-      easing: arrives ? EASE_OUT : EASE_IN,
-      fill: arrives ? 'none' : 'forwards',
-    });
+    const easing = `cubic-bezier(${(curve ?? (arrives ? EASE_OUT : EASE_IN)).join()})`;
+    const animation = element.animate([from, looksOf(arrives ? {} : away)], { duration, easing });
     animation.onfinish = () => end();
     return () => {
-      const { opacity, transform } = getComputedStyle(element);
-      brokenOffAt.current = { opacity, transform };
+      brokenOffAt.current = animation.playState === 'finished' ? undefined : shownLooksOf(element);
       animation.onfinish = null;
       animation.cancel();
     };
   });
   useLayoutEffect(() => start(isThere), [isThere]);
 
-  return <View ref={view} {...rest} />;
+  return <View ref={view} {...rest} style={[style, !isThere && looksOf(away)]} />;
+}
+
+function shownLooksOf(element: HTMLElement): Keyframe {
+  const { opacity, transform } = getComputedStyle(element);
+  return { opacity, transform };
 }

@@ -5,15 +5,13 @@ import { useUpdateEffect } from './hooks';
 interface Timing {
   duration: number;
   easing?: EasingFunction;
-  /** Sizes and places cannot be animated on the native side. */
-  isLayout?: boolean;
 }
 
 /** An animated value that moves to `toValue` whenever that changes. */
-export function useTiming(toValue: number, { isLayout, ...timing }: Timing) {
+export function useTiming(toValue: number, timing: Timing) {
   const [value] = useState(() => new Animated.Value(toValue));
   useUpdateEffect(() => {
-    Animated.timing(value, { ...timing, toValue, useNativeDriver: !isLayout && Platform.OS !== 'web' }).start();
+    Animated.timing(value, { ...timing, toValue, useNativeDriver: Platform.OS !== 'web' }).start();
   }, [toValue]);
   return value;
 }

@@ -3,6 +3,7 @@ import { useAppState } from '#/platform/appState';
 import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks';
+import type { Size } from '#/utils/useSize';
 import type { VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';
 import { RETRY_TIME, useRetry } from '../useRetry';
@@ -14,6 +15,7 @@ export interface ShortPlaybackEvents {
   onTxProgress?: (event: { progress: number; duration: number }) => void;
   /** 0 at first, then each length that differs from the last. */
   onGetPlayerDuration?: (duration: number) => void;
+  onResolution?: (size: Size) => void;
   onPlayError?: () => void;
   /** Never while it loops. */
   onPlayEnd?: () => void;
@@ -48,6 +50,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
       setCurrentPlay(false);
       on.onPlayEnd?.();
     },
+    onVodPlayChangeResolution: on.onResolution,
     onVodPlayError: on.onPlayError,
     onProgress: on.onTxProgress,
   });

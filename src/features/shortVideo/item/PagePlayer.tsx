@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
+import type { Size } from '#/utils/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';
@@ -19,6 +20,7 @@ interface PagePlayerProps {
   onDoubleClick: () => void;
   onFollow: () => void;
   onPlayEnd: () => void;
+  onResolution: (size: Size) => void;
 }
 
 /** Plays one video or episode, and tells the service how it is watched. */

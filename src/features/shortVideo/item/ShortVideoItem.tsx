@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { useFollow } from '#/features/follows';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
+import type { Size } from '#/utils/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PagePlace } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
@@ -32,7 +34,7 @@ export interface ShortVideoItemProps extends PagePlace {
 }
 
 /** One page of a vertical pager: a video, with its author, its actions and its sheets. */
-export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tasks, ...props }: ShortVideoItemProps) {
+export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
   const isPlay = isCurrent && mayPlay;
@@ -45,6 +47,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tas
     onDone: (follow) => follow && tasks?.onFollowed(),
     onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
   });
+  const [resolution, setResolution] = useState<Size>();
   const goToAuthor = () => openAuthor(video, props.userId);
 
   function handlePlayEnd() {
@@ -57,7 +60,12 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tas
 
   return (
     <>
-      <VideoBox pageHeight={height} isShrunken={!!sheet} isFull={isFull}>
+      <VideoBox
+        page={{ width: props.width, height: props.height }}
+        resolution={resolution}
+        isShrunken={!!sheet}
+        isFull={isFull}
+      >
         {video.shortPlay && !video.uri ? (
           <LockedCover episode={video} />
         ) : (
@@ -73,6 +81,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, height, goToNext, tas
               onDoubleClick={handleDoubleClick}
               onFollow={toggleFollow}
               onPlayEnd={handlePlayEnd}
+              onResolution={setResolution}
             />
           )
         )}

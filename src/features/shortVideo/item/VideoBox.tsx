@@ -1,30 +1,53 @@
-import type { ReactNode } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Away, Transition } from '#/platform/Transition';
 import { getReactRatio } from '#/utils/screen';
 import { windowHeight } from '#/utils/theme';
-import { useTiming } from '#/utils/useTiming';
+import type { Size } from '#/utils/useSize';
 
-const SHRINK = { duration: 200, easing: Easing.inOut(Easing.ease), isLayout: true };
+const SHRINK = { duration: 200, curve: [0.42, 0, 0.58, 1] } as const;
+const UPRIGHT = { width: 9, height: 16 };
 
 /** The room that the shrunken box leaves to a sheet. */
 export const useSheetHeight = () => windowHeight - useSafeAreaInsets().top - getReactRatio();
 
 interface VideoBoxProps {
-  pageHeight: number;
+  page: Size;
+  /** Of the video; one that has not told it yet counts as upright. */
+  resolution: Size | undefined;
   /** Makes way for a sheet, as a 16:9 picture at the top. */
   isShrunken: boolean;
   isFull: boolean;
   children: ReactNode;
 }
 
-export function VideoBox({ pageHeight, isShrunken, isFull, children }: VideoBoxProps) {
+/** Brings the picture of a whole page to the place and size that it has in the shrunken box. */
+function shrinking(page: Size, resolution: Size | undefined): Away {
+  const { width, height } = resolution?.width && resolution.height ? resolution : UPRIGHT;
+  const pictureHeightIn = (boxHeight: number) => Math.min(boxHeight, (page.width * height) / width);
+  return {
+    translateY: (getReactRatio() - page.height) / 2,
+    scale: pictureHeightIn(getReactRatio()) / pictureHeightIn(page.height),
+  };
+}
+
+/** It moves as a whole page, and is laid out small only at rest, where its controls need their true size. */
+export function VideoBox({ page, resolution, isShrunken, isFull, children }: VideoBoxProps) {
   const { left, right, bottom } = useSafeAreaInsets();
-  const shrinking = useTiming(isShrunken ? 1 : 0, SHRINK);
-  const room = shrinking.interpolate({ inputRange: [0, 1], outputRange: [0, pageHeight - getReactRatio()] });
+  const [isSmall, setIsSmall] = useState(false);
+  if (isSmall && !isShrunken) setIsSmall(false);
+  const room = isSmall ? page.height - getReactRatio() : 0;
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, isFull ? { left, right, bottom } : { bottom: room }]}>
+    <Transition
+      {...SHRINK}
+      startsInPlace
+      isThere={!isShrunken}
+      away={isSmall || isFull ? {} : shrinking(page, resolution)}
+      onEnd={() => setIsSmall(isShrunken)}
+      style={[StyleSheet.absoluteFill, isFull ? { left, right, bottom } : { bottom: room }]}
+    >
       {children}
-    </Animated.View>
+    </Transition>
   );
 }

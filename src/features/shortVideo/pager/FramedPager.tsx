@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Animated, Easing, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTiming } from '#/utils/useTiming';
+import { Transition } from '#/platform/Transition';
 import type { FeedItem } from '../feedItem';
 import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
@@ -9,7 +9,7 @@ import { useWatching } from '#/utils/useWatching';
 import { VideoHeaderSearch, type VideoHeaderSearchProps } from './VideoHeaderSearch';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
 
-export const GLIDE = { duration: 300, easing: Easing.bezier(0.18, 0.89, 0.76, 1) };
+export const GLIDE = { duration: 300, curve: [0.18, 0.89, 0.76, 1] } as const;
 const HEADER_BAND = 45;
 
 export interface FramedPagerProps {
@@ -25,21 +25,26 @@ export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerP
   const { top, bottom } = useSafeAreaInsets();
   const mayPlay = useMayPlay() && isInFront;
   const [hasSheet, setHasSheet] = useState(false);
-  const translateY = useTiming(hasSheet ? -HEADER_BAND : 0, GLIDE);
   useWatching(isInFront);
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       {isInFront && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
       <View style={styles.window}>
-        <Animated.View style={[styles.content, { transform: [{ translateY }] }]}>
+        <Transition
+          {...GLIDE}
+          startsInPlace
+          isThere={!hasSheet}
+          away={{ translateY: -HEADER_BAND }}
+          style={styles.content}
+        >
           <View style={styles.band}>{header && <VideoHeaderSearch {...header} />}</View>
           <VideoPager
             {...list}
             onCommentStatus={setHasSheet}
             renderPage={(item, place) => <ShortVideoItem {...place} {...itemProps} item={item} mayPlay={mayPlay} />}
           />
-        </Animated.View>
+        </Transition>
       </View>
     </View>
   );

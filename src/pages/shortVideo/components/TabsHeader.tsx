@@ -1,9 +1,9 @@
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
+import { Transition } from '#/platform/Transition';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { useTiming } from '#/utils/useTiming';
 
 export const HEADER_HEIGHT = moderateScale(35, 1);
 
@@ -21,10 +21,9 @@ interface TabsHeaderProps {
 
 export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPublish }: TabsHeaderProps) {
   const navigation = useStackNavigation();
-  const opacity = useTiming(isHidden ? 0 : 1, { duration: 200 });
   const color = isWhite ? '#333' : '#fff';
   return (
-    <Animated.View style={[styles.header, { opacity }]}>
+    <Transition startsInPlace isThere={!isHidden} away={{ opacity: 0 }} duration={200} style={styles.header}>
       {!isWhite && (
         <LinearGradient colors={linearGradientColors} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
       )}
@@ -55,7 +54,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
       <PressView accessibilityLabel="發布" style={styles.button} onPress={onPublish}>
         <Icon name="plus" size={moderateScale(22)} color={color} />
       </PressView>
-    </Animated.View>
+    </Transition>
   );
 }
 

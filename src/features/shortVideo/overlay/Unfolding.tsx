@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Transition } from '#/platform/Transition';
+import { getReactRatio } from '#/utils/screen';
+import { GLIDE } from '../pager/FramedPager';
+
+interface UnfoldingProps {
+  height: number;
+  isOpen: boolean;
+  onEnd: () => void;
+  children: ReactNode;
+}
+
+/**
+ * Uncovers its content, from a 16:9 band in the middle to the whole height, without laying anything out: one window
+ * cuts it at the top and one at the bottom, and the content moves against them so that it stands still.
+ */
+export function Unfolding({ height, isOpen, onEnd, children }: UnfoldingProps) {
+  const margin = (height - getReactRatio()) / 2;
+  const way = { ...GLIDE, isThere: isOpen, style: styles.window };
+  return (
+    <Transition {...way} away={{ translateY: margin, opacity: 0 }} onEnd={onEnd}>
+      <Transition {...way} away={{ translateY: -2 * margin }}>
+        <Transition {...way} away={{ translateY: margin }}>
+          {children}
+        </Transition>
+      </Transition>
+    </Transition>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });
