@@ -145,8 +145,11 @@ test('the flash sale tells how each slot and product stands, and keeps its slot 
   sandbox.answer(ACTIVITIES, { activitySeckill: [slots[0], slots[1], slot(0, 2, [product(5)])] });
   await openMall(page);
   await expect(page.getByText('推薦視頻直播')).toBeInViewport();
-  await pull(page);
-  await expect(cards).toHaveText([/^貨品5號/]);
+  // A pull counts only once the list has glided to its top.
+  await expect(async () => {
+    await pull(page);
+    await expect(cards).toHaveText([/^貨品5號/], { timeout: 2000 });
+  }).toPass();
 });
 
 test('the group buy shows no day until one is marked or tapped; tomorrow cannot be bought', async ({

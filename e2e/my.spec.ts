@@ -116,6 +116,7 @@ test.describe('signed in', () => {
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
+    await app.letTimePass();
     answerNow();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;

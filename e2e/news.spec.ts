@@ -53,7 +53,8 @@ test('the next page comes ahead of the thumb; a failed one is asked for again', 
   await page.getByRole('button', { name: '重試' }).click();
   await scrollTo(page, page.getByText('新聞 40。'));
   await scrollTo(page, page.getByText('沒有更多了'));
-  expect(asked).toEqual([1, 2, 3, 3, 4]);
+  // The app before the restart may have asked for the first page, too.
+  expect(asked.slice(asked.lastIndexOf(1))).toEqual([1, 2, 3, 3, 4]);
 });
 
 test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({
