@@ -364,6 +364,69 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await expect(log(page)).toHaveText(/end, back$/);
 });
 
+test('the bare view waits without autoPlay, loads little ahead, and follows its properties and commands', async ({
+  app,
+  page,
+}) => {
+  const look = () =>
+    page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
+      if (!shown) return { isFreed: true };
+      const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement!).transform);
+      return {
+        isPlaying: !shown.paused,
+        half: shown.currentTime < 30 ? 1 : 2,
+        lines: shown.videoHeight,
+        isMuted: shown.muted,
+        rightGoes: [Math.round(a) || 0, Math.round(b) || 0],
+        isUpright: shown.offsetHeight > shown.offsetWidth,
+      };
+    });
+  await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
+  await expect(log(page)).toHaveText('prepared', { timeout: 20_000 });
+  await expect.poll(look).toMatchObject({ isPlaying: false, half: 2, lines: 480 });
+
+  const steps = [
+    ['mirror', { rightGoes: [-1, 0], isUpright: false }],
+    ['rotation', { rightGoes: [0, 1], isUpright: true }],
+    ['mute', { isMuted: true }],
+    ['destroy', { isFreed: true }],
+    ['createVideoWidget', { isPlaying: false, half: 2, lines: 480 }],
+    ['resume', { isPlaying: true, half: 2 }],
+    ['restart', { isPlaying: true, half: 1 }],
+    ['bitrateIndex', { isPlaying: true, lines: 1080 }],
+    ['reload', { isPlaying: true, half: 1, lines: 1080 }],
+  ] as const;
+  for (const [name, seen] of steps) {
+    await press(page, name);
+    await expect.poll(look, { message: name, timeout: 20_000 }).toMatchObject(seen);
+  }
+  await expect(log(page)).toHaveText('prepared, prepared, prepared');
+  const ahead = ({ buffered, currentTime }: HTMLVideoElement) => buffered.end(0) - currentTime;
+  await expectMoving(page);
+  expect(await page.locator('video').evaluate(ahead)).toBeLessThan(15);
+});
+
+test('the live player tells its state, and its handle overrules a property until that changes', async ({
+  app,
+  page,
+}) => {
+  await watch(app, page, 'TXViewSuper');
+  const steps = [
+    ['set pause', 'Pause', /index.m3u8/],
+    ['set pause', 'Playing', /index.m3u8/],
+    ['set source', 'Playing', /film.mp4/],
+    ['replay', 'Playing', /wide.mp4/],
+  ] as const;
+  for (const [name, state, address] of steps) {
+    await press(page, name);
+    await expect
+      .poll(() => video(page), { message: name, timeout: 20_000 })
+      .toMatchObject({ isPlaying: state === 'Playing', address: expect.stringMatching(address) });
+    await expect(page.getByText(`state: ${state}`)).toBeVisible();
+  }
+  await turn(page, 'requestPlayMode');
+});
+
 test('where the browser refuses sound, the picture moves in silence until the first press', async ({ app, page }) => {
   await page.evaluate(() => {
     const { play } = HTMLMediaElement.prototype;

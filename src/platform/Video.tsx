@@ -22,6 +22,12 @@ export interface VideoProps {
   muted: boolean;
   loop: boolean;
   fit: 'cover' | 'contain';
+  /** How much is loaded ahead; a browser heeds it for playlists only. */
+  bufferAhead?: number;
+  /** Browsers only: which of a playlist's bitrates plays, from the lowest; -1 follows the line's speed. */
+  bitrateIndex?: number;
+  /** What has been loaded of the former bitrate plays on, so that a change makes no break. */
+  switchesSmoothly?: boolean;
   /** Once for each address. A live stream has the duration 0. */
   onPrepared(duration: number): void;
   onPlaying(): void;
@@ -32,7 +38,7 @@ export interface VideoProps {
   onSpeed(speed: number): void;
   /** Never while it loops. */
   onEnd(): void;
-  onError(): void;
+  onError(message?: string): void;
 }
 
 const PROGRESS_INTERVAL = 0.25;
@@ -46,7 +52,7 @@ function play(player: VideoPlayer) {
 }
 
 /** A moving picture without controls that fills its parent, and frees its decoder when it goes. */
-export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, ...on }: VideoProps) {
+export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
   const player = useVideoPlayer({ uri: url, contentType: isHls ? 'hls' : 'auto' }, (created) =>
     configure(created, { timeUpdateEventInterval: PROGRESS_INTERVAL }),
   );
@@ -54,6 +60,9 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   const lastBuffered = useRef(0);
 
   useEffect(() => configure(player, { muted, loop }), [player, muted, loop]);
+  useEffect(() => {
+    if (bufferAhead) configure(player, { bufferOptions: { preferredForwardBufferDuration: bufferAhead } });
+  }, [player, bufferAhead]);
   useEffect(() => {
     if (paused) return player.pause();
     // On iPhones setting a rate also starts the player.
@@ -66,8 +75,8 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
     pause: () => player.pause(),
   }));
 
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') return on.onError();
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (status === 'error') return on.onError(error?.message);
     if (prepared.current === player) return on.onWaiting(status === 'loading');
     if (status !== 'readyToPlay') return;
     prepared.current = player;

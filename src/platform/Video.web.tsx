@@ -1,11 +1,26 @@
+import type Stream from 'hls.js';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { bufferedEnd, load, play } from './browserVideo';
+import { bufferedEnd, chooseBitrate, limitBuffer, load, play } from './browserVideo';
 import type { VideoProps } from './Video';
 
 /** Browsers wait for an instant at every seek and every round of a loop, which is not worth a spinner. */
 const NOTICEABLE_WAIT = 250;
 
-export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, ...on }: VideoProps) {
+export function Video({
+  ref,
+  url,
+  isHls,
+  startTime,
+  paused,
+  rate,
+  muted,
+  loop,
+  fit,
+  bufferAhead,
+  bitrateIndex,
+  switchesSmoothly = false,
+  ...on
+}: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isSoundRefused, setSoundRefused] = useState(false);
@@ -24,10 +39,29 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   const reportError = useEffectEvent(on.onError);
   const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
 
-  useEffect(
-    () => load(element.current!, { url, isHls, onSpeed: (speed) => reportSpeed(speed), onError: () => reportError() }),
-    [url, isHls],
-  );
+  const stream = useRef<Stream>(undefined);
+  const tune = useEffectEvent(() => {
+    if (!stream.current) return;
+    chooseBitrate(stream.current, bitrateIndex ?? -1, switchesSmoothly);
+    if (bufferAhead) limitBuffer(stream.current, bufferAhead);
+  });
+  const isTuned = useEffectEvent(() => bitrateIndex !== undefined || bufferAhead !== undefined);
+
+  useEffect(() => {
+    stream.current = undefined;
+    return load(element.current!, {
+      url,
+      isHls,
+      isTuned: isTuned(),
+      onStream(opened) {
+        stream.current = opened;
+        tune();
+      },
+      onSpeed: (speed) => reportSpeed(speed),
+      onError: (message) => reportError(message),
+    });
+  }, [url, isHls]);
+  useEffect(() => tune(), [bitrateIndex, bufferAhead]);
   useEffect(() => void follow(), [paused, url, isSoundRefused]);
   useEffect(() => void Object.assign(element.current!, { playbackRate: rate, defaultPlaybackRate: rate }), [rate]);
   useEffect(() => forgetWaiting, []);
@@ -74,9 +108,9 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
       onCanPlay={endWaiting}
       onResize={({ currentTarget: video }) => on.onResize({ width: video.videoWidth, height: video.videoHeight })}
       onEnded={() => on.onEnd()}
-      onError={() => {
+      onError={({ currentTarget: video }) => {
         forgetWaiting();
-        on.onError();
+        on.onError(video.error?.message);
       }}
     />
   );

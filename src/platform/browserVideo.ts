@@ -1,3 +1,5 @@
+import type Stream from 'hls.js';
+
 /** A page can set neither the display nor the loudspeaker, so the levels hold for its videos. */
 export const pageLevels = { brightness: 1, volume: 1 };
 
@@ -9,12 +11,16 @@ export function applyLevels(video: HTMLVideoElement) {
 interface Loading {
   url: string;
   isHls: boolean;
+  /** A browser's own HLS lets nobody choose bitrate or buffer, so the library is preferred to it. */
+  isTuned: boolean;
+  /** The library has read the playlist. */
+  onStream(stream: Stream): void;
   onSpeed(speed: number): void;
-  onError(): void;
+  onError(message?: string): void;
 }
 
 /** Gives the element its address. Returns the call that frees its buffers and its decoder. */
-export function load(video: HTMLVideoElement, { url, isHls, onSpeed, onError }: Loading) {
+export function load(video: HTMLVideoElement, { url, isHls, isTuned, onStream, onSpeed, onError }: Loading) {
   let hls: { destroy(): void } | undefined;
   let isWanted = true;
 
@@ -22,14 +28,16 @@ export function load(video: HTMLVideoElement, { url, isHls, onSpeed, onError }: 
     const { default: Hls } = await import('hls.js');
     if (!isWanted) return;
     const stream = (hls = new Hls({ backBufferLength: 30 }));
-    stream.on(Hls.Events.ERROR, (_, { fatal }) => fatal && onError());
+    stream.on(Hls.Events.ERROR, (_, { fatal, details }) => fatal && onError(details));
+    stream.on(Hls.Events.MANIFEST_PARSED, () => onStream(stream));
     stream.on(Hls.Events.FRAG_LOADED, () => onSpeed(stream.bandwidthEstimate / 8000));
     stream.loadSource(url);
     stream.attachMedia(video);
   }
 
   applyLevels(video);
-  if (!isHls || video.canPlayType('application/vnd.apple.mpegurl')) video.src = url;
+  const prefersLibrary = isTuned && 'MediaSource' in globalThis;
+  if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());
 
   return () => {
@@ -38,6 +46,18 @@ export function load(video: HTMLVideoElement, { url, isHls, onSpeed, onError }: 
     video.removeAttribute('src');
     video.load();
   };
+}
+
+export function chooseBitrate(stream: Stream, index: number, isSmooth: boolean) {
+  const level = Math.min(index, stream.levels.length - 1);
+  if (level === stream.manualLevel) return;
+  if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
+  else if (isSmooth) stream.nextLevel = level;
+  else stream.currentLevel = level;
+}
+
+export function limitBuffer(stream: Stream, seconds: number) {
+  stream.config.maxMaxBufferLength = seconds;
 }
 
 /** A browser refuses sound until the page has been touched; until then the picture moves in silence. */

@@ -39,7 +39,7 @@ export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertP
         position.current = 0;
         onEnd();
       }}
-      onVodPlayError={onEnd}
+      onVodPlayError={() => onEnd()}
     />
   );
 }

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '#/components';
 import { useAppState } from '#/platform/appState';
+import { useOverrides } from '#/platform/useOverrides';
 import { useUpdateEffect } from '#/utils/hooks';
 import { getControlBarHeight } from './constants';
 import { BackButton, FullScreenButton, PlayButton } from './controls/BarButton';
@@ -22,12 +23,13 @@ export interface TXViewSuperHandle {
   /** Both free the player until `startSuper` or a new source; unmounting always frees it. */
   stopSuper(): void;
   destroyView(): void;
+  requestPlayMode(mode: 'window' | 'fullScreen'): void;
+  /** Each value holds until the owner changes that property. */
+  setNativeProps(settings: Settings): void;
 }
 
-interface TXViewSuperProps {
-  ref?: Ref<TXViewSuperHandle>;
+interface Settings {
   source?: string;
-  poster?: string;
   pause?: boolean;
   /** 0 fills the box and crops the picture, 1 fits all of it in. */
   setRenderMode?: 0 | 1;
@@ -38,9 +40,17 @@ interface TXViewSuperProps {
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
   disableLockBtn?: boolean;
+}
+
+interface TXViewSuperProps extends Settings {
+  ref?: Ref<TXViewSuperHandle>;
+  poster?: string;
   style?: StyleProp<ViewStyle>;
   /** Once for each source, and again after `startSuper`. */
   onTXViewSuperPlayStart?: () => void;
+  onTXViewSuperPlayStateLoading?: () => void;
+  onTXViewSuperPlayStatePlaying?: () => void;
+  onTXViewSuperPlayStatePause?: () => void;
   onTXViewSuperPlayStateEnd?: () => void;
   onTXViewSuperClickSmallReturnBtn?: () => void;
   /** It turns the app and covers the window from its parent's corner; the owner clears the way on every system. */
@@ -49,20 +59,19 @@ interface TXViewSuperProps {
 }
 
 /** The player of live streams, their replays and television. A stream that breaks off is joined again. */
-export function TXViewSuper({
-  ref,
-  source = '',
-  poster,
-  pause = false,
-  setRenderMode = 1,
-  setIsLivePlay,
-  disableDoubleClick,
-  disableFullScreenBtn,
-  disableBackBtn,
-  disableLockBtn,
-  style,
-  ...on
-}: TXViewSuperProps) {
+export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {
+  const [props, setNativeProps] = useOverrides(given);
+  const {
+    source = '',
+    pause = false,
+    setRenderMode = 1,
+    setIsLivePlay,
+    disableDoubleClick,
+    disableFullScreenBtn,
+    disableBackBtn,
+    disableLockBtn,
+    ...on
+  } = props;
   const view = useRef<VodViewHandle>(null);
   const [stopped, setStopped] = useState<string>();
   const [isUserPaused, setUserPaused] = useState(false);
@@ -85,12 +94,23 @@ export function TXViewSuper({
   const isLive = setIsLivePlay || duration === 0;
   useRetry(hasFailed && !isPaused, () => view.current?.seek(isLive ? 0 : position));
 
+  const isWaiting = isLoading || hasFailed;
+  const state = !address || hasEnded ? undefined : isPaused ? 'Pause' : isWaiting ? 'Loading' : 'Playing';
+  const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
+  useEffect(() => void report(), [state]);
+
   // A live stream has gone on during a pause, so a fresh view joins it where it is now.
   const [joins, setJoins] = useState(0);
   useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setJoins(joins + 1), [isPaused]);
 
   const stop = () => setStopped(source);
-  useImperativeHandle(ref, () => ({ startSuper: () => setStopped(undefined), stopSuper: stop, destroyView: stop }));
+  useImperativeHandle(ref, () => ({
+    startSuper: () => setStopped(undefined),
+    stopSuper: stop,
+    destroyView: stop,
+    requestPlayMode: (mode) => void turnScreen(mode === 'fullScreen'),
+    setNativeProps,
+  }));
 
   const isFull = useFullScreen((full) =>
     full ? on.onTXViewSuperStartFullScreenPlay?.() : on.onTXViewSuperStopFullScreenPlay?.(),
@@ -124,7 +144,7 @@ export function TXViewSuper({
         renderMode={setRenderMode}
         style={StyleSheet.absoluteFill}
       />
-      {address !== '' && (isLoading || hasFailed) && !isPaused && <LoadingCover speed={speed} />}
+      {address !== '' && isWaiting && !isPaused && <LoadingCover speed={speed} />}
       {hasControls && (
         <>
           <TapLayer onTap={() => showBars(!areBarsShown)} onDoubleTap={() => disableDoubleClick || togglePlay()} />

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Video, type VideoHandle } from '#/platform/Video';
 import { useUpdateEffect } from '#/utils/hooks';
+import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
   seek(seconds: number): void;
@@ -11,17 +12,45 @@ export interface VodViewHandle {
   /** Frees the player. A seek, a resume or a new source loads it again, as they do after an error. */
   stop(): void;
   destroy(): void;
+  /** Gives a view whose player has been freed a new one, at the place where it stood. */
+  createVideoWidget(): void;
+  /** Loads the address afresh at the place where it stands. */
+  reload(): void;
+  /** Plays from the very beginning. */
+  restart(): void;
+}
+
+export interface VodSource {
+  url?: string;
+  /** Seconds. */
+  startTime?: number;
+  /** Turned off, each new source waits at its first picture until it is told to play. */
+  autoPlay?: boolean;
+}
+
+/** What the full player hands on to its view as it is. */
+export interface PictureProps {
+  /** 2 for a playlist whose address does not show that it is one. */
+  mediaType?: number;
+  mirror?: boolean;
+  /** Degrees, clockwise. */
+  rotation?: number;
+  /** Browsers only: a playlist's bitrate, from the lowest. -1 follows the line, and keeps a later choice open. */
+  bitrateIndex?: number;
+  /** The seconds loaded ahead while it plays and while it waits. Without either, the system decides. */
+  maxBufferSize?: number;
+  maxPreloadSize?: number;
 }
 
 /** All times are seconds. */
-export interface VodViewProps {
+export interface VodViewProps extends PictureProps {
   ref?: Ref<VodViewHandle>;
-  source: { url?: string; startTime?: number };
+  source: VodSource;
   /** A paused view still prepares its source, and so starts at once. */
   paused?: boolean;
   rate?: number;
-  /** 2 for a playlist whose address does not show that it is one. */
-  mediaType?: number;
+  /** A new `bitrateIndex` comes in without a break, and therefore later. */
+  smoothSwitchBitrate?: boolean;
   /** 0 fills the view and crops the picture, 1 fits all of it in. */
   renderMode?: 0 | 1;
   mute?: boolean;
@@ -35,16 +64,28 @@ export interface VodViewProps {
   onVodPlayChangeResolution?: (event: { width: number; height: number }) => void;
   onVodPlayNetStatus?: (event: { speed: number }) => void;
   onVodPlayEnd?: () => void;
-  onVodPlayError?: () => void;
+  /** The message is the system's own, and not meant for users. */
+  onVodPlayError?: (event: { message?: string }) => void;
+}
+
+function bufferAhead({ maxBufferSize, maxPreloadSize }: PictureProps, isPaused: boolean) {
+  if (maxBufferSize === undefined && maxPreloadSize === undefined) return undefined;
+  return isPaused ? (maxPreloadSize ?? 1) : (maxBufferSize ?? 5);
 }
 
 /** The bare picture under every player. */
 export function TencentVodPlayerView({
   ref,
-  source: { url = '', startTime = 0 },
+  source: { url = '', startTime = 0, autoPlay = true },
   paused = false,
   rate = 1,
   mediaType,
+  mirror,
+  rotation,
+  bitrateIndex,
+  smoothSwitchBitrate,
+  maxBufferSize,
+  maxPreloadSize,
   renderMode = 1,
   mute = false,
   loop = false,
@@ -55,76 +96,99 @@ export function TencentVodPlayerView({
   const position = useRef(startTime);
   const isWaiting = useRef(false);
 
-  const [hold, setHold] = useState({ paused, isPaused: paused });
+  const [hold, setHold] = useState({ paused, isPaused: paused || !autoPlay });
   if (hold.paused !== paused) setHold({ paused, isPaused: paused });
 
   // Without a position to load from, there is no player.
   const [load, setLoad] = useState({ url, startTime, from: startTime as number | undefined });
-  if (load.url !== url || load.startTime !== startTime) setLoad({ url, startTime, from: startTime });
+  if (load.url !== url || load.startTime !== startTime) {
+    setLoad({ url, startTime, from: startTime });
+    if (!autoPlay) setHold({ paused, isPaused: true });
+  }
+  const [reloads, setReloads] = useState(0);
   useEffect(() => {
     position.current = startTime;
   }, [url, startTime]);
 
   const release = () => setLoad((now) => ({ ...now, from: undefined }));
-  function reload() {
+  function revive() {
     const from = position.current;
     setLoad((now) => (now.from === undefined ? { ...now, from } : now));
   }
-  useUpdateEffect(() => paused || reload(), [paused]);
+  useUpdateEffect(() => paused || revive(), [paused]);
+
+  function seek(seconds: number) {
+    position.current = seconds;
+    revive();
+    video.current?.seek(seconds);
+    video.current?.play();
+  }
+  function resume() {
+    setHold((now) => ({ ...now, isPaused: false }));
+    revive();
+    video.current?.play();
+  }
 
   useImperativeHandle(ref, () => ({
-    seek(seconds) {
-      position.current = seconds;
-      reload();
-      video.current?.seek(seconds);
-      video.current?.play();
-    },
+    seek,
     pause() {
       setHold((now) => ({ ...now, isPaused: true }));
       video.current?.pause();
     },
-    resume() {
-      setHold((now) => ({ ...now, isPaused: false }));
-      reload();
-      video.current?.play();
-    },
+    resume,
     stop: release,
     destroy: release,
+    createVideoWidget: revive,
+    reload() {
+      isWaiting.current = false;
+      release();
+      revive();
+      setReloads((count) => count + 1);
+    },
+    restart() {
+      seek(0);
+      resume();
+    },
   }));
 
   return (
     <View style={[styles.view, style]}>
       {url !== '' && load.from !== undefined && (
-        <Video
-          key={startTime}
-          ref={video}
-          url={url}
-          isHls={mediaType === 2 || url.includes('.m3u8')}
-          startTime={load.from}
-          paused={hold.isPaused}
-          rate={rate}
-          muted={mute}
-          loop={loop}
-          fit={renderMode === 0 ? 'cover' : 'contain'}
-          onPrepared={(duration) => on.onVodPlayPrepared?.({ duration })}
-          onPlaying={() => on.onVodPlayBegin?.()}
-          onProgress={(progress, buffered) => {
-            position.current = progress;
-            on.onVodPlayProgress?.({ progress, buffered });
-          }}
-          onWaiting={(waits) => {
-            if (waits !== isWaiting.current) (waits ? on.onVodPlayLoading : on.onVodPlayLoadingEnd)?.();
-            isWaiting.current = waits;
-          }}
-          onResize={(size) => on.onVodPlayChangeResolution?.(size)}
-          onSpeed={(speed) => on.onVodPlayNetStatus?.({ speed })}
-          onEnd={() => on.onVodPlayEnd?.()}
-          onError={() => {
-            isWaiting.current = false;
-            release();
-            on.onVodPlayError?.();
-          }}
-        />
+        <TurnedPicture mirror={mirror} rotation={rotation}>
+          <Video
+            key={`${startTime} ${reloads}`}
+            ref={video}
+            url={url}
+            isHls={mediaType === 2 || url.includes('.m3u8')}
+            startTime={load.from}
+            paused={hold.isPaused}
+            rate={rate}
+            muted={mute}
+            loop={loop}
+            fit={renderMode === 0 ? 'cover' : 'contain'}
+            bufferAhead={bufferAhead({ maxBufferSize, maxPreloadSize }, hold.isPaused)}
+            bitrateIndex={bitrateIndex}
+            switchesSmoothly={smoothSwitchBitrate}
+            onPrepared={(duration) => on.onVodPlayPrepared?.({ duration })}
+            onPlaying={() => on.onVodPlayBegin?.()}
+            onProgress={(progress, buffered) => {
+              position.current = progress;
+              on.onVodPlayProgress?.({ progress, buffered });
+            }}
+            onWaiting={(waits) => {
+              if (waits !== isWaiting.current) (waits ? on.onVodPlayLoading : on.onVodPlayLoadingEnd)?.();
+              isWaiting.current = waits;
+            }}
+            onResize={(size) => on.onVodPlayChangeResolution?.(size)}
+            onSpeed={(speed) => on.onVodPlayNetStatus?.({ speed })}
+            onEnd={() => on.onVodPlayEnd?.()}
+            onError={(message) => {
+              isWaiting.current = false;
+              release();
+              on.onVodPlayError?.({ message });
+            }}
+          />
+        </TurnedPicture>
       )}
     </View>
   );

@@ -68,9 +68,9 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
       onProgress?.({ progress: duration, duration });
       on.onVodPlayEnd?.();
     },
-    onVodPlayError() {
+    onVodPlayError(event) {
       update({ hasFailed: true, isLoading: false });
-      on.onVodPlayError?.();
+      on.onVodPlayError?.(event);
     },
   };
   return { ...state, update, events };

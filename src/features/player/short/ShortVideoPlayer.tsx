@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/touch';
+import { useOverrides } from '#/platform/useOverrides';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks';
@@ -21,6 +22,8 @@ import { ProgressBar } from './ProgressBar';
 import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
 
 export interface ShortVideoPlayerHandle {
+  /** Plays another address until `uri` changes. */
+  setUri(uri: string): void;
   duration: number;
   currentPlay: boolean;
   setCurrentPlay(isPlaying: boolean): void;
@@ -32,6 +35,9 @@ export interface ShortVideoPlayerHandle {
   handlePlayStatus(isPlaying?: boolean): void;
   /** Frees the decoder. When it is to play again, the video is loaded at the place where it stood. */
   destroy(): void;
+  /** Loads the video afresh at the place where it stands. */
+  reloadPlay(): void;
+  restartPlay(): void;
 }
 
 interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
@@ -53,6 +59,8 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   poster?: { uri: string };
   isPoster?: boolean;
   resizePosterMode?: ImageProps['resizeMode'];
+  /** The poster's. */
+  style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
   showFullSwitchButton?: boolean;
   /** The user has paused or resumed. */
@@ -79,11 +87,13 @@ export function ShortVideoPlayer({
   poster,
   isPoster = true,
   resizePosterMode = 'contain',
+  style,
   boxStyle,
   showFullSwitchButton = false,
   ...props
 }: ShortVideoPlayerProps) {
-  const address = activatePlayer ? uri : '';
+  const [source, override] = useOverrides({ uri });
+  const address = activatePlayer ? source.uri : '';
   const { view, events, update, currentPlay, setCurrentPlay, handlePlaySeek, ...playback } = useShortPlayback(
     address,
     play,
@@ -129,6 +139,7 @@ export function ShortVideoPlayer({
 
   useUpdateEffect(() => seek(sliderChangeValue), [sliderChangeValue]);
   useImperativeHandle(ref, () => ({
+    setUri: (value) => override({ uri: value }),
     duration,
     currentPlay,
     setCurrentPlay,
@@ -136,6 +147,11 @@ export function ShortVideoPlayer({
     handlePlaySeek,
     handlePlayStatus: (isPlaying) => (isPlaying ? view.current?.resume() : view.current?.pause()),
     destroy: () => view.current?.destroy(),
+    reloadPlay: () => view.current?.reload(),
+    restartPlay() {
+      view.current?.restart();
+      setCurrentPlay(true);
+    },
   }));
 
   const hasControls = showControl && play && duration > 0 && !hasFailed;
@@ -151,7 +167,12 @@ export function ShortVideoPlayer({
         style={StyleSheet.absoluteFill}
       />
       {isLoading && isPoster && poster?.uri ? (
-        <Image src={poster.uri} resizeMode={resizePosterMode} backgroundColor="transparent" style={styles.box} />
+        <Image
+          src={poster.uri}
+          resizeMode={resizePosterMode}
+          backgroundColor="transparent"
+          style={[styles.box, style]}
+        />
       ) : null}
       {/* In full screen a tap must always reach the bar that leads out of it. */}
       {(isReady || isFull) && <TapLayer onTap={tap} onDoubleTap={doubleTap} />}

@@ -51,7 +51,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
       on.onPlayEnd?.();
     },
     onVodPlayChangeResolution: on.onResolution,
-    onVodPlayError: on.onPlayError,
+    onVodPlayError: () => on.onPlayError?.(),
     onProgress: on.onTxProgress,
   });
   const reportDuration = useEffectEvent((duration: number) => on.onGetPlayerDuration?.(duration));

@@ -8,13 +8,13 @@ import { useAutoHide } from '../controls/useAutoHide';
 import { VideoLockScreen } from '../controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen, useLandscapeSize } from '../fullScreen';
 import type { VideoQualityOption } from '../playAddress';
-import { TencentVodPlayerView, type VodViewHandle } from '../TencentVodPlayerView';
+import { type PictureProps, TencentVodPlayerView, type VodSource, type VodViewHandle } from '../TencentVodPlayerView';
 import { nextEpisode } from './nextEpisode';
 import { ResumeButton, SlideTimeNotice } from './overlays';
-import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, type Settings } from './panels';
+import { PanelDoubleSpeed, PanelResolutionRatio, PanelSetting, settingsAtStart, type StartSettings } from './panels';
 import { SubtitleLine } from './SubtitleLine';
 import { useSubtitleSwitch } from './useSubtitleSwitch';
-import { useVodPlayback, type VodEvents, type VodSource } from './useVodPlayback';
+import { useVodPlayback, type VodEvents } from './useVodPlayback';
 import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
@@ -28,12 +28,15 @@ export interface VodPlayerHandle extends VodViewHandle {
   onFullScreenOut(): Promise<void>;
 }
 
-interface VodPlayerProps<Episode> extends VodEvents {
+interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings {
   ref?: Ref<VodPlayerHandle>;
   /** The subtitle switch is remembered under it. */
   id: string;
-  /** Plays as soon as it is prepared. */
   source: VodSource;
+  /** Holds it only until it is prepared; `source.autoPlay` makes it wait for the user. */
+  paused?: boolean;
+  /** The speed at the start: one of those that the panel offers. */
+  rate?: number;
   quality?: VideoQualityOption[];
   videos?: Episode[];
   serialNO?: number;
@@ -49,8 +52,6 @@ interface VodPlayerProps<Episode> extends VodEvents {
   betweenDistance?: number;
   isBack?: boolean;
   showNoSourcePlaceholder?: boolean;
-  /** How the user's setting begins. */
-  loop?: boolean;
   style?: StyleProp<ViewStyle>;
   onBack?: () => void;
   /** Asks for the next episode; the owner answers with a new source. */
@@ -75,8 +76,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   isBack = true,
   ...props
 }: VodPlayerProps<Episode>) {
-  const [rate, setRate] = useState(1);
-  const [settings, setSettings] = useState<Settings>({ loop: props.loop });
+  const [rate, setRate] = useState(props.rate ?? 1);
+  const [settings, setSettings] = useState(settingsAtStart(props));
   const [haveSubtitles, setHaveSubtitles] = useSubtitleSwitch(id);
 
   const next = nextEpisode(videos, serialNO);
@@ -124,6 +125,9 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
     resume: () => view.current?.resume(),
     stop: () => view.current?.stop(),
     destroy: () => view.current?.destroy(),
+    createVideoWidget: () => view.current?.createVideoWidget(),
+    reload: () => view.current?.reload(),
+    restart: () => view.current?.restart(),
     play: (value = false) => playback.setPlaying(value),
     loading: (value) => playback.update({ isLoading: value }),
     onFullScreenIn: () => turnScreen(true),
@@ -142,6 +146,13 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         renderMode={settings.fills ? 0 : 1}
         mute={settings.mute}
         loop={settings.loop}
+        smoothSwitchBitrate={settings.smoothSwitchBitrate}
+        mediaType={props.mediaType}
+        mirror={props.mirror}
+        rotation={props.rotation}
+        bitrateIndex={props.bitrateIndex}
+        maxBufferSize={props.maxBufferSize}
+        maxPreloadSize={props.maxPreloadSize}
         style={StyleSheet.absoluteFill}
       />
       {subtitleSource && haveSubtitles ? (

@@ -62,7 +62,15 @@ const SETTINGS = [
   ['loop', '循環播放'],
 ] as const;
 
-export type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
+type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
+
+/** How the user's settings begin; `renderMode` 0 fills the view. */
+export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
+
+export function settingsAtStart(start: StartSettings): Settings {
+  const { enableHardwareDecode, renderMode, smoothSwitchBitrate, mute, loop } = start;
+  return { enableHardwareDecode, fills: renderMode === 0, smoothSwitchBitrate, mute, loop };
+}
 
 export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Settings>) {
   return (

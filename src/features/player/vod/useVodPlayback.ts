@@ -2,19 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppState } from '#/platform/appState';
 import type { VideoQualityOption } from '../playAddress';
-import type { VodViewHandle } from '../TencentVodPlayerView';
+import type { VodSource, VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';
 
 /** Seconds. */
 interface Progress {
   progress: number;
   duration: number;
-}
-
-export interface VodSource {
-  url?: string;
-  /** Seconds. */
-  startTime?: number;
 }
 
 export interface VodEvents {
@@ -25,38 +19,54 @@ export interface VodEvents {
   /** For each source, and after each change of quality. */
   onPlayPrepared?: (event: { duration: number }) => void;
   onPlayBegin?: () => void;
-  onPlayError?: () => void;
+  onPlayLoading?: () => void;
+  onPlayLoadingEnd?: () => void;
+  onPlayChangeResolution?: (event: { width: number; height: number }) => void;
+  /** Kilobytes a second. */
+  onPlayNetStatus?: (speed: number) => void;
+  onPlayError?: (event: { message?: string }) => void;
   onPlayEnd?: () => void;
   /** The user has chosen a position; the seek follows. */
   onSlideEndChange?: (event: Progress) => void;
 }
 
 /** What plays in the full player: the owner's source, or the quality that the user has chosen for it. */
-export function useVodPlayback({ url = '', startTime = 0 }: VodSource, quality: VideoQualityOption[], on: VodEvents) {
+export function useVodPlayback(
+  { url = '', startTime = 0, autoPlay = true }: VodSource,
+  quality: VideoQualityOption[],
+  { paused, ...on }: VodEvents & { paused?: boolean },
+) {
   const view = useRef<VodViewHandle>(null);
+  const [isPlaying, setPlaying] = useState(autoPlay && !paused);
   const given = { url, startTime };
   const [sources, setSources] = useState({ given, playing: given });
-  if (sources.given.url !== url || sources.given.startTime !== startTime) setSources({ given, playing: given });
+  if (sources.given.url !== url || sources.given.startTime !== startTime) {
+    setSources({ given, playing: given });
+    if (!autoPlay) setPlaying(false);
+  }
   const source = sources.playing;
 
   const isFocused = useIsFocused();
   const isActive = useAppState() === 'active';
-  const [isPlaying, setPlaying] = useState(true);
   if (isPlaying && !isActive) setPlaying(false);
 
   const playback = usePlayback(source.url, source.startTime, {
     onVodPlayPrepared(event) {
-      setPlaying(true);
+      if (autoPlay) setPlaying(true);
       on.onPlayPrepared?.(event);
     },
     onVodPlayBegin() {
       setPlaying(true);
       on.onPlayBegin?.();
     },
-    onVodPlayError() {
+    onVodPlayError(event) {
       setPlaying(false);
-      on.onPlayError?.();
+      on.onPlayError?.(event);
     },
+    onVodPlayLoading: on.onPlayLoading,
+    onVodPlayLoadingEnd: on.onPlayLoadingEnd,
+    onVodPlayChangeResolution: on.onPlayChangeResolution,
+    onVodPlayNetStatus: ({ speed }) => on.onPlayNetStatus?.(speed),
     onVodPlayEnd: on.onPlayEnd,
     onProgress: on.onPlayProgress,
   });

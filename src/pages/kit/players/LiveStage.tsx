@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Text } from 'react-native';
 import { TXViewSuper, type TXViewSuperHandle } from '#/features/player';
 import { getReactRatio } from '#/utils/screen';
 import { Tries } from '../components/Example';
@@ -8,6 +9,7 @@ export function LiveStage({ tell }: StageProps) {
   const player = useRef<TXViewSuperHandle>(null);
   const [path, setPath] = useState('stream/landscape/index.m3u8');
   const [isFull, setFull] = useState(false);
+  const [state, setState] = useState('');
   return (
     <>
       <TXViewSuper
@@ -15,6 +17,9 @@ export function LiveStage({ tell }: StageProps) {
         source={media(path)}
         style={{ height: getReactRatio() }}
         onTXViewSuperPlayStart={() => tell('start')}
+        onTXViewSuperPlayStateLoading={() => setState('Loading')}
+        onTXViewSuperPlayStatePlaying={() => setState('Playing')}
+        onTXViewSuperPlayStatePause={() => setState('Pause')}
         onTXViewSuperPlayStateEnd={() => tell('end')}
         onTXViewSuperClickSmallReturnBtn={() => tell('back')}
         onTXViewSuperStartFullScreenPlay={() => setFull(true)}
@@ -26,9 +31,13 @@ export function LiveStage({ tell }: StageProps) {
             stopSuper: () => player.current?.stopSuper(),
             startSuper: () => player.current?.startSuper(),
             replay: () => setPath('media/wide.mp4'),
+            'set pause': () => player.current?.setNativeProps({ pause: state !== 'Pause' }),
+            'set source': () => player.current?.setNativeProps({ source: media('media/film.mp4') }),
+            requestPlayMode: () => player.current?.requestPlayMode('fullScreen'),
           }}
         />
       )}
+      {!isFull && <Text>{`state: ${state}`}</Text>}
     </>
   );
 }

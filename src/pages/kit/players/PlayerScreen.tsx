@@ -4,9 +4,15 @@ import { useParams } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { LiveStage } from './LiveStage';
 import { ShortStage } from './ShortStage';
+import { ViewStage } from './ViewStage';
 import { VodStage } from './VodStage';
 
-const stages = { VodPlayer: VodStage, ShortVideoPlayer: ShortStage, TXViewSuper: LiveStage };
+const stages = {
+  VodPlayer: VodStage,
+  ShortVideoPlayer: ShortStage,
+  TXViewSuper: LiveStage,
+  TencentVodPlayerView: ViewStage,
+};
 
 export type PlayerName = keyof typeof stages;
 

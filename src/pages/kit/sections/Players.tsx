@@ -18,6 +18,7 @@ export default function Players() {
             VodPlayer: () => push('kitPlayer', { player: 'VodPlayer' }),
             ShortVideoPlayer: () => push('kitPlayer', { player: 'ShortVideoPlayer' }),
             TXViewSuper: () => push('kitPlayer', { player: 'TXViewSuper' }),
+            TencentVodPlayerView: () => push('kitPlayer', { player: 'TencentVodPlayerView' }),
             KestroShortPlayer: () => push('ShortVideoPreview', { videoUrl: media('media/micro.mp4') }),
           }}
         />

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+
+/** Lets a handle overrule properties. Each value that it sets holds until the owner changes that property. */
+export function useOverrides<Props extends object>(props: Props) {
+  const [{ given, overrides }, setState] = useState({ given: props, overrides: {} as Partial<Props> });
+  const names = Object.keys(overrides) as (keyof Props)[];
+  const kept = names.filter((name) => Object.is(given[name], props[name]));
+  if (kept.length < names.length) {
+    const left = Object.fromEntries(kept.map((name) => [name, overrides[name]])) as Partial<Props>;
+    setState({ given: props, overrides: left });
+  }
+
+  const override = (values: Partial<Props>) =>
+    setState((now) => ({ given: props, overrides: { ...now.overrides, ...values } }));
+  return [names.length ? { ...props, ...overrides } : props, override] as const;
+}
