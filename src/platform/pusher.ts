@@ -17,12 +17,40 @@ export interface PushProperties {
   setVideoQuality: number;
   setReverb: number;
   setVoiceChangerType: number;
+  /** Whether the anchor sees the camera's picture. */
+  preview?: boolean;
+  pause?: boolean;
+  setRenderRotation?: 0 | 1;
+  setZoom?: number;
+  setMute?: boolean;
+  setMicVolume?: number;
+  /** The address of the background music. */
+  sourceBGM?: string;
+  playBGM?: boolean;
+  pauseBGM?: boolean;
+  setBGMVolume?: number;
+  setBgmPitch?: number;
 }
 
-export type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView';
+/** The first two are raised here; the others tell of a stream and its music, and so take a kit. */
+export type PushEvent =
+  | 'onTXViewPushInit'
+  | 'onTXViewPushBegin'
+  | 'onTXViewPushError'
+  | 'onTXViewPushWarn'
+  | 'onTXViewPushDisconnect'
+  | 'onTXViewPushNetBusy'
+  | 'onBGMStart'
+  | 'onBGMProgress'
+  | 'onBGMComplete';
+
+export type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
 
 /** No kit that sends a stream is part of this build. What the push view is told ends here, where tests read it. */
 export const pushRecord = {
   commands: [] as PushCommand[],
+  /** What `sendMessageEx` was to put into the stream. */
+  messages: [] as string[],
+  handlers: {} as Partial<Record<PushEvent, () => void>>,
   properties: {} as Partial<PushProperties & { source: string }>,
 };
