@@ -8,7 +8,7 @@ import { Touchable } from '#/platform/Touchable';
 import { ignoreError } from '#/utils/ignoreError';
 import { scaleStyle } from '#/utils/theme';
 import { Image, Modal, PressView } from '#/components';
-import { noteLaunchAdvertShown } from './launchAdvert';
+import { noteLaunchAdvertShown } from './noteLaunchAdvertShown';
 import { openAdvert } from './openAdvert';
 
 /** A showing that lasts this many seconds longer than its countdown spent them in the background. */

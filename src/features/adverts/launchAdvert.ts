@@ -36,6 +36,3 @@ export async function dueLaunchAdvert() {
   await getImageSize(advert.Image);
   return Date.now() - asked > PICTURE_PATIENCE || isRouteWhiteList() ? undefined : advert;
 }
-
-export const noteLaunchAdvertShown = () =>
-  appStorage.setItem(KEY_SPLASH_AD_SHOW_TIME, dayjs().format('YYYY-MM-DD HH:mm:ss'));
