@@ -3,6 +3,7 @@ import { expect, test } from './app';
 import { drag } from './touch';
 
 const LIST = '/UserHandler/GetFeedbacks';
+const PROGRAMMES = '/Screen/ScreenHandler/GetResources';
 
 const fail = (sandbox: Sandbox) => sandbox.answer(LIST, {}, { status: 500 });
 const recover = (sandbox: Sandbox) => sandbox.answer(LIST, ({ usual }) => usual());
@@ -57,4 +58,28 @@ test('null empties a list that had rows', async ({ app, page, sandbox }) => {
   sandbox.answer(LIST, { Code: 1000, Feedbacks: null });
   await drag(page, [200, 200], [200, 500]);
   await expect(page.getByText('空空如也')).toBeVisible();
+});
+
+test.describe('on a screen that is shorter than the first page', () => {
+  test.use({ viewport: { width: 390, height: 500 } });
+
+  test('a list that keeps its place goes on when its end is reached as soon as its first rows come', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.evaluate(() => {
+      new MutationObserver((_, observer) => {
+        let list = document.querySelector('[aria-label="最後一班渡輪"]');
+        while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+        if (!list) return;
+        list.scrollTop = list.scrollHeight;
+        observer.disconnect();
+      }).observe(document.body, { childList: true, subtree: true });
+    });
+    await app.open('Classify');
+    await expect
+      .poll(() => sandbox.requests(PROGRAMMES).map(({ body }) => body))
+      .toContainEqual(expect.objectContaining({ Offset: 2 }));
+  });
 });

@@ -27,17 +27,27 @@ export interface FlatListProps<Item>
 }
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
-  const { data, isLoading, hasFailed, onEndReached } = props;
-  // The platform's list overlooks its end when rows come to it empty and leave nothing to scroll.
-  const askIfShort = (_: number, height: number) => {
-    if (data?.length && !isLoading && !hasFailed && height <= windowHeight) onEndReached?.({ distanceFromEnd: 0 });
+  const { data, isLoading, hasFailed, onEndReached, onScroll } = props;
+  // The platform's list needs a moment to notice rows that come to it empty, and overlooks an end reached by then.
+  const askForMore = () => {
+    if (data?.length && !isLoading && !hasFailed) onEndReached?.({ distanceFromEnd: 0 });
+  };
+  const endWatch: Partial<FlatListProps<Item>> = {
+    onContentSizeChange(_, height) {
+      if (height <= windowHeight) askForMore();
+    },
+    onScroll(event) {
+      const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+      if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) askForMore();
+      onScroll?.(event);
+    },
   };
   // Back to the top whenever the first rows come or the last ones go.
   return (
     <List
       key={keepsPlace || data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}
-      onContentSizeChange={keepsPlace ? askIfShort : undefined}
       {...props}
+      {...(keepsPlace && endWatch)}
     />
   );
 }
