@@ -109,6 +109,7 @@ test.describe('signed in', () => {
     await page.getByRole('tab', { name: '首頁' }).click();
     await openTab(page);
 
+    await page.clock.install();
     const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
     let answerNow = () => {};
     const asked = new Promise<void>((resolve) => (answerNow = resolve));
@@ -116,7 +117,8 @@ test.describe('signed in', () => {
     await tile.click();
     await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
     await tile.click();
-    await app.letTimePass();
+    // A press is delivered a moment after the tap.
+    await page.clock.runFor(300);
     answerNow();
     await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
     const { ID } = programme;
