@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type App, expect } from '../app';
+import { type App, expect } from '../helpers/app';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;

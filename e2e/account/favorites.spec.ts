@@ -1,0 +1,66 @@
+import { expect, test } from '../helpers/app';
+import { drag } from '../helpers/touch';
+
+test('collected news come page by page and open their own screens', async ({ app, page, sandbox }) => {
+  const user = sandbox.world.users[0]!;
+  const collected = sandbox.world.items.filter(({ ID }) => user.favourites.includes(`item:${ID}`));
+  expect(collected.length).toBeGreaterThan(10);
+  const goBack = () => page.getByRole('button', { name: '返回' }).click();
+  await app.signIn();
+  await app.open('FavoritePage');
+  for (const [ItemType, name] of [
+    [1, 'ArticleDetail'],
+    [2, 'VideoDetail'],
+  ] as const) {
+    const { ID, Title } = collected.find((item) => item.ItemType === ItemType)!;
+    await page.getByRole('button', { name: Title }).click();
+    await expect.poll(() => app.route()).toEqual({ name, params: { ID } });
+    await goBack();
+  }
+  await page.getByText(collected[0]!.Title).hover();
+  await page.mouse.wheel(0, 3000);
+  await page.getByText(collected.at(-1)!.Title).scrollIntoViewIfNeeded();
+  await expect(page.getByText('沒有更多了')).toBeVisible();
+  const pages = sandbox.requests('/Item/ItemHandler/GetCollectItems').map(({ body }) => body);
+  expect(pages).toEqual([
+    { Offset: 1, Limit: 10 },
+    { Offset: 2, Limit: 10 },
+  ]);
+});
+
+test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
+  const { resources, blockedHere } = sandbox.world;
+  const [refused, allowed] = [17, 1].map((id) => resources.find(({ ID }) => ID === id)!);
+  expect(blockedHere).toEqual([refused!.ID]);
+  await app.signIn();
+  await app.open('FavoritePage');
+  await expect(page.getByText('收藏', { exact: true })).toBeVisible();
+  // The title stands before the screen has loaded and come to rest.
+  await page.getByRole('tab', { selected: true }).last().hover();
+  await drag(page, [350, 400], [60, 400]);
+  await page.getByRole('button', { name: refused!.Name }).click();
+  await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
+  expect(await app.routeName()).toBe('FavoritePage');
+  await page.getByRole('button', { name: allowed!.Name }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: allowed!.ID } });
+  await app.pressBack();
+
+  await page.clock.install();
+  const check = '/Util/UtilHandler/JudgePlayVedio';
+  sandbox.answer(check, { Code: 1000 }, { delay: 1000 });
+  await page.getByRole('button', { name: allowed!.Name }).click();
+  await page.getByRole('button', { name: '返回' }).click();
+  await app.letTimePass();
+  expect(await app.routeName(), 'after the user has left').toBe('HomeNews');
+});
+
+test('without favourites both tabs say so', async ({ app, page, sandbox }) => {
+  sandbox.world.users[0]!.favourites = [];
+  await app.signIn();
+  await app.open('FavoritePage');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(page.getByText('沒有更多了')).toBeHidden();
+  await page.getByRole('tab', { name: '放映廳' }).click();
+  await expect(page.getByText('空空如也').last()).toBeInViewport();
+});

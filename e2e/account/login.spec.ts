@@ -1,0 +1,203 @@
+import { SAMPLE_LOGIN } from '../../sandbox/account/people';
+import { expect, test } from '../helpers/app';
+import { press, slide } from '../helpers/touch';
+
+test('a private screen asks for the login, which outlives a restart', async ({ app, page }) => {
+  await app.open('task');
+  await expect(page.getByRole('heading', { name: '登錄' })).toBeVisible();
+
+  await press(page, '登錄');
+  await expect(page.getByText('請輸入賬號')).toBeVisible();
+  await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
+  await page.getByPlaceholder('請輸入密碼').fill('guess');
+  await press(page, '登錄');
+  await expect(page.getByText('賬號或密碼錯誤')).toBeVisible();
+  await expect(page.getByText('登錄信息錯誤')).toBeVisible();
+
+  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
+  await page.getByPlaceholder('請輸入密碼').press('Enter');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+
+  await app.start();
+  await app.open('task');
+  await expect.poll(() => app.routeName()).toBe('task');
+});
+
+test('a verify code signs in and can be sent again after half a minute', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open('Login');
+  await press(page, '驗證碼登錄');
+  await press(page, '發送驗證碼');
+  await expect(page.getByText('請選擇地區')).toBeVisible();
+  await press(page, '選擇地區');
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
+  await press(page, '搜索');
+  await page.getByRole('button', { name: '香港（中國）' }).click();
+  await press(page, '發送驗證碼');
+  await expect(page.getByText('請輸入手機號')).toBeVisible();
+  await page.getByPlaceholder('請輸入手機號').fill(SAMPLE_LOGIN.account);
+
+  await press(page, '發送驗證碼');
+  await slide(page);
+  const counting = page.getByRole('button', { name: /^\d+秒後重新發送$/ });
+  await counting.click();
+  await expect(page.getByRole('slider')).toBeHidden();
+  expect(sandbox.requests('/UserHandler/SendVerifyCode').map(({ body }) => body)).toEqual([
+    { Operation: 1, Kind: 1, Region: '852', Mobile: SAMPLE_LOGIN.account },
+  ]);
+
+  await page.clock.runFor(32_000);
+  await press(page, '發送驗證碼');
+  await expect(page.getByRole('slider')).toBeVisible();
+  await app.pressBack();
+
+  await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(SAMPLE_LOGIN.account)?.code ?? '');
+  await press(page, '登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('sends no code once another tab has emptied the field', async ({ app, page, sandbox }) => {
+  await app.open('forgetPassword');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
+  // Two taps so quick that the slider comes up after the second one.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press(page, '發送驗證碼');
+  await page.getByRole('tab', { name: 'Phone' }).click();
+  await page.clock.resume();
+  await slide(page);
+  await expect(page.getByText('請輸入手機號')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/SendVerifyCode')).toEqual([]);
+});
+
+test('an answer that comes after the user has left closes no other screen', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open('Login');
+  await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
+  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
+  let answer = () => {};
+  const left = new Promise<void>((resolve) => (answer = resolve));
+  sandbox.answer('/UserHandler/SignIn', ({ usual }) => left.then(usual));
+  await press(page, '登錄');
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  await page.clock.runFor(5000);
+  await press(page, '跳過');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await app.open('CountryPage');
+  answer();
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(true);
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(await app.routeName()).toBe('CountryPage');
+});
+
+test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }) => {
+  await app.open('Login');
+  await press(page, '註冊');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill('new.reader@kestro.example');
+  await press(page, '發送驗證碼');
+  await slide(page);
+  await expect(page.getByText('秒後重新發送')).toBeVisible();
+
+  await page.getByPlaceholder('請輸入驗證碼').fill('000000');
+  await page.getByPlaceholder('登錄密碼').fill('sunrise88');
+  await page.getByPlaceholder('確認密碼').fill('sunset88');
+  await press(page, '註冊');
+  await expect(page.getByText('密碼不一致')).toBeVisible();
+  await page.getByPlaceholder('確認密碼').fill(' sunrise88 ');
+  await press(page, '註冊');
+  await expect(page.getByText('驗證碼錯誤')).toBeVisible();
+
+  const { code = '' } = sandbox.world.verifyCodes.get('new.reader@kestro.example') ?? {};
+  await page.getByPlaceholder('請輸入驗證碼').fill(code);
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 1001 });
+  await press(page, '註冊');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  // Without their record they still enter the shop.
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().userReducer.isLogin)).toBe(true);
+  expect(sandbox.requests('/UserHandler/SignUp').at(-1)?.body).toEqual({
+    User: { VerifyCode: code, Password: 'sunrise88', Kind: 2, Email: 'new.reader@kestro.example' },
+  });
+  await app.open('task');
+  await expect.poll(() => app.routeName()).toBe('task');
+});
+
+test('sets a new password and signs in with it', async ({ app, page, sandbox }) => {
+  const email = sandbox.world.users[0]?.info.Email ?? '';
+  await app.open('Login');
+  await press(page, '忘記密碼?');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill(email);
+  await press(page, '發送驗證碼');
+  await slide(page);
+  await expect(page.getByText('秒後重新發送')).toBeVisible();
+  await page.getByPlaceholder('請輸入驗證碼').fill(sandbox.world.verifyCodes.get(email)?.code ?? '');
+  await page.getByPlaceholder('請輸入新密碼').fill('moonlight9');
+  await page.getByPlaceholder('請確認新密碼').fill('moonlight9');
+  await press(page, '確認');
+  await expect(page.getByText('修改成功')).toBeVisible();
+
+  await page.getByRole('tab', { name: '郵箱' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill(email);
+  await page.getByPlaceholder('請輸入密碼').fill('moonlight9');
+  await press(page, '登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('signs in with a Google account, not with one that was given up', async ({ app, page, sandbox }) => {
+  await app.open('Login');
+  await expect(page.getByRole('button', { name: 'Apple' })).toBeHidden();
+  await press(page, 'Google');
+  await page.frameLocator('iframe').getByRole('button', { name: '取消' }).click();
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(sandbox.requests('/UserHandler/AuthSignIn')).toEqual([]);
+
+  await press(page, 'Google');
+  await page.frameLocator('iframe').getByRole('button', { name: '只有編號的帳戶' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
+    { AuthType: 1, UserName: '', Email: null, ClientId: 'google-118002', HeadUrl: null },
+  ]);
+});
+
+test.describe('on an iPhone', () => {
+  test.use({ userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_1 like Mac OS X) AppleWebKit/605.1.15' });
+
+  test('signs in with an Apple account that hides its e-mail address', async ({ app, page, sandbox }) => {
+    await app.open('Login');
+    await press(page, 'Apple');
+    await page.frameLocator('iframe').getByRole('button', { name: '隱藏電郵並繼續' }).click();
+    await expect.poll(() => app.routeName()).toBe('HomeNews');
+    expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
+      { AuthType: 4, UserName: '', ClientId: '000912.7c1d5be1b0a84c1f9e.0731', HeadUrl: '' },
+    ]);
+  });
+});
+
+test('finds calling codes by letter, name and number', async ({ app, page }) => {
+  await app.open('CountryPage');
+  const area = (name: string) => page.getByRole('button', { name });
+  await expect(area('澳門（中國） +853')).toBeInViewport();
+
+  const bar = await page.getByLabel('字母索引').boundingBox();
+  if (!bar) throw new Error('No letters');
+  const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;
+  await page.mouse.move(bar.x + 10, letterAt(24));
+  await page.mouse.down();
+  await expect(area('印度 +91')).toBeInViewport();
+  await page.mouse.move(bar.x + 10, letterAt(23), { steps: 4 });
+  await expect(area('香港（中國） +852')).toBeInViewport();
+  await page.mouse.up();
+
+  await press(page, '搜索');
+  await expect(page.getByText('請輸入關鍵字或區號')).toBeVisible();
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('中國');
+  await press(page, '搜索');
+  await expect(page.getByRole('button', { name: '中國' })).toHaveCount(4);
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('火星');
+  await press(page, '搜索');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('');
+  await expect(area('澳門（中國） +853')).toBeVisible();
+});

@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { drag } from '../helpers/touch';
+import { type App, expect, test } from '../helpers/app';
+
+const openTab = (page: Page) => page.getByRole('tab', { name: '我的' }).click();
+const goBack = (page: Page) => page.getByRole('button', { name: '返回' }).click();
+
+/** Hands over a text as the scanner does, which closes at once. */
+async function scan(app: App, page: Page, text: string) {
+  await page.getByRole('button', { name: '掃一掃' }).click();
+  await expect.poll(() => app.routeName()).toBe('scanQR');
+  await page.evaluate((code) => {
+    const { callback } = globalThis.workbench.route()?.params as { callback: (text: string) => void };
+    callback(code);
+    window.dispatchEvent(new Event('backkey'));
+  }, text);
+}
+
+test('signed out, it shows nobody’s data and every way leads to the sign-in', async ({ app, page, sandbox }) => {
+  await openTab(page);
+  await expect(page.getByRole('button', { name: '0 粉絲' })).toBeVisible();
+  await expect(page.getByText('開通VIP')).toBeHidden();
+  for (const name of ['掃一掃', '設置', '登錄', '獲贊', '藝人', '我的訂單']) {
+    await page.getByRole('button', { name }).click();
+    await expect.poll(() => app.routeName(), name).toBe('Login');
+    await page.getByRole('button', { name: '跳過' }).click();
+    await expect.poll(() => app.routeName()).toBe('HomeMy');
+  }
+  expect(sandbox.requests('/UserHandler/GetUserInfo')).toEqual([]);
+});
+
+test.describe('signed in', () => {
+  test.beforeEach(async ({ app, page }) => {
+    await app.signIn();
+    await openTab(page);
+  });
+
+  test('it shows the user and refreshes whenever it is shown again or pulled', async ({ page, sandbox }) => {
+    const { info } = sandbox.world.users[0]!;
+    await expect(page.getByRole('button', { name: info.NickName })).toBeVisible();
+    await expect(page.getByRole('button', { name: `${info.Fans} 粉絲` })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Tarnel在線' })).toBeVisible();
+
+    Object.assign(info, { NickName: '一個很長很長很長很長很長很長很長的名字', Fans: 0 });
+    sandbox.world.users[0]!.history = [];
+    await page.getByRole('button', { name: '藝人' }).click();
+    await goBack(page);
+    await expect(page.getByRole('button', { name: info.NickName })).toBeVisible();
+    await expect(page.getByRole('button', { name: '0 粉絲' })).toBeVisible();
+    await expect(page.getByText('播放記錄')).toBeHidden();
+
+    info.Fans = 1;
+    sandbox.answer('/Bee/LevelConfigs', { Code: 1001, Msg: '服務繁忙' });
+    await drag(page, [195, 300], [195, 600]);
+    await expect(page.getByRole('button', { name: '1 粉絲' })).toBeVisible();
+    await expect(page.getByRole('progressbar')).toBeHidden();
+  });
+
+  for (const [state, change, texts] of [
+    ['a member', { Level: 2, VipExpire: '2099-03-01 00:00:00' }, ['續費會員', '2099.03.01 到期']],
+    ['a former member', { Level: 2, VipExpire: '2020-03-01 00:00:00' }, ['續費會員', '會員已過期']],
+    ['anyone else', { Level: 1 }, ['開通VIP', '觀看更多高清視頻']],
+  ] as const) {
+    test(`the VIP card addresses ${state}`, async ({ app, page, sandbox }) => {
+      Object.assign(sandbox.world.users[0]!.info, change);
+      await page.getByRole('tab', { name: '首頁' }).click();
+      await openTab(page);
+      await page.getByRole('button', { name: texts.join(' ') }).click();
+      await expect.poll(() => app.routeName()).toBe('vip');
+    });
+  }
+
+  test('a scanned code binds an inviter, lets a device sign in, or is refused', async ({ app, page, sandbox }) => {
+    const [user, inviter] = sandbox.world.users;
+    const link = (code: string) => `https://kestro.example/invite?from=app&invitecode=${code}`;
+    await expect(page.getByRole('button', { name: user!.info.NickName })).toBeVisible();
+
+    for (const [text, message] of [
+      [link(user!.info.InviteCode), '不能綁定自己的邀請碼'],
+      [link('nobody'), '邀請碼無效'],
+      [link(inviter!.info.InviteCode), '綁定推薦碼成功'],
+      [link(''), '二維碼異常'],
+      ['', '無法識別二維碼'],
+    ] as const) {
+      await scan(app, page, text);
+      await expect(page.getByText(message)).toBeVisible();
+    }
+    expect(user!.info.RecommendInviteCode).toBe(inviter!.info.InviteCode);
+    expect(sandbox.requests('/UserHandler/UpdateUserInfo')).toHaveLength(2);
+
+    await scan(app, page, 'kestro_pc7f3a');
+    await expect.poll(() => app.routeName()).toBe('LoginQR');
+    expect((await app.route())?.params).toMatchObject({ Ticket: 'kestro_pc7f3a', userInfo: { ID: user!.info.ID } });
+  });
+
+  test('a play goes on at its episode and second, unless the programme is gone', async ({ app, page, sandbox }) => {
+    const user = sandbox.world.users[0]!;
+    const programme = sandbox.world.resources.find(({ Classify }) => Classify.ID !== 27)!;
+    const shortPlay = sandbox.world.resources.find(({ Classify }) => Classify.ID === 27)!;
+    const played = ({ ID, Name, Preview, Classify }: typeof programme, SerialNO: number, PlayTime: number) => ({
+      ID,
+      PlayTime,
+      Video: { ID: 90, ResourceID: ID, SerialNO, Duration: 60 },
+      Resource: { Name, Preview, ClassifyID: Classify.ID },
+    });
+    user.history = [played(programme, 2, 30), played(shortPlay, 5, 0)];
+    // The tile keeps its words, however long the programme plays.
+    sandbox.answer('/Screen/ScreenHandler/SaveVideoHistory', { Code: 1000 });
+    await page.getByRole('tab', { name: '首頁' }).click();
+    await openTab(page);
+
+    await page.clock.install();
+    const tile = page.getByRole('button', { name: `已看50% ${programme.Name} 第2集` });
+    let answerNow = () => {};
+    const asked = new Promise<void>((resolve) => (answerNow = resolve));
+    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => asked.then(usual));
+    await tile.click();
+    await expect.poll(() => sandbox.requests('/Util/UtilHandler/JudgePlayVedio')).toHaveLength(1);
+    await tile.click();
+    // A press is delivered a moment after the tap.
+    await page.clock.runFor(300);
+    answerNow();
+    await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+    const { ID } = programme;
+    expect((await app.route())?.params).toEqual({ CurrentID: ID, SerialNO: 2, CurrentEpisodeID: 90, SeekTime: 30 });
+    await expect(page.getByRole('heading', { name: '選集' })).toBeVisible();
+    // The second press opened no second screen.
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('HomeMy');
+
+    sandbox.answer('/Screen/ScreenHandler/DetailResource', { Code: 1000, Resource: { ID, Videos: [] } });
+    await tile.click();
+    await expect(page.getByText('該影片已下架')).toBeVisible();
+    sandbox.world.blockedHere.push(ID);
+    await tile.click();
+    await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
+
+    await page.getByRole('button', { name: `觀看不足1% ${shortPlay.Name} 第5集` }).click();
+    await expect.poll(() => app.routeName()).toBe('ShortPlayWatchAll');
+    expect((await app.route())?.params).toEqual({ resourceId: shortPlay.ID, count: 4 });
+  });
+});

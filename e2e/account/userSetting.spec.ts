@@ -1,0 +1,194 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
+const stateOf = (page: Page) => page.evaluate(() => globalThis.workbench.state());
+
+test.beforeEach(async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('UserSetting');
+  await expect(row(page, '昵稱')).toContainText(sandbox.world.users[0]!.info.NickName);
+});
+
+const texts = [
+  {
+    label: '昵稱',
+    field: 'NickName',
+    refused: { '  ': '請輸入昵稱' },
+    typed: ' 阿明 ',
+    saved: '阿明',
+  },
+  { label: '介紹', field: 'Detail', refused: { '': '請輸入介紹' }, typed: '愛看電影', saved: '愛看電影' },
+  {
+    label: '手機',
+    field: 'Mobile',
+    refused: { '': '請輸入手機號', '|1234567': '手機號格式不正確' },
+    typed: '138 0013 8000',
+    saved: '13800138000',
+  },
+  {
+    label: '郵箱',
+    field: 'Email',
+    refused: { '': '請輸入郵箱', 'a@bcd': '郵箱格式不正確' },
+    typed: 'First.Last@Mail.com.hk',
+    saved: 'first.last@mail.com.hk',
+  },
+];
+
+for (const { label, field, refused, typed, saved } of texts) {
+  test(`${field} is saved once it is right`, async ({ page, sandbox }) => {
+    await row(page, label).click();
+    const box = page.getByRole('textbox');
+    await expect(box).toBeFocused();
+    for (const [text, message] of Object.entries(refused)) {
+      await box.fill(text);
+      await press(page, '確定');
+      await expect(page.getByRole('alert')).toHaveText(message);
+    }
+    await box.fill(typed);
+    await press(page, '確定');
+    await expect(page.getByRole('alert')).toHaveText('修改成功');
+    await expect(row(page, label)).toContainText(saved);
+    const sent = sandbox.requests('/UserHandler/UpdateUserInfo').map(({ body }) => body);
+    expect(sent).toEqual([{ UserID: 0, NewUserInfo: { [field]: saved } }]);
+  });
+}
+
+test('a nickname stays in its box until the service has agreed', async ({ page, sandbox }) => {
+  const box = page.getByRole('textbox');
+  sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '昵稱已被使用' }, { delay: 400 });
+  await row(page, '昵稱').click();
+  await box.fill('阿明');
+  await press(page, '確定');
+  await expect(page.getByRole('alert')).toHaveText('昵稱已被使用');
+  await expect(box).toHaveValue('阿明');
+
+  sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  await press(page, '確定');
+  await expect(box).toBeHidden();
+  await expect(row(page, '昵稱')).toContainText('阿明');
+});
+
+test('a text box closes with the keyboard and keeps what was typed; an unchanged contact is not sent', async ({
+  page,
+  sandbox,
+}) => {
+  const { NickName, Mobile } = sandbox.world.users[0]!.info;
+  const box = page.getByRole('textbox');
+  await row(page, '昵稱').click();
+  await expect(box).toBeFocused();
+  await page.keyboard.type('半句');
+  await row(page, '手機').click();
+  await expect(box).toHaveValue(Mobile);
+  await press(page, '確定');
+  await expect(box).toBeHidden();
+  await row(page, '昵稱').click();
+  await expect(box).toHaveValue(`${NickName}半句`);
+  await press(page, '取消');
+  await expect(box).toBeHidden();
+  expect(sandbox.requests('/UserHandler/UpdateUserInfo')).toEqual([]);
+});
+
+test('gender and birthday are chosen; a refusal is told in the service’s words', async ({ page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  await row(page, '性別').click();
+  await press(page, '男');
+  await expect.poll(() => info.Sex).toBe(1);
+  await expect(row(page, '性別')).toContainText('男');
+
+  sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '生日不能修改' });
+  await row(page, '生日').click();
+  await press(page, '確定');
+  await expect(page.getByRole('alert')).toHaveText('生日不能修改');
+  expect(sandbox.requests('/UserHandler/UpdateUserInfo').at(-1)?.body).toEqual({
+    UserID: 0,
+    NewUserInfo: { BornTime: info.BornTime },
+  });
+});
+
+test('a photo is cropped, uploaded and shown', async ({ page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  const before = info.Portrait;
+  await row(page, '頭像').click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, '相冊');
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() });
+  await press(page, '選擇');
+  await expect.poll(() => info.Portrait).not.toBe(before);
+  await expect(page.getByRole('alert')).toHaveText('修改成功');
+  const photo = sandbox.world.objects.get(info.Portrait.replace(`${sandbox.url}/cos/`, ''));
+  expect(photo?.type).toBe('image/jpeg');
+});
+
+test('the version check opens the download page of a newer release', async ({ app, page, sandbox }) => {
+  await row(page, '檢查更新').click();
+  await expect(page.getByRole('alert')).toHaveText('已經是最新版本');
+
+  sandbox.world.appVersions[0]!.AndroidCurrentVersion = '1.0.10';
+  await app.start();
+  await press(page, '下次再說');
+  await app.open('UserSetting');
+  const download = page.context().waitForEvent('page');
+  await row(page, '檢查更新').click();
+  await expect(await download).toHaveURL(`${sandbox.url}/download`);
+});
+
+test('signing out leaves nothing for the next user', async ({ app, page, sandbox }) => {
+  const [user, friend] = sandbox.world.users;
+  await page.evaluate(() => localStorage.setItem('DRAFT_1', '[]'));
+  await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
+  sandbox.sendChat(friend!, user!, '只給你看');
+  await expect.poll(async () => Object.keys((await stateOf(page)).messageReducer.c2cMessageList)).toHaveLength(1);
+  await press(page, '返回');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('播放記錄')).toBeVisible();
+  await press(page, '設置');
+
+  await press(page, '退出登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+  const { authReducer, omuReducer, userReducer, walletReducer, messageReducer } = await stateOf(page);
+  expect(authReducer).toMatchObject({ tokenObj: '', isLogin: false, chatUserData: {} });
+  expect(omuReducer.userInfo).toEqual({});
+  expect(userReducer).toMatchObject({ isLogin: false, userData: '', isVip: '' });
+  expect(walletReducer).toMatchObject({ userBanks: [], userWalletAddress: [] });
+  expect(messageReducer).toMatchObject({ c2cMessageList: {}, userMessageCount: 0 });
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).not.toContain('DRAFT_1');
+  expect(stored).not.toContain(user!.session);
+  expect([...sandbox.world.connections].map(({ owner }) => owner)).not.toContain(user!.info.ChatUserID);
+
+  sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', { Code: 1001 });
+  await app.signIn(friend);
+  await expect(page.getByRole('button', { name: friend!.info.NickName })).toBeVisible();
+  await expect(page.getByText('播放記錄')).toBeHidden();
+});
+
+test('signing out needs no connection', async ({ app, page }) => {
+  await expect.poll(async () => (await stateOf(page)).authReducer.chatUserData).toHaveProperty('ChatUserID');
+  await page.context().setOffline(true);
+  await press(page, '退出登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect((await stateOf(page)).authReducer.isLogin).toBe(false);
+});
+
+test('an account is closed when the service agrees, and left alone when it does not', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = sandbox.world.users[0]!;
+  sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1001, Msg: '賬戶尚有余額' });
+  await row(page, '註銷賬號').click();
+  await press(page, '確認');
+  await expect(page.getByRole('alert')).toHaveText('賬戶尚有余額');
+  expect((await stateOf(page)).authReducer.isLogin).toBe(true);
+
+  sandbox.answer('/UserHandler/UpdateUserInfo', ({ usual }) => usual());
+  await row(page, '註銷賬號').click();
+  await press(page, '確認');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect((await stateOf(page)).authReducer.isLogin).toBe(false);
+  expect(user.isClosed).toBe(true);
+  expect(sandbox.requests('/UserHandler/UpdateUserInfo').at(-1)?.body).toEqual({ NewUserInfo: { Status: 2 } });
+});

@@ -1,0 +1,114 @@
+import { expect, test } from '../helpers/app';
+
+test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const home = `${sandbox.url}/home`;
+  const [contestant] = sandbox.world.contestants;
+  const choose = async (entry: string) => {
+    await page.getByRole('button', { name: '更多' }).click();
+    await page.getByRole('button', { name: entry }).click();
+  };
+  await app.open('webview', { source: { uri: home } });
+  await expect(page.getByRole('heading', { name: '佳麗選美', exact: true })).toBeVisible();
+
+  const inside = page.frameLocator('iframe');
+  await inside.getByText(contestant!.Name).click();
+  await expect(page.getByRole('heading', { name: contestant!.Name }).first()).toBeVisible();
+  await inside.getByRole('button', { name: '投她一票' }).click();
+  await choose('刷新');
+  await expect(inside.getByRole('button', { name: '投她一票' })).toBeVisible();
+  await choose('復制鏈接');
+  await expect(page.getByText('鏈接復制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(`${home}?id=${contestant!.ID}`);
+
+  await app.pressBack();
+  await expect(page.getByRole('heading', { name: '佳麗選美', exact: true })).toBeVisible();
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('a pay page tells its opener every address and the closing by its button', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  const open = () =>
+    page.evaluate((uri) => {
+      const heard: (string | undefined)[] = [];
+      const callback = (address?: string) => heard.push(address);
+      globalThis.workbench.push('webviewPay', { source: { uri }, callback });
+      Object.assign(globalThis, { heard });
+    }, `${sandbox.url}/paypal/payment_error`);
+  const heard = () => page.evaluate(() => (globalThis as unknown as { heard: (string | undefined)[] }).heard);
+
+  await open();
+  const inside = page.frameLocator('iframe');
+  await inside.getByText('付款未完成').evaluate(() => location.assign('/paypal/payment_success'));
+  await expect(inside.getByText('付款成功')).toBeVisible();
+  await page.getByRole('button', { name: '關閉' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  const addresses = [...new Set(await heard())].map((address) => address?.replace(sandbox.url, ''));
+  expect(addresses).toEqual(['/paypal/payment_error', '/paypal/payment_success', undefined]);
+
+  await open();
+  await expect(inside.getByText('付款未完成')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect(await heard()).not.toContain(undefined);
+});
+
+test('the blind boxes know the user, are paid and shared through the app', async ({ app, page, sandbox }) => {
+  const { NickName } = sandbox.world.users[0]!.info;
+  await app.signIn();
+  await expect
+    .poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.NickName))
+    .toBe(NickName);
+  await app.open('webviewXM', { source: { uri: `${sandbox.url}/blindbox/home` } });
+  const inside = page.frameLocator('iframe[title="網頁"]');
+  await expect(inside.getByText(`${NickName}，今天想認識誰？`)).toBeVisible();
+
+  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
+  // Taps that follow at once are one order.
+  await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
+  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await inside.getByRole('button', { name: '餘額打開' }).click();
+  await expect(inside.getByRole('heading', { name: '神秘盲盒' })).toBeHidden();
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([
+    { Channel: 'eft_wechat_hk', BoxesId: 1, Kind: 3 },
+    { Channel: 'balance', BoxesId: 1, Kind: 3 },
+  ]);
+
+  await inside.getByRole('button', { name: '分享給朋友' }).click();
+  await page.getByRole('button', { name: '微信' }).click();
+  await expect(page.frameLocator('iframe[title="wechat/share"]').getByText('盲盒交友')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/SetBoxesInfo')).toHaveLength(1);
+});
+
+test('only the company’s own pages learn who the user is and start payments', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  const commands = [
+    { command: 'onPageReady', payload: {} },
+    { command: 'onPay', payload: { BoxesId: 1, channel: 'balance' } },
+  ];
+  const greedyPage = `<p>waiting</p><script>
+    addEventListener('message', ({ data }) => { document.body.append(data); });
+    addEventListener('load', () => setTimeout(() => {
+      for (const command of ${JSON.stringify(commands)}) parent.postMessage(JSON.stringify(command), '*');
+    }));
+  </script>`;
+  await page.route('**/greedy', (route) => route.fulfill({ contentType: 'text/html', body: greedyPage }));
+  await app.signIn();
+  const inside = page.frameLocator('iframe');
+
+  // A page may open itself as the source.
+  await app.open('webviewXM', { source: { uri: 'http://foreign.example/greedy' } });
+  await expect(inside.getByText('waiting')).toBeVisible();
+  await app.letTimePass();
+  await expect(inside.getByText('waiting')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
+  await page.getByRole('button', { name: '關閉' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+
+  await app.open('webviewXM', { source: { uri: `${sandbox.url}/greedy` } });
+  await expect(inside.getByText('"command":"postToken"')).toBeVisible();
+  await expect.poll(() => sandbox.requests('/UserHandler/Payment').length).toBe(1);
+});

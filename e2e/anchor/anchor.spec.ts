@@ -1,0 +1,308 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const [ME, SELLER, ENTERTAINER, GARDENER] = [10001, 10013, 10011, 10017];
+
+const text = (page: Page, words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+const row = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+const showLives = (page: Page) => page.getByRole('tab', { name: '主播動態' }).click();
+
+/** Checks where a press has led, and comes back. */
+async function expectVisit(app: App, name: string, params: Record<string, unknown> = {}) {
+  await expect.poll(() => app.routeName()).toBe(name);
+  expect((await app.route())?.params ?? {}).toMatchObject(params);
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).not.toBe(name);
+}
+
+test.beforeEach(({ app }) => app.signIn());
+
+test.describe('the live centre', () => {
+  test('leads a VIP to the anchor’s screens and their own profile', async ({ app, page, sandbox }) => {
+    await page.getByRole('tab', { name: '我的' }).click();
+    await press(page, '我的直播');
+    await expect.poll(() => sandbox.requests('GET /c/stats/my/data')).not.toEqual([]);
+    for (const [entry, name, params] of [
+      ['直播記錄', 'liveRecordList'],
+      ['我的寶貝', 'liveMyShop'],
+      ['我的店鋪', 'liveAnchorInfo', { userId: ME }],
+      ['我的粉絲', 'liveAnchorFans', { type: '1' }],
+    ] as const) {
+      await press(page, entry);
+      await expectVisit(app, name, params);
+    }
+
+    const { NickName, Detail } = sandbox.world.users[0]!.info;
+    await press(page, NickName);
+    await expect(text(page, `主播ID: ${ME}`)).toBeVisible();
+    await expect(text(page, Detail)).toBeVisible();
+    await expect(text(page, '關註主播')).toBeHidden();
+    expect(sandbox.requests('GET /c/livePlayer/info/:id')).toEqual([]);
+    await press(page, '返回');
+    await press(page, '創建直播');
+    await expect.poll(() => app.routeName()).toBe('liveCreate');
+  });
+
+  test('offers the membership once it has run out, but for the followed accounts', async ({ app, page, sandbox }) => {
+    await app.open('liveCenter');
+    await press(page, '我的關註');
+    Object.assign(sandbox.world.users[0]!.info, { VipExpire: '2020-01-01 00:00:00', NickName: '過期了' });
+    await expectVisit(app, 'MySubscription', { type: '1' });
+    await expect(text(page, '過期了')).toBeVisible();
+    await press(page, '創建直播');
+    await expect(text(page, '開通會員尊享直播權限')).toBeVisible();
+    await expectVisit(app, 'vip');
+    await press(page, '我的關註');
+    await expect.poll(() => app.routeName()).toBe('MySubscription');
+  });
+});
+
+test.describe('an anchor’s page', () => {
+  test('shows what is on sale and credits the anchor', async ({ app, page, sandbox }) => {
+    const shelf = sandbox.world.anchorShops.get(SELLER)!;
+    const Sitem = { id: 7, name: '檯燈', price: 1990, showNumSales: 30, allStock: 70, extra: '{"followNum":15000}' };
+    await app.open('liveAnchorInfo', { userId: SELLER });
+    await expect(text(page, 'TA的店鋪')).toBeVisible();
+    await expect(text(page, '直播中')).toBeVisible();
+    await expect(text(page, '立即購買')).toHaveCount(shelf.filter(({ isSale }) => isSale).length);
+    await expect(text(page, '前往生活超市')).toBeHidden();
+    await press(page, '返回');
+
+    const data = [{}, { Sitem: { ...Sitem, extraPrice: '{"tb":2000,"jd":2150}' } }];
+    sandbox.answer('GET /c/user/shop/sitems', { data });
+    await app.open('liveAnchorInfo', { userId: SELLER });
+    const card = page.getByRole('link', { name: '檯燈' });
+    await expect(card).toHaveText('檯燈關註人數 1.5萬淘寶價 HK$20 京東價 HK$21.5HK$ 19.9已搶30件立即購買');
+    await expect(card.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '80');
+    await card.click();
+    await expectVisit(app, 'productDetailSelf', { itemId: '7', gatherId: '', anchorId: String(SELLER) });
+  });
+
+  test('opens each live by its state and kind, and another’s notice as a viewer', async ({ app, page, sandbox }) => {
+    const { lives } = sandbox.world;
+    const [notice, show, replay, resting] = [3003, 3006, 3005, 3007].map((id) =>
+      Object.assign(
+        lives.find((live) => live.id === id)!,
+        { userId: ENTERTAINER, popularValue: 12 },
+      ),
+    );
+    notice!.predictTime = Date.now() + 100.5 * 86_400_000;
+    await app.open('liveAnchorInfo', { userId: ENTERTAINER });
+    await expect(text(page, '沒有更多了')).toBeVisible();
+    await showLives(page);
+
+    const card = (theme: string) => page.getByRole('link', { name: theme });
+    await expect(card(notice!.theme)).toContainText(/預告100天1[12]時\d\d分\d\d秒/);
+    await expect(card(replay!.theme)).toContainText(/回放12人观看 \| 0商品\d\d-\d\d/);
+    await expect(text(page, resting!.theme)).toBeHidden();
+    await card(show!.theme).click();
+    await expect(text(page, '敬請期待')).toBeVisible();
+    await card(notice!.theme).click();
+    await expectVisit(app, 'liveNoticeInfo', { id: notice!.id });
+    await card(replay!.theme).click();
+    await expectVisit(app, 'livePlayerRecordGift', { id: replay!.id });
+  });
+
+  test('brings back the open room, with nothing left of its former live', async ({ app, page, sandbox }) => {
+    const former = sandbox.world.lives.find(({ id }) => id === 3018)!;
+    former.history = [{ userId: SELLER, name: '路人', message: '上一場的留言' }];
+    await app.open('livePlayerGift', { id: former.id });
+    await expect(page.getByText('上一場的留言')).toBeVisible();
+    await app.open('liveAnchorInfo', { userId: ENTERTAINER });
+    await showLives(page);
+    await press(page, '立即觀看');
+    await expect(page.getByText(sandbox.world.lives[1]!.history[0]!.message).first()).toBeVisible();
+    await expect(page.getByText('上一場的留言')).toBeHidden();
+    await expectVisit(app, 'livePlayerGift', { id: 3002 });
+    expect(await app.routeName()).toBe('HomeNews');
+  });
+
+  test('lets its owner fill the shop, manage a notice and resume a live', async ({ app, page, sandbox }) => {
+    const live = Object.assign(
+      sandbox.world.lives.find(({ id }) => id === 3011)!,
+      { status: 2 },
+    );
+    await app.open('liveAnchorInfo');
+    await expect(text(page, '我的店鋪')).toBeVisible();
+    await expect(text(page, sandbox.world.users[0]!.info.NickName)).toBeVisible();
+    await expect(text(page, '已關註')).toBeHidden();
+    await press(page, '前往生活超市');
+    await expectVisit(app, 'liveGather', { isAdd: true });
+    await showLives(page);
+    await page.getByRole('link', { name: '曉彤的旅行背囊清單' }).click();
+    await expectVisit(app, 'liveNoticeInfoMe', { id: 3009 });
+    await press(page, '繼續直播');
+    await expect
+      .poll(() => app.route())
+      .toEqual({ name: 'livePusherGift', params: { liveId: live.id, isContinue: true } });
+  });
+
+  test('shares its follow with the anchor’s profile', async ({ app, page, sandbox }) => {
+    const user = sandbox.world.users[0]!;
+    user.following = [];
+    await app.open('liveAnchorInfo', { userId: GARDENER });
+    await press(page, '+ 關註');
+    await expect(text(page, '已添加關註')).toBeVisible();
+    expect(user.following).toEqual([GARDENER]);
+
+    await app.open('liveAnchorUserinfo', { id: 3007, userId: GARDENER });
+    await expect(text(page, '個人信息')).toBeVisible();
+    sandbox.answer('/UserHandler/CancelAttentionUser', { Code: 1001 });
+    await press(page, '已關註');
+    await expect(text(page, '取消關註失敗')).toBeVisible();
+    sandbox.answer('/UserHandler/CancelAttentionUser', ({ usual }) => usual());
+    await press(page, '已關註');
+    await expect(text(page, '關註主播')).toBeVisible();
+    await press(page, '返回');
+    await expect(text(page, '+ 關註')).toBeVisible();
+  });
+});
+
+test('a profile falls back on the live’s record, and its id can be copied', async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users.find((user) => user.info.ID === GARDENER)!;
+  info.BornTime = Date.now() / 1000 - 33.5 * 365 * 86_400;
+  const UserInfo = { ID: GARDENER, NickName: '', Detail: '', Sex: 2, Attentions: 1500, Fans: 12345 };
+  sandbox.answer('/UserHandler/GetHeadlineUserInfo', { Code: 1000, UserInfo });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.open('liveAnchorUserinfo', { id: 3007, userId: GARDENER });
+  for (const words of [info.NickName, '33', '關註 1.5千', '粉絲 1.23萬', '這個人很懶，什麼都沒有留下'])
+    await expect(text(page, words)).toBeVisible();
+  await expect(page.getByRole('img', { name: '女' })).toBeVisible();
+  await press(page, '復制');
+  await expect(text(page, '復制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(String(GARDENER));
+});
+
+test.describe('the fans', () => {
+  test('are listed page by page without the user, followed back and written to', async ({ app, page, sandbox }) => {
+    const { users } = sandbox.world;
+    for (const user of users) Object.assign(user, { following: [ME], isSelfMedia: false });
+    const { ID, NickName, ChatUserID } = users[1]!.info;
+    const fan = row(page, NickName);
+    await app.open('liveAnchorFans', { type: '1' });
+
+    sandbox.answer('/UserHandler/AttentionUser', {}, { drop: true });
+    await fan.getByRole('button', { name: '回關' }).click();
+    await expect(text(page, '操作失敗')).toBeVisible();
+    sandbox.answer('/UserHandler/AttentionUser', ({ usual }) => usual());
+    await fan.getByRole('button', { name: '回關' }).click();
+    await expect(text(page, '關註成功')).toBeVisible();
+    await expect(fan).toContainText('已關註');
+    expect(sandbox.requests('/UserHandler/AttentionUser').at(-1)?.body).toEqual({ AttentionUserID: ID, Kind: 2 });
+    await expect(row(page, users[0]!.info.NickName)).toBeHidden();
+
+    await fan.getByRole('button', { name: '更多' }).click();
+    await press(page, '發私信');
+    await expectVisit(app, 'messagePrivateLetter', { userId: ID, chatUserId: ChatUserID, isInterrelation: true });
+
+    await expect(async () => {
+      await page.getByRole('group').last().scrollIntoViewIfNeeded();
+      await page.mouse.wheel(0, 2000);
+      await expect(text(page, '沒有更多了')).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await expect(row(page, users.at(-1)!.info.NickName)).toBeVisible();
+  });
+
+  test('of the shop service are followed from their card only', async ({ app, page, sandbox }) => {
+    sandbox.answer('GET /c/livePlayer/fans', { data: [{ id: SELLER, name: '老主顧', avatarUrl: '', isfollow: 1 }] });
+    await app.open('liveAnchorFans');
+    await expect(row(page, '老主顧')).toHaveText('老主顧');
+    expect(sandbox.requests('GET /c/livePlayer/fans')[0]?.query.followId).toBe(String(ME));
+    await press(page, '更多');
+    await press(page, '取消關註');
+    await expect(text(page, '取消關註成功')).toBeVisible();
+  });
+});
+
+test.describe('certification', () => {
+  const PHOTOS = ['身份證正面照', '身份證反面照', '手持身份證照片'];
+  const photo = (page: Page, box: string) => page.getByRole('button', { name: box, exact: true }).locator('img');
+
+  async function choosePhoto(page: Page, box: string) {
+    await press(page, box);
+    const dialog = page.waitForEvent('filechooser');
+    await page.getByText('相冊').click();
+    await (await dialog).setFiles('src/assets/app/favicon.png');
+    await press(page, '選擇');
+  }
+
+  async function expectComplaint(page: Page, complaint: string) {
+    await press(page, '確定');
+    await expect(text(page, complaint)).toBeVisible();
+  }
+
+  test('a first application asks for what is missing, then goes under review', async ({ app, page, sandbox }) => {
+    await app.open('liveAnchorCertification');
+    await press(page, '去認證');
+    await page.getByLabel('昵稱').fill('  ');
+    await expectComplaint(page, '請輸入昵稱');
+    await page.getByLabel('昵稱').fill(' 曉彤 ');
+    await expectComplaint(page, '請輸入身份證號碼');
+    await page.getByLabel('身份證號').fill('A123456(7)');
+    await expectComplaint(page, '請輸入真實姓名');
+    await page.getByLabel('真實姓名').fill('陳曉彤');
+    await expectComplaint(page, '請選擇出生日期');
+    await press(page, '請選擇');
+    await page.getByRole('dialog').getByRole('button', { name: '確定' }).click();
+    await expect(text(page, '1997-07')).toBeVisible();
+    for (const box of PHOTOS) {
+      await expectComplaint(page, `請上傳${box}`);
+      await choosePhoto(page, box);
+      await expect(photo(page, box)).toHaveAttribute('src', /\/cos\//);
+    }
+    const [positiveImage, negativeImage, handIDCardImage] = await Promise.all(
+      PHOTOS.map((box) => photo(page, box).getAttribute('src')),
+    );
+
+    await press(page, '確定');
+    await expect(text(page, '認證申請已提交')).toBeVisible();
+    await expect(text(page, '申請成功,正在為您審核認證中')).toBeVisible();
+    const born = Date.parse('1997-07-01T00:00+08:00');
+    expect(sandbox.requests('POST /c/live/authentication')[0]?.body).toEqual({
+      ...{ sex: 3, name: '曉彤', identity: 'A123456(7)' },
+      info: JSON.stringify({ born, actualName: '陳曉彤', positiveImage, negativeImage, handIDCardImage }),
+    });
+  });
+
+  test('a refused one is mended, with the photo that was chosen last', async ({ app, page, sandbox }) => {
+    const { shop } = sandbox.world.users[0]!;
+    const old = `${sandbox.url}/pictures/landscape/1.svg`;
+    const info = { born: 0, actualName: '陳曉彤', positiveImage: old, negativeImage: old, handIDCardImage: old };
+    const extra = '{"refuseReason":"照片反光"}';
+    shop.liveAuthentication = { status: 3, sex: 1, name: '曉彤', identity: 'A1', info: JSON.stringify(info), extra };
+    sandbox.answer('GET /c/live/authentication', {}, { drop: true });
+    await app.open('liveAnchorCertification');
+    await expect(text(page, '數據請求錯誤')).toBeVisible();
+    sandbox.answer('GET /c/live/authentication', ({ usual }) => usual());
+    await press(page, '刷新');
+    await expect(text(page, '照片反光')).toBeVisible();
+    await press(page, '重新認證');
+    await expect(page.getByRole('checkbox', { name: '男' })).toBeChecked();
+    await page.getByRole('checkbox', { name: '女' }).click();
+
+    let finishSlowUpload = () => {};
+    const held = new Promise<void>((resolve) => (finishSlowUpload = resolve));
+    sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
+    await choosePhoto(page, '身份證正面照');
+    await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(1);
+    sandbox.answer('PUT /cos/*', ({ usual }) => usual());
+    await choosePhoto(page, '身份證正面照');
+    await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);
+    const positiveImage = await photo(page, '身份證正面照').getAttribute('src');
+    const slowAnswer = page.waitForResponse((response) => response.request().method() === 'PUT');
+    finishSlowUpload();
+    await slowAnswer;
+
+    sandbox.answer('PUT /c/live/authentication', { Code: 1001, Msg: '稍後再試' });
+    await expectComplaint(page, '稍後再試');
+    sandbox.answer('PUT /c/live/authentication', ({ usual }) => usual());
+    await press(page, '確定');
+    await expect(text(page, '認證申請已提交')).toBeVisible();
+    expect(shop.liveAuthentication).toMatchObject({
+      status: 1,
+      sex: 2,
+      info: JSON.stringify({ ...info, positiveImage }),
+    });
+  });
+});

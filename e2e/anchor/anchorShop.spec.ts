@@ -1,0 +1,169 @@
+import type { Page, Route } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+
+const GATHER = 'GET /c/items/gather';
+const CHANGE = 'POST /c/user/shop/sitems';
+
+function fillShelf({ world }: Sandbox, count: number) {
+  const products = world.products.slice(0, count);
+  world.anchorShops.set(
+    world.users[0]!.info.ID,
+    products.map(({ id }) => ({ sitemId: id, isSale: true })),
+  );
+  return products;
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** Opens the picker; gives a way to read what it has handed back. */
+async function openPicker(page: Page) {
+  const answers = await page.evaluateHandle(() => {
+    const heard: number[][] = [];
+    globalThis.workbench.push('liveAddProduct', { callBackRefresh: (ids: number[]) => heard.push(ids) });
+    return heard;
+  });
+  return () => answers.jsonValue();
+}
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('the catalogue follows its two rows of categories, also when an earlier one answers late', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('liveGather', { isAdd: true });
+  const first = page.getByRole('group').first();
+  await expect(first).toContainText(/枱燈.*店长推广预估可赚/);
+  await expect(first).not.toContainText('券後價');
+  expect(sandbox.requests(GATHER)[0]?.query).toEqual({
+    ...{ pageNo: '1', pageSize: '10', gatherId: '3' },
+    ...{ needFile: 'allStock,avatars,shopSitem', categoryId1: '1', categoryId2: '105' },
+  });
+
+  const held = new Promise<Route>((hold) => page.route(/categoryId2=102/, hold, { times: 1 }));
+  await tab(page, '數碼潮品').click();
+  const late = await held;
+  await tab(page, '相機').click();
+  await expect(first).toContainText('相機');
+  await late.continue();
+  await (await late.request().response())?.finished();
+  await expect(page.getByRole('group', { name: '耳機' })).toHaveCount(0);
+
+  await tab(page, '數碼潮品').click();
+  await expect(first).toContainText('耳機');
+});
+
+test("without the shelf's buttons the catalogue shows the mall's cards", async ({ app, page, sandbox }) => {
+  sandbox.answer('GET /c/categories', []);
+  sandbox.answer(GATHER, [
+    { id: 5, name: '自營貨', price: 1990, extraPrice: '{"bazaar":2990}', GatherSitem: { gatherId: 3 } },
+    { itemId: 8, itemTitle: '外店貨', itemPrice: 2500, couponMoney: 500 },
+  ]);
+  await app.open('liveGather');
+  const cards = page.getByRole('link');
+  await expect(cards).toHaveText([
+    '自營貨HK$19.9 HK$29.9好物推薦立即購買',
+    '外店貨返券HK$5券後價HK$20 好物推薦立即購買',
+  ]);
+
+  await cards.first().getByRole('button', { name: '好物推薦' }).tap();
+  await expect.poll(() => app.route()).toEqual({ name: 'productDetailShare', params: { itemId: '5' } });
+  await app.pressBack();
+  await cards.first().getByText('自營貨').tap();
+  await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: '5', gatherId: '3' } });
+});
+
+test('an empty shelf is filled from the catalogue; its product is taken off, put back and deleted', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  fillShelf(sandbox, 0);
+  await app.open('liveMyShop');
+  await expect(page.getByText('暫無任何寶貝')).toBeVisible();
+  await expect(page.getByRole('button', { name: '添加寶貝' })).toBeHidden();
+  await press(page, '前往添加');
+  await page.getByRole('button', { name: '立即上架' }).first().dblclick();
+  await expect(page.getByText('上架成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '已經上架' })).toBeDisabled();
+  await app.pressBack();
+
+  await expect(tab(page, '已上架(1)')).toBeVisible();
+  await press(page, '下架');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await tab(page, '已下架(1)').click();
+  await press(page, '上架');
+  await tab(page, '已上架(1)').click();
+  await press(page, '刪除');
+  await press(page, '取消');
+  await press(page, '刪除');
+  await press(page, '確認');
+  await expect(page.getByText('暫無任何寶貝')).toBeVisible();
+  expect(sandbox.requests(CHANGE).map(({ body }) => body)).toEqual([
+    { addSitems: [{ sitemId: 505, isSale: 1 }] },
+    { updateSitems: [{ sitemId: 505, isSale: 0 }] },
+    { updateSitems: [{ sitemId: 505, isSale: 1 }] },
+    { removeSitemIds: [505] },
+  ]);
+});
+
+test('a refused change leaves the shelf as it is', async ({ app, page, sandbox }) => {
+  fillShelf(sandbox, 1);
+  sandbox.answer(CHANGE, { Code: 1001, message: '商品正在直播中' });
+  await app.open('liveMyShop');
+  await press(page, '下架');
+  await expect(page.getByText('商品正在直播中')).toBeVisible();
+  await expect(tab(page, '已上架(1)')).toBeVisible();
+});
+
+test('the picker hands back what is picked in its order; a pull begins anew', async ({ app, page, sandbox }) => {
+  fillShelf(sandbox, 4);
+  const answers = await openPicker(page);
+  const cards = page.getByRole('checkbox');
+  await cards.nth(1).tap();
+  await expect(page.getByText('已选择1件商品')).toBeVisible();
+  await drag(page, [195, 120], [195, 420]);
+  await press(page, '確認');
+  await expect(page.getByText('請選擇商品')).toBeVisible();
+
+  for (const [at, count] of [
+    [2, 1],
+    [1, 2],
+    [0, 3],
+    [1, 2],
+  ] as const) {
+    await cards.nth(at).tap();
+    await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(count);
+  }
+  await press(page, '确认(2)');
+  await expect.poll(answers).toEqual([[503, 501]]);
+  await expect.poll(() => app.routeName()).not.toBe('liveAddProduct');
+});
+
+test('the picker goes on past a product that has left the mall, and tells outside items apart', async ({
+  page,
+  sandbox,
+}) => {
+  const outside = (itemId: number) => ({ Sitem: { itemId, itemTitle: `外店貨${itemId}號`, itemPrice: 900 } });
+  const first = [outside(7), ...Array.from({ length: 9 }, () => ({ Sitem: null }))];
+  sandbox.answer('GET /c/user/shop/sitems', ({ query }) => ({ data: query.pageNo === '1' ? first : [outside(8)] }));
+  const answers = await openPicker(page);
+  await page.getByText('外店貨8號').tap();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  await press(page, '确认(1)');
+  await expect.poll(answers).toEqual([[8]]);
+});
+
+test('the picker keeps its picks over pages and takes fifty at most', async ({ page, sandbox }) => {
+  const products = fillShelf(sandbox, 51);
+  const answers = await openPicker(page);
+  for (const { name } of products) await page.getByText(name).click();
+  await press(page, '确认(51)');
+  await expect(page.getByText('選擇商品超出50件')).toBeVisible();
+  await page.getByRole('checkbox').last().click();
+  await press(page, '确认(50)');
+  await expect.poll(answers).toEqual([products.slice(0, 50).map(({ id }) => id)]);
+});

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+import type { LiveDraft } from '#/pages/broadcast/routes';
+import { expect, test } from '../helpers/app';
+import { choose, OWN, reply } from '../helpers/broadcast';
+import { liveOf } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+const CREATE = 'POST /c/live';
+const SAVE_QUESTION = '是否保存草稿?';
+const DELETE_QUESTION = '是否刪除本次預告？';
+
+const REFUSAL = { Code: 1001, message: '請稍後再試' };
+
+const DRAFT: LiveDraft = {
+  createTime: 1_700_000_000,
+  category: 4,
+  isGiftLive: true,
+  theme: '週日讀書會',
+  imageUrl: 'http://127.0.0.1/cover.jpg',
+  categoryId: 2,
+  kind: 2,
+  sitemIds: '',
+  isPredict: 1,
+  predictTime: null,
+};
+
+/** Opens a draft as the draft box does; gives a way to read what its callbacks have heard. */
+async function openDraft(page: Page) {
+  const heard = await page.evaluateHandle((draftInfo) => {
+    const calls: unknown[] = [];
+    const callbacks = {
+      updateDraft: (draft: unknown) => calls.push(draft),
+      publishCallback: () => calls.push('published'),
+    };
+    globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, ...callbacks });
+    return calls;
+  }, DRAFT);
+  await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(DRAFT.theme);
+  return () => heard.jsonValue();
+}
+
+const storedDrafts = (page: Page, userID: number) =>
+  page.evaluate((key) => JSON.parse(localStorage.getItem(key) ?? '[]'), `DRAFT_${userID}`);
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a draft becomes a notice once it lacks nothing, also after a refusal', async ({ app, page, sandbox }) => {
+  const heard = await openDraft(page);
+  await expect(page.getByRole('button', { name: '直播分類' })).toContainText('音樂');
+  await press(page, '創建預告');
+  await expect(page.getByText('請選擇發言權限')).toBeVisible();
+  await choose(page, '發言權限', '我的粉絲');
+  await page.getByRole('button', { name: '直播時間' }).click();
+  await page.getByRole('option', { name: '1時', exact: true }).click();
+  await expect(page.getByRole('option', { name: '1時', exact: true, selected: true })).toBeVisible();
+  await press(page, '確定');
+  await expect(page.getByText(/^\d{4}\/\d\d\/\d\d 01:00$/)).toBeVisible();
+
+  sandbox.answer(CREATE, REFUSAL);
+  await press(page, '創建預告');
+  await expect(page.getByText(REFUSAL.message)).toBeVisible();
+  expect(await heard()).toEqual([]);
+
+  sandbox.answer(CREATE, ({ usual }) => usual());
+  await press(page, '創建預告');
+  await expect(page.getByText('創建成功')).toBeVisible();
+  await expect.poll(() => app.routeName()).not.toBe('liveCreate');
+  expect(await heard()).toEqual(['published']);
+  expect(sandbox.world.lives[0]).toMatchObject({ theme: DRAFT.theme, status: 0, categoryId: 2, commentType: 3 });
+});
+
+test('leaving offers a draft only when there is something to lose', async ({ app, page, sandbox }) => {
+  const { ID } = sandbox.world.users[0]!.info;
+  const hasLeft = () => expect(page.getByPlaceholder('請輸入直播標題')).toHaveCount(0);
+  sandbox.answer('GET /c/liveCategories', {}, { status: 500 });
+  await openDraft(page);
+  await app.pressBack();
+  await hasLeft();
+
+  const heard = await openDraft(page);
+  await page.getByPlaceholder('請輸入直播標題').fill('週六讀書會');
+  await press(page, '返回');
+  await reply(page, SAVE_QUESTION, '保存');
+  await hasLeft();
+  const edited = { ...DRAFT, theme: '週六讀書會' };
+  expect(await heard()).toEqual([edited]);
+
+  await app.open('liveCreate');
+  await page.getByPlaceholder('請輸入直播標題').fill('新的直播');
+  await page.getByRole('checkbox', { name: '電商直播' }).click();
+  await page.getByRole('button', { name: '添加寶貝' }).click();
+  await expect(page.getByText('新增商品')).toBeVisible();
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('liveCreate');
+  await expect(page.getByText('新增商品')).toHaveCount(0);
+  await app.pressBack();
+  await reply(page, SAVE_QUESTION, '保存');
+  await expect.poll(() => storedDrafts(page, ID)).toMatchObject([{ theme: '新的直播', kind: 1 }, edited]);
+});
+
+test('an unfinished shop live is resumed in the shop room', async ({ app, page, sandbox }) => {
+  liveOf(sandbox, OWN.shopNotice).status = 2;
+  await app.open('liveCreate');
+  await reply(page, '是否繼續上次的直播？', '繼續');
+  await expect
+    .poll(() => app.route())
+    .toEqual({ name: 'livePusher', params: { liveId: String(OWN.shopNotice), isContinue: true } });
+});
+
+test('a notice counts down, starts in the room of its kind, and is deleted from its page', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const notice = liveOf(sandbox, OWN.shopNotice);
+  await page.clock.setFixedTime(notice.predictTime! - (((24 + 2) * 60 + 3) * 60 + 4) * 1000);
+  await app.open('liveRecordList');
+  await page.getByRole('tab', { name: '電商直播' }).click();
+  await page.getByText(notice.theme).click();
+  await expect(page.getByRole('timer')).toHaveText('01天02時03分04秒');
+  await expect(page.getByText('6件宝贝')).toBeVisible();
+  await page.clock.setFixedTime(notice.predictTime! + 5000);
+  await expect(page.getByRole('timer')).toHaveText('00天00時00分00秒');
+
+  await page.clock.setSystemTime(notice.predictTime! + 6000);
+  await page.getByText('刪除預告').click();
+  await reply(page, DELETE_QUESTION, '確認');
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(page.getByText(notice.theme)).toHaveCount(0);
+  expect(await app.routeName()).toBe('liveRecordList');
+
+  await app.open('liveNoticeInfoMe', { id: OWN.giftNotice });
+  await press(page, '開始直播');
+  await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: OWN.giftNotice } });
+});
+
+test('the records page on, and a notice stays until the service has deleted it', async ({ app, page, sandbox }) => {
+  const { lives } = sandbox.world;
+  const replay = liveOf(sandbox, OWN.giftReplay);
+  lives.push(...Array.from({ length: 13 }, (_, at) => ({ ...replay, id: 4000 + at, theme: `第${at + 1}場` })));
+  const notice = page.getByRole('group', { name: liveOf(sandbox, OWN.giftNotice).theme });
+  await app.open('liveRecordList');
+
+  sandbox.answer('DELETE /c/live/:id', REFUSAL);
+  await notice.getByLabel('刪除預告').click();
+  await reply(page, DELETE_QUESTION, '確認');
+  await expect(page.getByText(REFUSAL.message)).toBeVisible();
+  sandbox.answer('DELETE /c/live/:id', ({ usual }) => usual());
+  await notice.getByLabel('刪除預告').click();
+  await reply(page, DELETE_QUESTION, '確認');
+  await expect(notice).toBeHidden();
+
+  await page.getByText('第9場').scrollIntoViewIfNeeded();
+  await expect(page.getByText('第13場')).toBeAttached();
+});

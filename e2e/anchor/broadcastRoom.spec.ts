@@ -1,0 +1,250 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { camera, choose, goOnAir, openRoom, OWN, pushed, reply, waitForCamera } from '../helpers/broadcast';
+import { gate } from '../helpers/gate';
+import { liveOf } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+const START = 'PUT /c/live/:id/start';
+const HEARTBEAT = 'PUT /c/live/:id/heartbeat';
+const END = 'PUT /c/live/:id/end';
+const PIN = 'POST /c/user/Live/sitems';
+const END_QUESTION = '是否結束本次直播？';
+
+const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('the room is started only by an answer that says so, and only then has a heartbeat', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await openRoom(app, page, 'gift');
+  const refusals = [() => sandbox.answer(START, {}), () => sandbox.answer(START, {}, { status: 500 })];
+  for (const [at, refuse] of refusals.entries()) {
+    refuse();
+    await press(page, '開始直播');
+    await expect.poll(() => sandbox.requests(START)).toHaveLength(at + 1);
+    await expect(page.getByRole('button', { name: '開始直播' })).toBeEnabled();
+  }
+  await page.clock.fastForward(30_000);
+  expect((await pushed(page)).commands).toEqual([]);
+
+  sandbox.answer(START, ({ usual }) => usual());
+  await goOnAir(page);
+  expect(sandbox.requests(HEARTBEAT)).toEqual([]);
+  await page.clock.fastForward(30_000);
+  await expect.poll(() => sandbox.requests(HEARTBEAT)).toHaveLength(1);
+});
+
+test('without the camera nothing starts, and leaving sends nothing', async ({ app, page, sandbox }) => {
+  const refusal = page.getByText('攝像頭權限申請失敗,請到系統設置允許打開');
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  });
+  await app.open('livePusherGift', { liveId: OWN.giftNotice });
+  await expect(refusal).toBeVisible();
+  await expect(refusal).toBeHidden();
+  await press(page, '開始直播');
+  await expect(refusal).toBeVisible();
+  await app.pressBack();
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => depth(page)).toBe(1);
+  expect([...sandbox.requests(START), ...sandbox.requests(END)]).toEqual([]);
+});
+
+test('a start that is answered after the anchor has left is taken back', async ({ app, page, sandbox }) => {
+  const slow = gate();
+  sandbox.answer(START, ({ usual }) => slow.opened.then(usual));
+  await openRoom(app, page, 'gift');
+  await press(page, '開始直播');
+  await expect.poll(() => sandbox.requests(START)).toHaveLength(1);
+  await app.pressBack();
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => depth(page)).toBe(1);
+  slow.open();
+  await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
+});
+
+test('a resumed live needs no start; closed by the service, it stops and gives the camera back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  liveOf(sandbox, OWN.giftNotice).status = 2;
+  await app.open('livePusherGift', { liveId: String(OWN.giftNotice), isContinue: true });
+  await goOnAir(page);
+  expect(sandbox.requests(START)).toEqual([]);
+  const stream = await camera(page).evaluateHandle(({ srcObject }: HTMLVideoElement) => srcObject as MediaStream);
+
+  await press(page, '分享');
+  await expect.poll(() => app.route()).toEqual({ name: 'liveShare', params: { id: OWN.giftNotice } });
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('livePusherGift');
+
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -1 });
+  sandbox.tellRoom(OWN.giftNotice, 'conn', { popularValue: 12_345, likeNum: 7 });
+  await expect(page.getByText('1.23萬人')).toBeVisible();
+  await expect(page.getByText('7贊')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
+  await reply(page, '直播間已關閉', '我知道了');
+  await expect.poll(() => depth(page)).toBe(1);
+  await expect.poll(() => stream.evaluate(({ active }) => active)).toBe(false);
+  expect(sandbox.requests(END)).toHaveLength(1);
+});
+
+test('a closed room can be left when another alert has replaced its notice', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer(END, { Code: 500, message: '直播不存在' }, { status: 500 });
+  sandbox.tellRoom(OWN.giftNotice, 'failureMessage', { state: -9 });
+  await expect(page.getByText('服務器異常錯誤')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, '結束直播');
+  await expect.poll(() => depth(page)).toBe(1);
+});
+
+test('the camera does not outlive the login', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
+  await app.setNetwork('cellular');
+  await expect.poll(async () => (await pushed(page)).commands).toEqual(['startPusher', 'stopPusher', 'destroyView']);
+  expect(sandbox.requests(END)).toEqual([]);
+});
+
+test('pins follow the service, not the choice', async ({ app, page, sandbox }) => {
+  const [first, soldOut] = liveOf(sandbox, OWN.shopNotice).sitemIds.map((id) =>
+    sandbox.world.products.find((product) => product.id === id)!,
+  );
+  for (const sku of soldOut!.Skus) sku.stock = 0;
+  const strip = page.getByRole('group', { name: '講解中的商品' });
+  const sheet = page.getByRole('dialog', { name: '商品列表' });
+  const slow = gate();
+  sandbox.answer(PIN, ({ usual }) => slow.opened.then(usual));
+  await openRoom(app, page, 'shop');
+  await goOnAir(page);
+
+  await press(page, '商品');
+  await sheet.getByText(soldOut!.name).click();
+  await expect(page.getByText('該商品已售罄')).toBeVisible();
+  await sheet.getByText(first!.name).click();
+  await expect(sheet).toBeHidden();
+  expect(sandbox.requests(PIN).map(({ body }) => body)).toEqual([
+    { liveId: OWN.shopNotice, current: { sitemId: first!.id, cancel: 0 }, next: { cancel: 1 } },
+  ]);
+  await expect(strip.getByLabel('添加商品')).toBeVisible();
+
+  await press(page, '隱藏');
+  await expect(strip.getByLabel('添加商品')).toBeHidden();
+  slow.open();
+  await expect(strip.getByLabel(first!.name)).toBeVisible();
+  await press(page, '更換');
+  await sheet.getByText('已選擇').click();
+  await expect(strip.getByLabel('添加商品')).toBeVisible();
+});
+
+test('without the channel the anchor is warned, and can still end the live', async ({ app, page, sandbox }) => {
+  const warning = page.getByText('連接異常，請退出重試');
+  await page.route(/\/im\//, (route) => route.abort());
+  await page.routeWebSocket(/\/im\//, (socket) => socket.close());
+  await app.start();
+  await openRoom(app, page, 'shop');
+  await goOnAir(page);
+  await press(page, '對話');
+  await expect(warning).toBeVisible();
+  await expect(warning).toBeHidden();
+  await press(page, '商品');
+  await page.getByText('選擇', { exact: true }).first().click();
+  await expect(warning).toBeVisible();
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await expect.poll(() => sandbox.requests(END)).toHaveLength(1);
+  expect(sandbox.requests(PIN)).toEqual([]);
+});
+
+/** Lets the camera see a picture whose left half is grey and whose right half is black. */
+const fixCamera = (page: Page) =>
+  page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 100, height: 200 });
+    const context = canvas.getContext('2d', { alpha: false })!;
+    context.fillStyle = '#808080';
+    setInterval(() => context.fillRect(0, 0, 50, 200), 200);
+    navigator.mediaDevices.getUserMedia = async () => canvas.captureStream();
+  });
+
+/** The colour that the screen shows in its left half. */
+async function colourOnScreen(page: Page) {
+  const shot = await page.screenshot({ clip: { x: 100, y: 300, width: 1, height: 1 } });
+  return page.evaluate(async (bytes) => {
+    const context = new OffscreenCanvas(1, 1).getContext('2d')!;
+    context.drawImage(await createImageBitmap(new Blob([new Uint8Array(bytes)])), 0, 0);
+    const [red = 0, , blue = 0] = context.getImageData(0, 0, 1, 1).data;
+    return { red, blue, warmth: red - blue };
+  }, Array.from(shot));
+}
+
+async function slideTo(page: Page, share: number) {
+  const slider = page.getByRole('slider', { name: '強度' });
+  await slider.hover();
+  const { width, height } = (await slider.boundingBox())!;
+  await slider.tap({ position: { x: 1 + (width - 2) * share, y: height / 2 } });
+}
+
+test('beauty, filters and settings reach the push view and show in the picture', async ({ app, page }) => {
+  const properties = async () => (await pushed(page)).properties;
+  const colour = (part: 'red' | 'blue' | 'warmth') => expect.poll(async () => (await colourOnScreen(page))[part]);
+  async function pick(name: string) {
+    await page.getByRole('radio', { name }).click();
+    await expect(page.getByRole('radio', { name })).toBeChecked();
+  }
+  await fixCamera(page);
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  expect(await properties()).toMatchObject({ setFilter: null, setBeautyStyle: 0, setBeautyLevel: 4, setMirror: false });
+  const plain = await colourOnScreen(page);
+
+  await press(page, '美顏');
+  await pick('自然');
+  expect(await properties()).toMatchObject({ setBeautyStyle: 0 });
+  await slideTo(page, 6 / 9);
+  await expect(page.getByText('強度: 6')).toBeVisible();
+  await pick('光滑');
+  await expect(page.getByText('強度: 4')).toBeVisible();
+  await pick('美白');
+  await slideTo(page, 1);
+  await expect.poll(properties).toMatchObject({ setBeautyStyle: 1, setBeautyLevel: 6, setWhitenessLevel: 9 });
+  await colour('blue').toBeGreaterThan(plain.blue + 10);
+
+  await page.getByRole('tab', { name: '濾鏡' }).click();
+  await pick('藍調');
+  await expect(page.getByText('強度: 5')).toBeVisible();
+  await colour('warmth').toBeLessThan(-15);
+  await slideTo(page, 1);
+  await colour('warmth').toBeLessThan(-50);
+  await pick('原圖');
+  await expect(page.getByRole('slider')).toBeHidden();
+  await colour('warmth').toBeGreaterThan(0);
+  await app.pressBack();
+
+  await press(page, '直播設置');
+  await page.getByText('播放端鏡像').click();
+  await colour('red').toBeLessThan(20);
+  await page.getByRole('switch', { name: '後置閃光燈' }).click();
+  await choose(page, '畫質偏好', '超清');
+  await app.pressBack();
+  await press(page, '切換攝像頭');
+  await expect
+    .poll(() => pushed(page))
+    .toMatchObject({
+      commands: ['startPusher', 'switchCamera'],
+      properties: { setMirror: true, turnOnFlashLight: true, setVideoQuality: 2, setReverb: 0, setBeautyLevel: 6 },
+    });
+  await waitForCamera(page);
+});

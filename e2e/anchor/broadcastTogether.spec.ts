@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { App, expect, test } from '../helpers/app';
+import { choose, goOnAir, pushed, reply } from '../helpers/broadcast';
+import { danmu, say, switchGiftsOn } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+const THEME = '今晚開箱三件好物';
+
+const pins = (page: Page) => page.getByRole('group', { name: '講解中的商品' });
+
+test('an anchor and a viewer share a live from its creation to its recording', async ({
+  app,
+  page,
+  sandbox,
+  browser,
+}) => {
+  test.slow();
+  const { users, lives, products } = sandbox.world;
+  const [anchor, viewer] = [users[0]!, users[1]!];
+  viewer.wallet.totals.TotalHoney = 1000;
+
+  await test.step('the anchor creates a shop live and starts it', async () => {
+    await app.signIn();
+    await app.open('liveCreate');
+    await page.getByPlaceholder('請輸入直播標題').fill(` ${THEME} `);
+    await page.getByRole('checkbox', { name: '電商直播' }).click();
+    await press(page, '封面圖');
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByText('相冊').click();
+    await (await chooser).setFiles('src/assets/app/icon.png');
+    await press(page, '選擇');
+    await expect(page.getByRole('button', { name: '封面圖' }).locator('img')).toBeVisible();
+    await page.getByRole('button', { name: '添加寶貝' }).click();
+    for (const at of [0, 1]) await page.getByRole('checkbox').filter({ hasText: 'HK$' }).nth(at).click();
+    await press(page, '确认(2)');
+    await expect(page.getByText('2件宝贝')).toBeVisible();
+    await choose(page, '直播標簽', '數碼');
+    await press(page, '開始直播');
+    await goOnAir(page);
+  });
+
+  const live = lives[0]!;
+  const product = products.find(({ id }) => id === live.sitemIds[1])!;
+  expect(live).toMatchObject({ theme: THEME, kind: 1, categoryId: 12, status: 2 });
+  expect(await pushed(page)).toMatchObject({
+    commands: ['startPusher'],
+    properties: { source: `rtmp://127.0.0.1/push/live-${live.id}` },
+  });
+
+  const other = await browser.newPage();
+  await test.step('a viewer comes in, and they talk', async () => {
+    const otherApp = new App(other, sandbox);
+    await switchGiftsOn(other);
+    await otherApp.start();
+    await otherApp.signIn(viewer);
+    await otherApp.open('livePlayer', { id: live.id });
+    await expect(danmu(other)).toContainText('欢迎来到');
+    await expect(page.getByText(/^[12]人$/)).toBeVisible();
+    await say(other, '主播好！');
+    await expect(danmu(page)).toContainText(new RegExp(`${viewer.info.NickName}.*主播好！`));
+
+    await press(page, '對話');
+    await page.getByPlaceholder('跟粉絲聊點啥~').fill('歡迎 Welcome');
+    await page.keyboard.press('Enter');
+    for (const each of [page, other])
+      await expect(danmu(each)).toContainText(new RegExp(`${anchor.info.NickName}.*歡迎 Welcome`));
+  });
+
+  await test.step('the anchor pins a product, the viewer sends a gift', async () => {
+    await press(page, '添加商品');
+    await page.getByRole('dialog').getByText(product.name).click();
+    for (const each of [page, other]) await expect(pins(each).getByLabel(product.name)).toBeVisible();
+
+    await press(other, '禮物');
+    await other.getByRole('radio', { name: '小熊' }).click();
+    await expect(other.getByRole('radio', { name: '小熊' })).toBeChecked();
+    await press(other, '贈送');
+    for (const each of [page, other]) await expect(danmu(each)).toContainText(/送出小熊\s+x1/);
+  });
+
+  await test.step('the anchor ends it and finds the recording', async () => {
+    await press(page, '結束直播');
+    await reply(page, '是否結束本次直播？', '確認');
+    await expect(other.getByText('直播間已關閉')).toBeVisible();
+    await expect.poll(() => page.evaluate(() => globalThis.workbench.depth())).toBe(1);
+    await expect
+      .poll(async () => (await pushed(page)).commands)
+      .toEqual(['startPusher', 'stopPusher', 'stopPusher', 'destroyView']);
+    expect(sandbox.requests('PUT /c/live/:id/end')).toHaveLength(1);
+    await expect(page.getByText('直播間已關閉')).toBeHidden();
+
+    await app.open('liveRecordList');
+    await page.getByRole('tab', { name: '電商直播' }).click();
+    await page.getByRole('group', { name: THEME }).getByRole('button', { name: '點擊回放' }).click();
+    await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayerRecord', params: { id: live.id } });
+    await expect
+      .poll(() => page.locator('video').evaluate(({ currentTime }: HTMLVideoElement) => currentTime))
+      .toBeGreaterThan(0);
+  });
+  await other.unrouteAll({ behavior: 'ignoreErrors' });
+  await other.close();
+});

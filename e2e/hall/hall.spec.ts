@@ -1,0 +1,242 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+
+const RESOURCES = '/Screen/ScreenHandler/GetResources';
+
+type Asked = { Offset: number; Limit: number; Conditon: Record<string, number> };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const chip = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const block = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+test.describe('the tab', () => {
+  test.beforeEach(async ({ app: _, page }) => {
+    await page.clock.install();
+    await page.getByText('放映廳', { exact: true }).click();
+    await expect(block(page, '猜妳喜歡')).toBeVisible();
+  });
+
+  test('a block turns its pages, and begins again after the last', async ({ page, sandbox }) => {
+    const films = block(page, '電影');
+    const firstCard = films.getByRole('button').nth(1);
+    const first = await firstCard.getAttribute('aria-label');
+    const asked = () =>
+      sandbox
+        .requests(RESOURCES)
+        .map(({ body }) => body as Asked)
+        .filter(({ Conditon }) => Conditon.RecommendType);
+
+    for (let turn = 0; turn < 4; turn += 1) {
+      const before = await firstCard.getAttribute('aria-label');
+      await films.getByRole('button', { name: '換一換' }).click();
+      await expect(firstCard).not.toHaveAttribute('aria-label', before!);
+    }
+    await expect(firstCard).toHaveAttribute('aria-label', first!);
+    expect(asked().map(({ Offset }) => Offset)).toEqual([2, 3, 4, 1]);
+    expect(asked()[0]).toEqual({
+      Conditon: { ClassiFyID: 1, RecommendType: 1, UpFlag: 1 },
+      Offset: 2,
+      Limit: 4,
+      SimpleType: 1,
+    });
+  });
+
+  test('更多 leads to the classify, and its shortcuts to the filter', async ({ page }) => {
+    await block(page, '電視劇').getByRole('button', { name: '更多' }).click();
+    await expect(tab(page, '電視劇')).toHaveAttribute('aria-selected', 'true');
+    await expect(block(page, '都市眾生相')).toBeVisible();
+    await press(page, '家庭');
+    await expect(chip(page, '家庭')).toBeChecked();
+    await expect(button(page, '茶樓三代')).toBeVisible();
+  });
+
+  test('the banner moves on only in front, and a finger on it leaves the page where it is', async ({ app, page }) => {
+    const slide = block(page, '精選').getByRole('button');
+    await app.setActive(false);
+    const shown = await slide.innerText();
+    await page.clock.runFor(6000);
+    await expect(slide).toHaveText(shown);
+
+    await drag(page, [330, 130], [60, 130]);
+    await expect(slide).not.toHaveText(shown);
+    await expect(tab(page, '推薦')).toHaveAttribute('aria-selected', 'true');
+
+    const swiped = await slide.innerText();
+    await app.setActive(true);
+    await page.clock.runFor(5100);
+    await expect(slide).not.toHaveText(swiped);
+  });
+
+  test('a card opens its programme, unless it may not be played here', async ({ app, page, sandbox }) => {
+    const card = block(page, '正在熱播').getByRole('button', { name: '潮汐之間' });
+    sandbox.world.blockedHere = [7];
+    await card.click();
+    await expect(page.getByText('因版權問題，暫時無法播放')).toBeVisible();
+    await press(page, '關閉提示');
+    sandbox.world.blockedHere = [];
+    await card.click();
+    await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: 7 } });
+  });
+
+  test('a short play opens in its pager', async ({ app, page }) => {
+    await block(page, '短劇').getByRole('button').nth(1).click();
+    await expect.poll(() => app.route()).toMatchObject({ name: 'ShortPlayWatchAll', params: { count: 0 } });
+  });
+});
+
+test('the filter drops the answer to an earlier choice, and another classify clears the others', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.open('Classify');
+  await expect(button(page, '最後一班渡輪')).toBeVisible();
+
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  sandbox.answer(RESOURCES, async ({ body, usual }) => {
+    if (!(body as Asked).Conditon.Year) await held;
+    return usual();
+  });
+  await chip(page, '日本').click();
+  await expect.poll(() => sandbox.requests(RESOURCES).at(-1)?.body).not.toMatchObject({ Conditon: { AreaID: 0 } });
+  await chip(page, '更早').click();
+  await expect(button(page, '舊書店的信')).toBeVisible();
+  const late = page.waitForResponse(/GetResources/);
+  release();
+  await late;
+  await expect(button(page, '星空旅人')).toBeHidden();
+
+  await tab(page, '綜藝').click();
+  await expect(button(page, '一日店長')).toBeVisible();
+  expect(sandbox.requests(RESOURCES).at(-1)?.body).toMatchObject({
+    Conditon: { ClassiFyID: 3, AreaID: 0, CategoryID: 0, Year: 0 },
+  });
+});
+
+test('a score may come as a number', async ({ app, page, sandbox }) => {
+  sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!.Score = 9;
+  await app.open('Classify');
+  await expect(button(page, '最後一班渡輪')).toContainText('9.0');
+});
+
+test('the history deletes what was selected, and nothing else', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('videoHistory');
+  await expect(page.getByRole('button', { name: /潮汐之間/ })).toContainText('00:00:12潮汐之間第1集 已看20%');
+  await press(page, '編輯');
+  await expect(button(page, '刪除')).toBeDisabled();
+  await press(page, '全選');
+  await page.getByRole('checkbox', { name: /潮汐之間/ }).click();
+  await press(page, '刪除');
+  await press(page, '確認');
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: /已看/ })).toHaveCount(1);
+  await expect(button(page, '編輯')).toBeVisible();
+  expect(sandbox.world.users[0]!.history.map(({ ID }) => ID)).toEqual([7]);
+});
+
+test('an entry whose programme is gone leaves the others in both histories', async ({ app, page, sandbox }) => {
+  const [kept] = sandbox.world.users[0]!.history;
+  sandbox.answer('/Screen/ScreenHandler/GetVideoHistory', {
+    Code: 1000,
+    Data: [{ ID: 99, Video: null, Resource: null }, kept],
+  });
+  await app.signIn();
+  await page.getByText('我的', { exact: true }).click();
+  await expect(page.getByText('潮汐之間 第1集')).toBeVisible();
+  await app.open('videoHistory');
+  await expect(page.getByText('00:00:12')).toBeVisible();
+});
+
+test('an artiste is found by category and shows a profile', async ({ app, page }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.open('actorCenter');
+  await tab(page, '女藝人').click();
+  await page.getByRole('button', { name: /林曉彤/ }).click();
+  await expect(page.getByText('最喜歡的')).toBeVisible();
+  await press(page, '藝員微博');
+  await expect(page.getByText('微博鏈接已經復制')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://microblog.example/u/200');
+});
+
+test('casting starts at the position, and leaving asks whether it ends', async ({ app, page, sandbox }) => {
+  const playing = () => sandbox.world.receivers.map((receiver) => receiver.playing);
+  await app.open('lbPlayer', { res: { playSource: 'film.mp4', current: 12 } });
+  await press(page, '投屏到睡房機頂盒');
+  await expect(page.getByText('投屏中')).toBeVisible();
+  await expect.poll(playing).toEqual([undefined, { address: 'film.mp4', start: 12 }]);
+  await app.pressBack();
+  await press(page, '結束');
+  await expect.poll(playing).toEqual([undefined, undefined]);
+  await expect.poll(() => app.routeName()).not.toBe('lbPlayer');
+});
+
+test.describe('subtitles', () => {
+  const REGISTER = '/Screen/ScreenHandler/UploadSubtitle';
+
+  async function pick(page: Page, name: string, episode = '03') {
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, `上傳第${episode}集字幕`);
+    await (await chooser).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('1\n') });
+  }
+
+  test.beforeEach(async ({ app }) => {
+    await app.signIn();
+    await app.open('uploadSubtitles', { sourceId: 7 });
+  });
+
+  test('a file is stored and registered, also when its dialog is closed early', async ({ page, sandbox }) => {
+    await expect(page.getByRole('radio')).toHaveText(['1 ~ 10', '11 ~ 15']);
+    await pick(page, '第3集.ass');
+    await expect(page.getByText('字幕文件只支持 .vtt 和 .srt 格式')).toBeVisible();
+    await press(page, '取消');
+
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
+    await pick(page, '第#3集.SRT');
+    await page.getByText('字幕上傳（第03集）').click();
+    release();
+    await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
+    expect(sandbox.requests(REGISTER).map(({ body }) => body)).toEqual([
+      { VideoID: 7003, SubtitleURL: expect.stringMatching(/\/subtitles\/\d{20}\.SRT$/) },
+    ]);
+  });
+
+  test('of two transfers at once the dialog follows its own, and only that one is cancelled', async ({
+    page,
+    sandbox,
+  }) => {
+    const waiting: (() => void)[] = [];
+    sandbox.answer('PUT /cos/*', ({ usual }) => new Promise<void>((resolve) => waiting.push(resolve)).then(usual));
+    await pick(page, 'a.srt');
+    await expect.poll(() => waiting.length).toBe(1);
+    await page.getByText('字幕上傳（第03集）').click();
+    await pick(page, 'b.srt', '04');
+    await expect.poll(() => waiting.length).toBe(2);
+
+    waiting[0]!();
+    await expect(page.getByText('第03集(已上傳字幕，待審核)')).toBeVisible();
+    await press(page, '取消上傳');
+    const aborted = page.waitForEvent('requestfailed', (request) => request.method() === 'PUT');
+    await press(page, '確定');
+    await aborted;
+    await expect(page.getByText('字幕上傳（第04集）')).toBeHidden();
+    expect(await page.getByText(/上傳失敗|錯誤提示/).count()).toBe(0);
+    expect(sandbox.requests(REGISTER).map(({ body }) => body)).toMatchObject([{ VideoID: 7003 }]);
+    waiting[1]!();
+  });
+
+  test('a transfer that fails says so and registers nothing', async ({ page, sandbox }) => {
+    sandbox.answer('PUT /cos/*', '', { status: 403 });
+    await pick(page, 'a.vtt');
+    await expect(page.getByRole('dialog').filter({ hasText: '錯誤提示' })).toHaveText(
+      '錯誤提示上傳失敗，請稍後再試取消',
+    );
+    await expect(page.getByText('取消上傳')).toBeHidden();
+    expect(sandbox.requests(REGISTER)).toEqual([]);
+  });
+});

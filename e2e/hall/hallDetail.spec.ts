@@ -1,0 +1,223 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
+
+const SAVE = '/Screen/ScreenHandler/SaveVideoHistory';
+const DETAIL = '/Screen/ScreenHandler/DetailResource';
+const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURL';
+
+/** A series whose first three episodes are free, and a film for VIPs. */
+const SERIES = 8;
+const VIP_FILM = 2;
+
+const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
+  sandbox.requests(path).map(({ body }) => body);
+
+/** All episodes show the same film; the address that was asked for last tells which one plays. */
+function watchEpisodes(page: Page) {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(...(/480p\.m3u8\?v=(\d+)/.exec(request.url())?.slice(1) ?? [])));
+  return (ID: number) => expect.poll(() => Number(asked.at(-1)), { timeout: 20_000 }).toBe(ID);
+}
+
+const skipToEnd = (page: Page) =>
+  page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 0.3));
+
+test('goes on where the user stopped, and leaving saves the place and ends the player', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: '16' });
+  await expectEpisode(16002);
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(37);
+
+  await app.pressBack();
+  await expect.poll(() => videos(page)).toEqual([]);
+  await expect.poll(() => bodies(sandbox, SAVE)[0]).toEqual({ ID: 16002, PlayTime: expect.any(Number), Duration: 60 });
+  expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(36);
+});
+
+test('a history of a removed episode begins with the first', async ({ app, page, sandbox }) => {
+  const expectEpisode = watchEpisodes(page);
+  sandbox.world.users[0]!.history.find(({ ID }) => ID === 16)!.Video.ID = 1;
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await expectEpisode(16001);
+  await expectMoving(page);
+  expect((await playingVideo(page))?.time).toBeLessThan(30);
+});
+
+test('free episodes follow one another, and a visitor is asked before one for VIPs', async ({ app, page, sandbox }) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '第02集');
+  await expectEpisode(8002);
+  await expectMoving(page);
+  await press(page, '第02集');
+  await expectStill(page);
+  await press(page, '第02集');
+  await expectMoving(page);
+
+  await skipToEnd(page);
+  await expectEpisode(8003);
+  await expectMoving(page);
+  await skipToEnd(page);
+  await expect(page.getByText('登錄後觀看更多精彩視頻哦')).toBeVisible();
+  await press(page, '立即登錄');
+  await expect.poll(() => app.routeName()).toBe('Login');
+  expect(bodies(sandbox, SAVE)).toEqual([]);
+});
+
+test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {
+  const expectEpisode = watchEpisodes(page);
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  sandbox.answer(DETAIL, async ({ usual }) => {
+    const answer = (await usual()) as { Resource: { Videos: object[] } };
+    answer.Resource.Videos = [1, 2].map((SerialNO) => ({ ID: 8000 + SerialNO, SerialNO, Permission: 1 }));
+    return answer;
+  });
+  sandbox.answer(ADDRESSES, ({ body, usual }) =>
+    (body as { VideoID: number }).VideoID === 8001 ? held.then(usual) : usual(),
+  );
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expect.poll(() => bodies(sandbox, ADDRESSES)).toEqual([{ VideoID: 8001, Aes: 1 }]);
+  await press(page, '第02集');
+  await expectEpisode(8002);
+
+  const late = page.waitForResponse(/GetVideoPlayURL/);
+  release();
+  await late;
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(2);
+  await expectEpisode(8002);
+  await app.setActive(false);
+  await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
+});
+
+test('a film for VIPs stays closed to others, and plays once a VIP has signed in', async ({ app, page }) => {
+  await app.open('HallDetailScreen', { CurrentID: VIP_FILM });
+  await press(page, '取消');
+  await expect(page.getByText('登錄後觀看更多精彩影視頻哦')).toBeVisible();
+  expect(await videos(page)).toEqual([]);
+  await app.signIn();
+  await expectMoving(page);
+});
+
+test('a programme that may not be played here is not loaded', async ({ app, page, sandbox }) => {
+  await app.open('HallDetailScreen', { CurrentID: 17 });
+  await expect(page.getByText('因版權問題，該視頻暫無法播放')).toBeVisible();
+  expect(bodies(sandbox, DETAIL)).toEqual([]);
+});
+
+test('likes, panels, discussion and recommendations', async ({ app, page, sandbox }) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '點贊');
+  await press(page, '取消點贊');
+  await expect(page.getByText('點贊取消')).toBeVisible();
+
+  await press(page, '36集全');
+  await page.getByRole('dialog').getByRole('button', { name: '第12集' }).click();
+  await expectEpisode(8012);
+  await press(page, '關閉');
+  await expect(page.getByRole('button', { name: '第12集' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: '第12集' })).toBeInViewport();
+
+  await press(page, '去討論');
+  await expect
+    .poll(() => bodies(sandbox, '/CommentHandler/GetComments')[0])
+    .toMatchObject({ Condition: { TargetType: 5, TargetID: SERIES } });
+  await page.getByRole('tab', { name: '視頻' }).click();
+
+  await press(page, '樓上的鄰居');
+  await expectEpisode(10001);
+  const behaviours = bodies(sandbox, '/Util/UtilHandler/RecommendStat') as { ItemId: number; BhvType: string }[];
+  expect(behaviours.map(({ ItemId, BhvType }) => `${BhvType} ${ItemId}`)).toEqual([
+    'expose 8',
+    'like 8',
+    'unlike 8',
+    'click 10',
+    'expose 10',
+  ]);
+  expect(bodies(sandbox, '/Screen/ScreenHandler/GetResources')).toHaveLength(1);
+});
+
+test('recommendations that failed can be asked for again', async ({ app, page, sandbox }) => {
+  let asked = 0;
+  sandbox.answer('/Screen/ScreenHandler/GetResources', ({ usual }) =>
+    asked++ ? usual() : { Code: 1001, Msg: '系統繁忙' },
+  );
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await press(page, '換一換');
+  await expect(page.getByRole('button', { name: '樓上的鄰居' })).toBeVisible();
+});
+
+test('a finger scrolls the episodes without turning the tab', async ({ app, page }) => {
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  const first = page.getByRole('button', { name: '第01集' });
+  await first.hover();
+  const { y } = (await first.boundingBox())!;
+  await drag(page, [350, y + 20], [40, y + 20]);
+  await expect(first).not.toBeInViewport();
+  await expect(page.getByRole('tab', { name: '視頻' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('casting from full screen takes the position along; picture and display rest until the return', async ({
+  app,
+  page,
+}) => {
+  const wakeLocks = await countWakeLocks(page);
+  await keepBars(page);
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(1);
+  // Asking once more for what is already held must not leave a second lock behind.
+  await app.setActive(true);
+  await press(page, '全屏');
+  await expect(page.getByText('第1集')).toBeVisible();
+  expect(await wakeLocks()).toBe(1);
+
+  await press(page, '投屏');
+  await expect(page.getByText('投屏電視設備')).toBeVisible();
+  const { res } = (await app.route())?.params as { res: { playSource: string; current: number } };
+  expect(res.playSource).toContain('480p.m3u8?v=8001');
+  expect(res.current).toBeGreaterThan(0);
+  await expectStill(page);
+  await expect.poll(wakeLocks).toBe(0);
+
+  await app.pressBack();
+  await expectMoving(page);
+  await expect.poll(wakeLocks).toBe(1);
+  await press(page, '返回');
+  await expect.poll(wakeLocks).toBe(0);
+});
+
+test('a comment that was begun signed out is still there after the login', async ({ app, page }) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.open('HallDetailScreen', { CurrentID: 16 });
+  await expectEpisode(16001);
+  await press(page, '去討論');
+  await press(page, '我來說兩句');
+  await page.getByRole('textbox').fill('好看');
+  await app.signIn();
+  await expectEpisode(16002);
+  await expect(page.getByRole('textbox')).toHaveValue('好看');
+});
+
+test('a second tap while a panel rises stays on the screen; the back key leaves it', async ({ app, page }) => {
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await page.getByText('簡介').click();
+  await page
+    .getByRole('dialog')
+    .evaluate((panel) => (panel.parentElement!.previousElementSibling as HTMLElement).click());
+  await expect(page.getByText('詳情介紹')).toBeInViewport();
+  expect(await app.routeName()).toBe('HallDetailScreen');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).not.toBe('HallDetailScreen');
+});

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { lines, members, message, say, tab } from '../helpers/roomChat';
+import { press } from '../helpers/touch';
+import { expectMoving, expectStill, keepBars, videos } from '../helpers/video';
+
+const programmes = (page: Page) => page.getByRole('list', { name: '節目單' }).getByRole('listitem');
+const viewed = (sandbox: Sandbox) => sandbox.requests('/TVHandler/TVStat').map(({ body }) => body);
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a change of channel takes picture, chat and playbill along; leaving ends them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.roomMessages.set('tv_3', [message('生活台的話')]).set('tv_4', [message('體育台的話')]);
+  // The list has changed since the channel was chosen.
+  await app.open('TVDetail', { tvInfo: { ID: 3 }, index: 40 });
+  await expectMoving(page);
+  await expect(lines(page)).toHaveText(['阿明：生活台的話']);
+  await tab(page, '節目單').click();
+  await expect(tab(page, '生活台')).toHaveAttribute('aria-selected', 'true');
+  await expect(programmes(page).filter({ hasText: '離島日記' })).not.toHaveCount(0);
+
+  sandbox.answer('/TVHandler/GetTVTurns', undefined, { drop: true });
+  await tab(page, '體育台').click();
+  await expect(page.getByText('加載失敗')).toBeVisible();
+  await expect(programmes(page)).toHaveCount(0);
+  sandbox.answer('/TVHandler/GetTVTurns', ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(programmes(page).filter({ hasText: '球迷熱線' })).not.toHaveCount(0);
+
+  await expect.poll(() => [members(sandbox, 'tv_3'), members(sandbox, 'tv_4')]).toEqual([0, 1]);
+  say(sandbox, 'tv_4', '進球了');
+  await tab(page, '聊天室').click();
+  await expect(lines(page)).toHaveText(['阿明：體育台的話', '阿明：進球了']);
+  await expect.poll(() => viewed(sandbox)).toEqual([3, 4].map((ID) => ({ kind: 1, ID })));
+
+  await press(page, '返回');
+  await expect.poll(() => members(sandbox, 'tv_4')).toBe(0);
+  await expect.poll(() => videos(page)).toEqual([]);
+});
+
+test('a pause ends with the choice of another channel', async ({ app, page }) => {
+  await keepBars(page);
+  await app.open('TVDetail', { tvInfo: { ID: 3 } });
+  await expectMoving(page);
+  await press(page, '暫停');
+  await expectStill(page);
+  await tab(page, '節目單').click();
+  await tab(page, '體育台').click();
+  await expectMoving(page);
+});
+
+test('the playbill follows the clock, also into the next day', async ({ app, page, sandbox }) => {
+  await page.clock.install({ time: '2026-03-08T19:50:00+08:00' });
+  await app.start();
+  await app.open('TVDetail', { index: 0 });
+  await tab(page, '節目單').click();
+  const running = programmes(page).filter({ hasText: '熱播中' });
+  const next = running.locator('xpath=following::*[@role="listitem"][1]');
+  await expect(running).toBeInViewport();
+  await expect(next).toContainText('20:00');
+
+  await page.clock.fastForward('15:00');
+  await expect(next).toContainText('21:00');
+
+  await page.clock.fastForward('04:00:00');
+  await expect(next).toContainText('02:00');
+  const days = sandbox.requests('/TVHandler/GetTVTurns').map(({ body }) => /\d\d-\d\d(?=")/.exec(JSON.stringify(body)));
+  expect(days.map(String).sort()).toEqual(['03-08', '03-09', '03-09', '03-10']);
+});
+
+test('a channel for members offers the membership, and plays once it is bought', async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  info.Level = 1;
+  sandbox.world.roomMessages.set('tv_2', [message('好片')]);
+  await app.open('TVDetail', { index: 1 });
+  await expect(lines(page)).toHaveText(['阿明：好片']);
+  await press(page, '付費會員專享');
+  await expect.poll(() => app.routeName()).toBe('vip');
+
+  Object.assign(info, { Level: 2, VipExpire: '2099-01-01T00:00:00Z' });
+  await page.evaluate(() => (workbench.route()?.params as { callback(): void }).callback());
+  await app.pressBack();
+  await expectMoving(page);
+  await expect(lines(page)).toHaveText(['阿明：好片']);
+});
+
+test('full screen covers the page, and no hidden draft is left to be sent', async ({ app, page }) => {
+  await keepBars(page);
+  await app.open('TVDetail');
+  await press(page, '我來說兩句');
+  await page.getByPlaceholder('我來說兩句').fill('寫到一半');
+  await press(page, '全屏');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect.poll(() => page.locator('video').boundingBox()).toEqual({ x: 0, y: 0, width: 844, height: 390 });
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+
+  await app.pressBack();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await press(page, '我來說兩句');
+  await press(page, '發佈');
+  await expect(page.getByText('評論不能為空')).toBeVisible();
+});

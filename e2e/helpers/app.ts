@@ -1,0 +1,117 @@
+import { expect, type Page, type Request, test as base } from '@playwright/test';
+import type { RootParams } from '#/utils/navigation';
+import type { Workbench } from '#/app/workbench.web';
+import { type Sandbox, startSandbox } from '../../sandbox/server';
+import { signIn } from '../../sandbox/account/login';
+
+declare global {
+  var workbench: Workbench;
+}
+
+type NetworkType = 'wifi' | 'cellular' | 'none';
+
+/** The app on a phone, as a test holds it. */
+export class App {
+  private underWay = new Set<Request>();
+
+  constructor(
+    private page: Page,
+    private sandbox: Sandbox,
+  ) {
+    page.on('request', (request) => /\/(tt|api|_expo|hot-update)\//.test(request.url()) && this.underWay.add(request));
+    page.on('requestfinished', (request) => this.underWay.delete(request));
+    page.on('requestfailed', (request) => this.underWay.delete(request));
+  }
+
+  /** The address of a request that still waits for its answer, if any. */
+  awaited = () => [...this.underWay][0]?.url();
+
+  /** Before a test says that something has not happened: answers arrive and timers run. Needs `page.clock.install()`. */
+  async letTimePass(milliseconds = 1000) {
+    await expect.poll(this.awaited).toBeUndefined();
+    await this.page.clock.runFor(milliseconds);
+    await expect.poll(this.awaited).toBeUndefined();
+  }
+
+  /** Starts the app, or starts it again with what it has stored. */
+  async start() {
+    await this.page.goto(this.sandbox.url);
+    await this.page.waitForFunction(() => globalThis.workbench?.ready());
+  }
+
+  /** Opens a route by name, past the screens that would lead there; signed out, private ones lead to the sign-in. */
+  async open<Name extends keyof RootParams>(name: Name, params?: RootParams[Name]) {
+    await this.page.evaluate(([route, values]) => globalThis.workbench.push(route, values), [
+      name,
+      params as object,
+    ] as const);
+  }
+
+  /** Signs in as the sample user without going through the sign-in screen. */
+  async signIn(user = this.sandbox.world.users[0]) {
+    if (!user) throw new Error('The sandbox has no users');
+    await this.page.evaluate((Token) => globalThis.workbench.signIn(Token), signIn(user));
+  }
+
+  /** Sends the app to the background or brings it back. */
+  async setActive(active: boolean) {
+    await this.page.evaluate(
+      (state) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+        document.dispatchEvent(new Event('visibilitychange'));
+      },
+      active ? 'visible' : 'hidden',
+    );
+  }
+
+  async setNetwork(type: NetworkType) {
+    await this.page.evaluate((value) => {
+      const { connection } = navigator as unknown as { connection: EventTarget };
+      Object.defineProperty(navigator, 'onLine', { configurable: true, value: value !== 'none' });
+      Object.defineProperty(connection, 'type', { configurable: true, value });
+      connection.dispatchEvent(new Event('change'));
+    }, type);
+  }
+
+  /** Presses the phone's back key. */
+  async pressBack() {
+    await this.page.evaluate(() => window.dispatchEvent(new Event('backkey')));
+  }
+
+  /** Hands the running app a link, as another app does. */
+  async openLink(address: string) {
+    await this.page.evaluate((detail) => window.dispatchEvent(new CustomEvent('applink', { detail })), address);
+  }
+
+  /** Name and params of the screen in front. */
+  async route() {
+    const route = await this.page.evaluate(() => globalThis.workbench.route());
+    return route && { name: route.name, params: route.params };
+  }
+
+  async routeName() {
+    return (await this.route())?.name;
+  }
+}
+
+/** Each test has services and a phone of its own. */
+export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }>({
+  // The first tab lies beneath every screen. It stays empty, so that its texts and requests are in no test's way.
+  hasNews: [false, { option: true }],
+  sandbox: async ({ hasNews }, provide) => {
+    const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
+    if (!hasNews) sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
+    await provide(sandbox);
+    await sandbox.close();
+  },
+  app: async ({ page, sandbox }, provide) => {
+    const faults: Error[] = [];
+    page.on('pageerror', (fault) => faults.push(fault));
+    const app = new App(page, sandbox);
+    await app.start();
+    await provide(app);
+    expect(faults, 'errors that nothing caught').toEqual([]);
+  },
+});
+
+export { expect };

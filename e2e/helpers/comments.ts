@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import type { CommentTarget } from '#/net/contract/comments';
+import type { Sandbox } from '../../sandbox/server';
+
+export const GET_COMMENTS = '/CommentHandler/GetComments';
+export const CREATE_COMMENT = '/CommentHandler/CreateComment';
+export const LIKE_COMMENT = '/CommentHandler/LightCollection';
+
+/** Gives a target the comments 第1樓, 第2樓…, newest first, each with 3 likes; the first has the replies 第1答, 第2答… */
+export function setComments({ world }: Sandbox, target: CommentTarget, count: number, replies = 0) {
+  const write = (Content: string, age: number, CommentID = 0) => ({
+    ID: world.comments.nextID(),
+    Content,
+    CommentTime: Math.floor(world.now() / 1000) - 600 * age,
+    LightCount: 3,
+    TargetID: Number(target.TargetID),
+    CommentID,
+    UserID: world.users[CommentID ? 2 : 1]!.info.ID,
+  });
+  const comments = Array.from({ length: count }, (_, at) => write(`第${at + 1}樓`, at + 1));
+  const answers = Array.from({ length: replies }, (_, at) => write(`第${at + 1}答`, at + 1, comments[0]!.ID));
+  world.comments.below(target).splice(0, Infinity, ...comments, ...answers);
+  return comments;
+}
+
+/** The innermost row with that text, on the screen in front. */
+export const rowOf = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text }).last();
+
+export const bodiesOf = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
+  sandbox.requests(path).map(({ body }) => body);
+
+/** Keeps the usual answers of a path back until the returned call. */
+export function holdAnswers(sandbox: Sandbox, path: Parameters<Sandbox['answer']>[0]) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  sandbox.answer(path, ({ usual }) => released.then(usual));
+  return release;
+}

@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import type { ContentItem } from '#/net/contract/items';
+import type { Sandbox } from '../../sandbox/server';
+import { expect } from './app';
+
+export const RECOMMEND = '/Recommend/GetItems';
+
+export const channel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).first();
+
+export async function showChannel(page: Page, name: string) {
+  await channel(page, name).click();
+  await expect(channel(page, name)).toHaveAttribute('aria-selected', 'true');
+}
+
+export const story = (ID: number, more?: Partial<ContentItem>): ContentItem => ({
+  ...{ ID, Title: `新聞 ${ID}。`, ItemType: 1, CategoryID: 11, CategoryKind: 5, CategoryType: 1, Status: 2 },
+  ...{ UserID: 10002, UserName: '記者', PublishTime: 0, Resources: [] },
+  ...more,
+});
+
+/** Gives every feed these news, page 2 those from 21 on; pages in `failing` are refused. Answers the pages asked for. */
+export function serveStories(sandbox: Sandbox, { pages = 9, failing = new Set<number>() } = {}) {
+  const asked: number[] = [];
+  sandbox.answer(RECOMMEND, ({ body, usual }) => {
+    const { Offset, RecommendKind } = body as { Offset: number; RecommendKind: number };
+    if (RecommendKind === 2) return usual();
+    asked.push(Offset);
+    if (failing.has(Offset)) return { Code: 1002, Msg: '服務繁忙' };
+    return {
+      Code: 1000,
+      List: Array.from({ length: Offset > pages ? 0 : 10 }, (_, at) => story(Offset * 10 + at + 1)),
+    };
+  });
+  return asked;
+}
+
+/** Turns the wheel over the feed until something is in view. */
+export const scrollTo = (page: Page, target: ReturnType<Page['getByText']>) =>
+  expect(async () => {
+    await page.mouse.move(5, 500);
+    if (await target.count()) await target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+    else await page.mouse.wheel(0, 700);
+    await expect(target).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [50], timeout: 30_000 });

@@ -1,0 +1,103 @@
+import { expect, test } from '../helpers/app';
+import { drag, slide } from '../helpers/touch';
+
+test('quick taps count as one, and a redraw between them changes nothing', async ({ app, page }) => {
+  await app.open('kit', { section: 'Pressables' });
+  const example = page.getByRole('region', { name: 'PressView' });
+  const answer = example.getByRole('status');
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 10_000);
+  for (let tap = 0; tap < 3; tap++) {
+    await example.getByRole('button', { name: 'bounce' }).dispatchEvent('click');
+    await page.clock.runFor(60);
+  }
+  await page.clock.runFor(100);
+  await page.clock.resume();
+  await expect(answer).toHaveText('1 presses');
+  await example.getByRole('button', { name: 'disable' }).click({ force: true });
+  await example.getByRole('button', { name: 'dim' }).press('Enter');
+  await expect(answer).toHaveText('2 presses');
+
+  const field = example.getByRole('textbox');
+  await field.focus();
+  await example.getByRole('button', { name: 'keep keyboard' }).click();
+  await expect(answer).toHaveText('3 presses');
+  await expect(field).toBeFocused();
+  await example.getByRole('button', { name: 'bounce' }).click();
+  await expect(answer).toHaveText('4 presses');
+  await expect(field).not.toBeFocused();
+});
+
+test('a text field gives its trimmed text and goes back to its default', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  const example = page.getByRole('region', { name: 'TextInput' });
+  const field = example.getByRole('textbox');
+  await field.fill('  新聞 ');
+  await example.getByRole('button', { name: 'value', exact: true }).click();
+  await expect(example.getByRole('status')).toHaveText('"新聞"');
+  await example.getByRole('button', { name: 'clear' }).click();
+  await expect(field).toHaveValue('我的標題');
+});
+
+test('the verification takes a swipe to the far end, each time anew', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  const example = page.getByRole('region', { name: 'VerifyModal' });
+  const knob = page.getByRole('slider');
+  for (const times of [1, 2]) {
+    await example.getByRole('button', { name: 'handleVisible' }).click();
+    await slide(page, 150);
+    await slide(page);
+    await expect(example.getByRole('status')).toHaveText(`${times} times verified`);
+    await expect(knob).toBeHidden();
+  }
+  // It belongs to its screen, so the next one covers it.
+  await example.getByRole('button', { name: 'handleVisible' }).click();
+  await expect(knob).toBeVisible();
+  await app.open('kit', { section: 'Tabs' });
+  await expect(knob).toBeHidden();
+});
+
+test('a finger slides to verify, and its swipe does not lead out of the screen', async ({ app, page }) => {
+  await app.open('kit', { section: 'Forms' });
+  await expect(page.locator('html')).toHaveCSS('overscroll-behavior-x', 'none');
+  await page.getByRole('button', { name: 'handleVisible' }).tap();
+  const knob = page.getByRole('slider');
+  await knob.hover();
+  const { x, y } = (await knob.boundingBox())!;
+  await drag(page, [x + 20, y + 20], [385, y + 26]);
+  await expect(page.getByText('1 times verified')).toBeVisible();
+  await drag(page, [120, 300], [380, 305]);
+  expect(await app.routeName()).toBe('kit');
+});
+
+test('a second tap on the active tab refreshes it, and the tab comes to the middle', async ({ app, page }) => {
+  await page.clock.install();
+  await app.open('kit', { section: 'Tabs' });
+  const example = page.getByRole('region', { name: 'TabBarSpace' });
+  const tab = example.getByRole('tab', { name: '科技' });
+  await tab.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+  await expect
+    .poll(async () => {
+      const { x, width } = (await tab.boundingBox())!;
+      return Math.abs(x + width / 2 - 195);
+    })
+    .toBeLessThan(25);
+  await app.letTimePass();
+  await tab.click();
+  await app.letTimePass();
+  await expect(example.getByRole('status')).toBeHidden();
+  await tab.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  await expect(example.getByRole('status')).toHaveText('refresh 科技');
+});
+
+test('a small button takes presses beside it', async ({ app, page }) => {
+  await app.open('kit', { section: 'Images' });
+  const example = page.getByRole('region', { name: 'MenuOption' });
+  const button = example.getByRole('button');
+  await button.click({ position: { x: 20, y: -6 }, force: true });
+  await expect(example.getByRole('status')).toHaveText('1');
+});

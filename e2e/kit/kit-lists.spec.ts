@@ -1,0 +1,43 @@
+import { expect, test } from '../helpers/app';
+import { drag } from '../helpers/touch';
+
+test('a list loads its pages as one scrolls and begins again when it is pulled down', async ({ app, page }) => {
+  await app.open('kit', { section: 'Lists' });
+  const pages = page.getByRole('status');
+  for (const [lastRow, fetched] of [
+    [10, 'pages 1 2'],
+    [20, 'pages 1 2 3'],
+  ] as const) {
+    await page.getByText(`第 ${lastRow} 行`).scrollIntoViewIfNeeded();
+    await expect(pages).toHaveText(fetched);
+  }
+  await page.getByText('沒有更多了').scrollIntoViewIfNeeded();
+  await expect(page.getByText('第 25 行')).toBeVisible();
+
+  await page.getByText('第 1 行').scrollIntoViewIfNeeded();
+  await drag(page, [200, 260], [200, 330]);
+  await expect(pages).toHaveText('pages 1 2 3');
+  await drag(page, [200, 260], [200, 500]);
+  await expect(pages).toHaveText('pages 1 2 3 1');
+  await expect(page.getByText('第 10 行')).toBeAttached();
+  await expect(page.getByText('第 11 行')).not.toBeAttached();
+});
+
+test('of 2,000 rows only those near the screen are in the page, and the sticky heading stays', async ({
+  app,
+  page,
+}) => {
+  await app.open('kit', { section: 'Lists' });
+  await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
+  for (let row = 15; row <= 120; row += 15) await page.getByText(`第 ${row} 行`).scrollIntoViewIfNeeded();
+  expect(await page.getByText(/^第 \d+ 行/).count()).toBeLessThan(70);
+  await expect(page.getByText('這一行留在頂端')).toBeInViewport();
+  await expect(page.getByText('這一行會捲走')).not.toBeInViewport();
+});
+
+test('a row that was changed in place is drawn again with new extraData', async ({ app, page }) => {
+  await app.open('kit', { section: 'Lists' });
+  await page.getByRole('tab', { name: 'extraData' }).tap();
+  await page.getByRole('button', { name: 'change' }).tap();
+  await expect(page.getByText('第 2 行')).toBeVisible();
+});

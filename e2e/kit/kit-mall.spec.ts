@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const PRODUCT = 'GET /c/items/self/one/:id';
+
+const sku = (id: number, size: number, pack: number, stock: number) => ({
+  id,
+  attrText: `1_尺寸:${size},2_裝數:${pack}`,
+  price: id * 100,
+  stock,
+});
+const crossed = {
+  id: 9,
+  price: 1990,
+  attrs: JSON.stringify(['1_尺寸', '2_裝數'].map((name) => ({ name, values: ['1', '2'] }))),
+  Skus: [sku(11, 1, 1, 0), sku(12, 1, 2, 2), sku(21, 2, 1, 5)],
+};
+
+const radio = (page: Page, group: string, name: string) =>
+  page.getByRole('radiogroup', { name: group }).getByRole('radio', { name, exact: true });
+const answerOf = (page: Page, name: string) => page.getByRole('region', { name }).getByRole('status');
+
+test('the SKU sheet confirms only a whole choice that is in stock, and keeps it until the product is loaded anew', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer(PRODUCT, crossed);
+  await app.open('kit', { section: 'Mall' });
+  await press(page, 'choices');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('HK$19.9請選擇 尺寸 裝數');
+
+  await radio(page, '尺寸', '1').tap();
+  await expect(radio(page, '裝數', '1')).toBeDisabled();
+  await radio(page, '裝數', '1').tap({ force: true });
+  await press(page, '確 定');
+  await expect(page.getByText('請選擇 裝數')).toHaveCount(2);
+
+  await radio(page, '裝數', '2').tap();
+  await expect(sheet).toContainText('HK$12已選:"1""2"');
+  await expect(sheet.getByRole('button', { name: '減少數量' })).toBeDisabled();
+  await press(page, '增加數量');
+  await expect(sheet.getByRole('status')).toHaveText('2');
+  await app.pressBack();
+  await expect(sheet).toBeHidden();
+  await press(page, 'choices');
+  await press(page, '確 定');
+  await expect(answerOf(page, 'ModalSku')).toHaveText('[9,12,2]');
+
+  await press(page, 'reload');
+  await press(page, 'choices');
+  await expect(sheet).toContainText('請選擇 尺寸 裝數');
+  await expect(sheet.getByRole('status')).toHaveText('2');
+});
+
+for (const [form, product, warning] of [
+  ['choices', { ...crossed, attrs: undefined }, '商品已下架'],
+  ['one SKU', crossed, '商品庫存不足'],
+] as const) {
+  test(`the SKU sheet for ${form} warns: ${warning}`, async ({ app, page, sandbox }) => {
+    sandbox.answer(PRODUCT, product);
+    await app.open('kit', { section: 'Mall' });
+    await press(page, form);
+    await expect(page.getByRole('dialog')).toContainText(/HK\$1/);
+    await press(page, '確 定');
+    await expect(page.getByText(warning)).toBeVisible();
+    await expect(answerOf(page, 'ModalSku')).toBeHidden();
+  });
+}
+
+test('the region picker opens at its district and begins at the first of each level below a new choice', async ({
+  app,
+  page,
+}) => {
+  await app.open('kit', { section: 'Mall' });
+  const chosen = page.getByRole('radio', { checked: true });
+  const answer = answerOf(page, 'ModalAddr.picker');
+
+  await press(page, 'from 南山區');
+  await expect(chosen).toHaveText(['廣東省', '深圳市', '南山區']);
+  await radio(page, '省份', '廣東省').click();
+  await press(page, '確定');
+  await expect(answer).toHaveText('440203 廣東省-深圳市-南山區');
+
+  await press(page, 'from the default');
+  await expect(chosen).toHaveText(['香港特別行政區', '香港島', '中西區']);
+  await radio(page, '城市', '新界').click();
+  await radio(page, '地區', '沙田區').click();
+  await radio(page, '省份', '臺灣省').click();
+  await expect(chosen).toHaveText(['臺灣省', '臺北市', '中正區']);
+  await press(page, '取消');
+  await expect(answer).toHaveText('cancelled');
+});

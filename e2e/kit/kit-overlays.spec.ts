@@ -1,0 +1,99 @@
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(({ app }) => app.open('kit', { section: 'Overlays' }));
+
+test('a loading overlay ends by itself and never ends a later one', async ({ page }) => {
+  await page.clock.install();
+  await page.getByRole('button', { name: 'showLoading', exact: true }).click();
+  await page.clock.runFor(4000);
+  await expect(page.getByText('請稍後...')).toBeVisible();
+  await page.clock.runFor(1500);
+  await expect(page.getByText('請稍後...')).toBeHidden();
+
+  await page.getByRole('button', { name: 'showLoading, then showLongLoading' }).click();
+  await page.clock.runFor(6000);
+  await expect(page.getByText('上傳圖片中')).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(page.getByText('上傳圖片中')).toBeHidden();
+});
+
+test('an alert runs its action after it has closed, and only the chosen one', async ({ page }) => {
+  const example = page.getByRole('region', { name: 'Alert.alert' });
+  const dialog = page.getByRole('dialog');
+  await example.getByRole('button', { name: 'two actions' }).click();
+  await dialog.getByRole('button', { name: '確認' }).click();
+  await expect(example.getByRole('status')).toHaveText('確認');
+  await expect(dialog).toBeHidden();
+
+  await example.getByRole('button', { name: 'two actions' }).click();
+  await dialog.getByRole('button', { name: '關閉' }).click();
+  await expect(dialog).toBeHidden();
+  await expect(example.getByRole('status')).toHaveText('確認');
+});
+
+test('the back key and Escape close what may be closed and leave the screen alone', async ({ app, page }) => {
+  await page.clock.install();
+  const dialog = page.getByRole('dialog');
+  for (const back of [() => app.pressBack(), () => page.keyboard.press('Escape'), () => page.mouse.click(10, 10)]) {
+    await page.getByRole('button', { name: 'one action' }).click();
+    await expect(dialog).toBeFocused();
+    await back();
+    await expect(dialog).toBeHidden();
+    await page.getByRole('button', { name: 'not cancelable' }).click();
+    await expect(dialog).toBeFocused();
+    await back();
+    await app.letTimePass();
+    await dialog.getByRole('button', { name: '確認' }).click();
+    await expect(dialog).toBeHidden();
+  }
+  expect(await app.routeName()).toBe('kit');
+});
+
+test('a text field in a sheet keeps the place of its cursor', async ({ page }) => {
+  await page.getByRole('button', { name: 'ModalView' }).click();
+  const field = page.getByPlaceholder('請輸入文件夾名稱');
+  await field.fill('2024');
+  await field.press('Home');
+  await page.keyboard.type('照片');
+  await expect(field).toHaveValue('照片2024');
+});
+
+test('a sheet that is asked for while it closes comes back, and can be dismissed', async ({ page }) => {
+  const example = page.getByRole('region', { name: 'ModalView' });
+  const events = example.getByRole('status');
+  const open = example.getByRole('button', { name: 'ModalView', exact: true });
+  await open.click();
+  await expect(events).toHaveText('onShow');
+  await open.evaluate((button: HTMLElement) => {
+    window.dispatchEvent(new Event('backkey'));
+    button.click();
+  });
+  await expect(events).toHaveText('onShow onDismiss onShow');
+
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'disMiss' }).click();
+  await expect(events).toHaveText('onShow onDismiss onShow disMiss');
+  await expect(sheet).toBeHidden();
+});
+
+test('of two quick answers the first one counts', async ({ page }) => {
+  const example = page.getByRole('region', { name: 'Alert.alert' });
+  await example.getByRole('button', { name: 'two actions' }).click();
+  await page.getByRole('dialog').evaluate((dialog) => {
+    dialog.querySelectorAll<HTMLElement>('[role=button]').forEach((button) => button.click());
+  });
+  await expect(example.getByRole('status')).toHaveText('取消');
+});
+
+test('a sliding panel only asks to be closed, and tells once when it is down', async ({ app, page }) => {
+  const told = page.getByRole('region', { name: 'SlidingUpPanel' }).getByRole('status');
+  await page.getByRole('button', { name: 'SlidingUpPanel', exact: true }).click();
+  await expect(told).toHaveText('up');
+  await page.touchscreen.tap(200, 100);
+  await app.pressBack();
+  await page.getByRole('dialog').getByRole('button', { name: '關閉' }).click();
+  await page.getByRole('button', { name: 'handleSlideDown' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByRole('button', { name: 'SlidingUpPanel', exact: true }).click();
+  await expect(told).toHaveText('up onQuickClose onQuickClose onQuickClose down up');
+});

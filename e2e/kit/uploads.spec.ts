@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+
+const files = ['src/assets/app/icon.png', 'src/assets/app/splash.png', 'sandbox/public/cdn/kestro-logo/box.png'];
+
+async function add(page: Page, title: string, tile: string, pictures: string[]) {
+  await page.getByRole('region', { name: title }).getByRole('button', { name: tile }).click();
+  const dialog = page.waitForEvent('filechooser');
+  await page.getByText('相冊').click();
+  await (await dialog).setFiles(pictures);
+}
+
+test.beforeEach(async ({ app }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Uploads' });
+});
+
+test('picked photos are stored, shown and removed; those without room are left out', async ({ page, sandbox }) => {
+  const list = 'ImageUpload, up to 4';
+  const region = page.getByRole('region', { name: list });
+  await add(page, list, '添加圖片', files);
+  await expect(region.getByRole('status')).toHaveText('3 張');
+  expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(1);
+  await add(page, list, '添加圖片', files);
+  await expect(region.getByRole('status')).toHaveText('4 張');
+  await add(page, list, '添加圖片', files);
+  await expect(page.getByText('圖片數量超出限制，已自動剔除多余部分')).toBeVisible();
+
+  const stored = [...sandbox.world.objects.keys()].filter((key) => key.startsWith('images/'));
+  expect(stored).toHaveLength(4);
+  const shown = () =>
+    region.locator('img').evaluateAll((pictures) => pictures.map((picture) => picture.getAttribute('src')));
+  // The uploads run side by side, so they are stored in any order.
+  const before = await shown();
+  expect(new Set(before)).toEqual(new Set(stored.map((key) => `${sandbox.url}/cos/${key}`)));
+  await region.getByRole('button', { name: '刪除圖片 2' }).click();
+  await expect(region.getByRole('status')).toHaveText('3 張');
+  expect(await shown()).toEqual(before.toSpliced(1, 1));
+});
+
+test('a photo is cut to the asked proportions', async ({ page, sandbox }) => {
+  await add(page, 'ImageUpload, cropped', '頭像', files.slice(0, 1));
+  await page.getByRole('button', { name: '選擇' }).click();
+  const picture = page.getByRole('region', { name: 'ImageUpload, cropped' }).locator('img');
+  await expect(picture).toHaveAttribute('src', /\/cos\/images\/\d+_\d+\.jpg$/);
+  const { width, height } = await picture.evaluate(async (element: HTMLImageElement) => {
+    await element.decode();
+    return { width: element.naturalWidth, height: element.naturalHeight };
+  });
+  expect(width / height).toBeCloseTo(4 / 3, 1);
+  expect(sandbox.requests('PUT /cos/*')).toHaveLength(1);
+});
+
+test('a refused upload tells why and keeps the picture that was there', async ({ page, sandbox }) => {
+  const region = page.getByRole('region', { name: 'ImageUpload, one picture' });
+  await add(page, 'ImageUpload, one picture', '封面', files.slice(0, 1));
+  const address = await region.locator('img').getAttribute('src');
+  sandbox.answer('PUT /cos/*', '<Error><Code>SlowDown</Code><Message>busy</Message></Error>', { status: 503 });
+  await add(page, 'ImageUpload, one picture', '封面', files.slice(1, 2));
+  await expect(page.getByText('上傳失敗，請稍後再試')).toBeVisible();
+  expect(await page.getByText(/errorCode/).count()).toBe(0);
+  await expect(region.locator('img')).toHaveAttribute('src', String(address));
+});
+
+test('when old credentials cannot be renewed, the user may try again', async ({ page, sandbox }) => {
+  const tile = ['ImageUpload, one picture', '封面'] as const;
+  const picture = page.getByRole('region', { name: tile[0] }).locator('img');
+  await add(page, ...tile, files.slice(0, 1));
+  await expect(picture).toBeVisible();
+  const address = await picture.getAttribute('src');
+
+  sandbox.advance(3_600_000);
+  await page.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 3_600_000;
+  });
+  sandbox.answer('/UserHandler/GetTcToken', '<html>Bad gateway</html>');
+  await add(page, ...tile, files.slice(1, 2));
+  await expect(page.getByText('上傳憑證已經失效，請手動刷新後重新上傳')).toBeVisible();
+  expect(await page.getByText('上傳失敗').count()).toBe(0);
+  sandbox.answer('/UserHandler/GetTcToken', ({ usual }) => usual());
+  await page.getByRole('button', { name: '刷新' }).click();
+  await add(page, ...tile, files.slice(1, 2));
+  await expect(picture).not.toHaveAttribute('src', String(address));
+});
+
+test('cloud files open, also enciphered ones, and are downloaded once', async ({ page, sandbox }) => {
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: '打開 盲盒.png' }).click();
+  const width = (await opened).locator('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth);
+  expect(await width).toBeGreaterThan(100);
+
+  const parts = sandbox.requests('GET /cos/*').length;
+  for (const message of ['文件已保存:/downloads/使用說明.txt', '文件已存在:/downloads/使用說明.txt']) {
+    await page.getByRole('button', { name: '下載 使用說明.txt' }).click();
+    await expect(page.getByText(message)).toBeVisible();
+  }
+  expect(sandbox.requests('GET /cos/*')).toHaveLength(parts + 1);
+});
+
+test('a small picture comes with a photo and with a video', async ({ page }) => {
+  const region = page.getByRole('region', { name: 'chooseMedia' });
+  const picked = [
+    ['photo', 'src/assets/app/splash.png', '320 × 320'],
+    ['video', 'sandbox/public/media/film.mp4', '320 × 180'],
+  ] as const;
+  for (const [kind, file, size] of picked) {
+    const dialog = page.waitForEvent('filechooser');
+    await region.getByRole('button', { name: kind }).click();
+    await (await dialog).setFiles(file);
+    const shown = () =>
+      region
+        .locator('img')
+        .evaluate(({ naturalWidth, naturalHeight }: HTMLImageElement) => `${naturalWidth} × ${naturalHeight}`);
+    await expect.poll(shown).toBe(size);
+  }
+});

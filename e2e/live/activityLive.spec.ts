@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { showChannel } from '../helpers/news';
+import { lines, members, message, say, tab } from '../helpers/roomChat';
+import { drag, press } from '../helpers/touch';
+import { expectMoving, expectStill } from '../helpers/video';
+
+const HISTORY = '/CommentHandler/GetLiveComment';
+
+const field = (page: Page) => page.getByPlaceholder('跟大家聊聊唄');
+const spoken = (...texts: string[]) => texts.map((text) => `阿明：${text}`);
+const numbered = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, at) => `第${from + at}句`);
+
+test.describe('a room', () => {
+  test.beforeEach(({ app, sandbox }) => {
+    sandbox.world.roomMessages.clear();
+    return app.signIn();
+  });
+
+  test('plays, tells of itself and its anchor, and is shared', async ({ app, page, sandbox }) => {
+    const room = sandbox.world.liveRooms[1]!;
+    room.Content = '';
+    sandbox.answer('/UserHandler/GetAttentions', { Code: 1000 });
+    await app.start();
+    await app.open('LiveDetail', { ID: '2' });
+    await expectMoving(page);
+    expect(sandbox.requests('/LiveHandler/GetLiveByID')[0]?.body).toEqual({ ID: 2, Aes: 1 });
+
+    await press(page, '+ 關註');
+    await expect(page.getByRole('button', { name: '已關註' })).toBeVisible();
+    expect(sandbox.requests('/UserHandler/AttentionUser')[0]?.body).toEqual({ AttentionUserID: room.UserID });
+
+    await page.getByRole('button', { name: /粉絲$/ }).click();
+    await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: room.UserID } });
+    await expectStill(page);
+    await app.pressBack();
+    await expectMoving(page);
+
+    await tab(page, '簡介').click();
+    await expect(page.getByText(room.Title)).toBeVisible();
+    await tab(page, '聊天室').click();
+    await press(page, '分享');
+    await press(page, '微信');
+    await expect(page.frameLocator('iframe[title="wechat/share"]').getByText('/activeLive/2?dv=')).toBeVisible();
+  });
+
+  test('shows each line once and in order, however history and news cross', async ({ app, page, sandbox }) => {
+    sandbox.world.roomMessages.set('live_1', [message('早到')]);
+    let release = () => {};
+    const held = new Promise<void>((resolve) => (release = resolve));
+    sandbox.answer(HISTORY, ({ usual }) => held.then(usual));
+    await app.open('LiveDetail', { ID: 1 });
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+
+    for (const text of ['一', '二', '二']) say(sandbox, 'live_1', text);
+    await expect(lines(page)).toHaveText(spoken('一', '二'));
+    release();
+    await expect(lines(page)).toHaveText(spoken('早到', '一', '二'));
+
+    for (const payload of ['不是 JSON', 'null', '{"Text":{}}']) sandbox.publish('live_1', payload);
+    say(sandbox, 'live_1', '三');
+    await expect(lines(page)).toHaveText(spoken('早到', '一', '二', '三'));
+  });
+
+  test('brings older lines into view on a pull, past those that it has heard itself', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    sandbox.world.roomMessages.set('live_1', numbered(1, 12).map(message).reverse());
+    await app.open('LiveDetail', { ID: 1 });
+    await expect(lines(page)).toHaveText(spoken(...numbered(3, 12)));
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    await tab(page, '簡介').click();
+    numbered(13, 24).forEach((text) => say(sandbox, 'live_1', text));
+    await tab(page, '聊天室').click();
+    await expect(page.getByText('第24句')).toBeInViewport();
+
+    await page.getByRole('log').evaluate((list) => (list.scrollTop = 0));
+    await drag(page, [200, 480], [200, 760]);
+    await expect(lines(page)).toHaveText(spoken(...numbered(1, 24)));
+    await expect(page.getByText('第1句')).toBeInViewport();
+    expect(sandbox.requests(HISTORY).map(({ body }) => body)).toEqual(
+      [1, 2, 3].map((Offset) => ({ Offset, Limit: 10, Condition: { LiveRoom: 'live_1' } })),
+    );
+  });
+
+  test('keeps up with a flood of lines without drawing them all', async ({ app, page, sandbox }) => {
+    await app.open('LiveDetail', { ID: 1 });
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    numbered(1, 1000).forEach((text) => say(sandbox, 'live_1', text));
+    await expect(page.getByText('第1000句')).toBeInViewport();
+    await expect(lines(page)).toHaveCount(100);
+  });
+
+  test('keeps what is typed while the line is down, and sends it afterwards', async ({ app, page, sandbox }) => {
+    await app.open('LiveDetail', { ID: 1 });
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    await press(page, '跟大家聊聊唄');
+    await field(page).fill(' 大家好');
+    const broker = await page.evaluateHandle(async () => (await workbench.services()).broker);
+    await broker.evaluate((line) => void line.getClient()?.end(true));
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(0);
+    await page.waitForFunction((line) => !line.getClient()?.connected, broker);
+    await press(page, '發佈');
+    await expect(page.getByText('連接異常，請退出重試')).toBeVisible();
+
+    await broker.evaluate((line) => line.init());
+    await expect.poll(() => members(sandbox, 'live_1')).toBe(1);
+    await press(page, '發佈');
+    const { ID, NickName } = sandbox.world.users[0]!.info;
+    await expect(lines(page)).toHaveText([`${NickName}： 大家好`]);
+    await expect(field(page)).toHaveCount(0);
+    expect(sandbox.world.roomMessages.get('live_1')).toEqual([
+      { UserID: ID, UserName: NickName, Text: ' 大家好', CreatedAt: expect.closeTo(Date.now() / 1000, -3) },
+    ]);
+  });
+
+  test('hears only its own chat, and still does after others on top have closed', async ({ app, page, sandbox }) => {
+    const listeners = () => [members(sandbox, 'live_1'), members(sandbox, 'live_2')];
+    for (const ID of [1, 1, 2]) await app.open('LiveDetail', { ID });
+    await expect.poll(listeners).toEqual([1, 1]);
+    say(sandbox, 'live_1', '樓下');
+    say(sandbox, 'live_2', '樓上');
+    await expect(lines(page)).toHaveText(spoken('樓上'));
+
+    sandbox.hangUp();
+    for (const left of [2, 1]) {
+      await app.pressBack();
+      await expect(page.getByRole('log', { includeHidden: true })).toHaveCount(left);
+    }
+    await expect.poll(listeners, { timeout: 20_000 }).toEqual([1, 0]);
+    say(sandbox, 'live_1', '還在');
+    await expect(lines(page)).toHaveText(spoken('樓下', '還在'));
+  });
+
+  test('counts towards the daily task', async ({ app, page, sandbox }) => {
+    const reports = () => sandbox.requests('/UserHandler/Behavior').length;
+    sandbox.answer('/UserHandler/TaskReward', {
+      Code: 1000,
+      Data: { DailyTaskReward: { WatchLive: 0, WatchLiveTotal: 1 } },
+    });
+    sandbox.world.sysConfig.find(({ Key }) => Key === 'watchLiveDuration')!.Value = '0.05';
+    await page.clock.install();
+    await app.start();
+    await app.open('LiveDetail', { ID: 1 });
+    await expectMoving(page);
+    await page.clock.runFor(10_000);
+    await expect.poll(reports).toBe(1);
+  });
+});
+
+test.describe('the lists', () => {
+  test.use({ hasNews: true });
+
+  test('follow anchors and open rooms, those for members only to members', async ({ app, page, sandbox }) => {
+    const [free, , , forMembers] = sandbox.world.liveRooms;
+    sandbox.world.users[0]!.info.Level = 1;
+    sandbox.answer('/UserHandler/GetAttentions', { Code: 1000 });
+    sandbox.world.users[0]!.categoryIDs = [1, 8];
+    await app.signIn();
+    await app.start();
+    const card = page.getByRole('group', { name: free!.Title });
+
+    await showChannel(page, '活動');
+    await card.getByRole('button', { name: '關註' }).click();
+    await expect(card.getByRole('button', { name: '已關註' })).toBeDisabled();
+    await press(page, forMembers!.Title);
+    await expect.poll(() => app.routeName()).toBe('vip');
+
+    await app.open('activityLive');
+    await expect(page.getByText('沒有更多了').last()).toBeVisible();
+    await card.getByText('直播中').click();
+    await expect.poll(() => app.route()).toEqual({ name: 'LiveDetail', params: { ID: free!.ID } });
+  });
+});

@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+const ORDER = 'POST /c/orders/gift';
+const PAY = 'POST /c/orders/gift/pay';
+
+const panel = (page: Page) => page.getByRole('dialog', { name: '禮物' });
+
+async function choose(page: Page, gift: string) {
+  const cell = page.getByRole('radio', { name: gift });
+  await cell.click();
+  await expect(cell).toBeChecked();
+}
+
+test.beforeEach(async ({ app, page }) => {
+  await switchGiftsOn(page);
+  await app.start();
+  await app.signIn();
+  await enterRoom(app, page, 'gift');
+  await press(page, '禮物');
+  await expect(page.getByRole('button', { name: '金幣 674' })).toBeVisible();
+});
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
+test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {
+  const slow = gate();
+  sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
+  await choose(page, '小熊');
+  await press(page, '增加');
+  await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
+  await press(page, '贈送');
+  await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
+  await press(page, '贈送');
+  // Presses count in their order: once this one shows, the one before has been dealt with.
+  await choose(page, '香檳');
+  slow.open();
+
+  await expect(panel(page)).toBeHidden();
+  await expect(danmu(page)).toContainText(/送出小熊\s+x2/);
+  expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
+    { giftId: 3, num: 2, liveId: LIVES.gift, followId: 10011 },
+  ]);
+  await press(page, '禮物');
+  await expect(page.getByRole('button', { name: '金幣 664' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '數量 2' })).toBeVisible();
+});
+
+test('a second press that is handled just after the payment sends nothing', async ({ page, sandbox }) => {
+  const slow = gate();
+  sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));
+  await choose(page, '小熊');
+  await press(page, '贈送');
+  await expect.poll(() => sandbox.requests(PAY)).toHaveLength(1);
+
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 2000);
+  await press(page, '贈送');
+  // The press now waits for the next frame.
+  await page.clock.runFor(100);
+  slow.open();
+  await expect(page.getByRole('button', { name: '金幣 669' })).toBeVisible();
+  await page.clock.resume();
+  await expect(panel(page)).toBeHidden();
+
+  await press(page, '禮物');
+  await choose(page, '玫瑰');
+  await press(page, '贈送');
+  await expect(danmu(page)).toContainText('送出玫瑰');
+  expect(sandbox.requests(ORDER)).toHaveLength(2);
+});
+
+test('nothing is ordered for a broken count or without the coins', async ({ app, page, sandbox }) => {
+  await choose(page, '火箭');
+  await press(page, '贈送');
+  await expect(page.getByText('您賬戶金幣余額不足')).toBeVisible();
+  await press(page, '購買金幣');
+  await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('livePlayerGift');
+
+  await choose(page, '玫瑰');
+  for (const count of ['1.5', '-2']) {
+    await page.getByRole('button', { name: /^數量/ }).click();
+    await page.getByPlaceholder('請輸入數量~').fill(count);
+    await page.getByPlaceholder('請輸入數量~').press('Enter');
+    await expect(page.getByPlaceholder('請輸入數量~')).toBeHidden();
+    await press(page, '贈送');
+    await expect(page.getByText('請輸入數字')).toBeVisible();
+    await expect(page.getByText('請輸入數字')).toBeHidden();
+  }
+  expect(sandbox.requests(ORDER)).toEqual([]);
+});
+
+test('every failure is told and frees the button', async ({ page, sandbox }) => {
+  await choose(page, '玫瑰');
+  sandbox.answer(ORDER, {});
+  await press(page, '贈送');
+  await expect(page.getByText('暫無訂單ID')).toBeVisible();
+
+  sandbox.answer(ORDER, ({ usual }) => usual());
+  sandbox.answer(PAY, undefined, { drop: true });
+  await press(page, '贈送');
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await press(page, '知道了');
+
+  sandbox.answer(PAY, { payState: 0 });
+  await press(page, '贈送');
+  await expect(page.getByText('支付異常，請稍後再試')).toBeVisible();
+  await expect(panel(page)).toBeHidden();
+});

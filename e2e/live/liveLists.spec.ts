@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { LIVES } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+import { expectMoving, videos } from '../helpers/video';
+
+const card = (page: Page, theme: string) => page.getByRole('button', { name: theme });
+
+const choose = (page: Page, list: string, name: string) =>
+  page.getByRole('tablist', { name: list, exact: true }).getByRole('tab', { name }).click();
+
+const openSquare = (page: Page) => page.getByRole('tab', { name: '直播', exact: true }).click();
+
+test.describe('in the news tab', () => {
+  test.use({ hasNews: true });
+
+  test('the square lists by tab and category; an early answer never stands for a later choice', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.signIn();
+    const late = gate();
+    sandbox.answer('GET /c/livePlayer', async ({ query, usual }) => {
+      if (query.kind === '2' && !query.categoryId) await late.opened;
+      return usual();
+    });
+    const lastQuery = () => sandbox.requests('GET /c/livePlayer').at(-1)?.query;
+    await openSquare(page);
+    await expect(card(page, '三隻貓的下午茶時間')).toContainText('人在看');
+    late.open();
+
+    await choose(page, '直播分類', '電商');
+    await expect(card(page, '曉彤的旅行背囊清單')).toContainText('開始直播');
+    await expect(card(page, '三隻貓的下午茶時間')).toBeHidden();
+    await choose(page, '直播', '熱門');
+    await expect.poll(lastQuery).toEqual({ pageNo: '1', pageSize: '10', focus: '2', kind: '1' });
+
+    await choose(page, '直播', '關註');
+    await expect(card(page, '離島黃昏散步')).toContainText('直播回放');
+    await expect(page.getByRole('tab', { name: '電商' })).toBeHidden();
+    await choose(page, '直播', '推薦');
+    await expect(page.getByRole('tab', { name: '電商' })).toHaveAttribute('aria-selected', 'true');
+
+    await press(page, '蘇菲做手工');
+    await expect
+      .poll(() => app.route())
+      .toEqual({ name: 'liveAnchorUserinfo', params: { id: LIVES.shop, userId: 10013 } });
+    await app.pressBack();
+    await card(page, '家居好物專場').click();
+    await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });
+  });
+
+  test('without categories the square shows shop lives, whose rooms need a login', async ({ app, page, sandbox }) => {
+    sandbox.answer('GET /c/liveCategories', []);
+    await openSquare(page);
+    await card(page, '家居好物專場').click();
+    await expect.poll(() => app.routeName()).toBe('Login');
+  });
+});
+
+test('an anchor starts the own notice from the entertainment list', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('giftLive');
+  await expect(card(page, '陽台換盆')).toContainText('直播中');
+  await card(page, '曉彤的週末漫遊').click();
+  await press(page, '確認');
+  await expect.poll(() => app.route()).toEqual({ name: 'livePusherGift', params: { liveId: 3008 } });
+});
+
+test('a live in the feed plays until it is closed, and opens its room', async ({ app, page, sandbox }) => {
+  sandbox.world.liveRooms = [];
+  await app.signIn();
+  await page.getByRole('tab', { name: '短視頻' }).click();
+  await page.getByRole('tab', { name: '直播', exact: true }).last().click();
+  await expect(page.getByText('@蘇菲做手工')).toBeInViewport();
+  await expectMoving(page);
+  await expect.poll(() => [...sandbox.world.guests].map(({ live }) => live.id)).toContain(LIVES.shop);
+
+  sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -9 });
+  await expect(page.getByText('已關閉', { exact: true })).toBeInViewport();
+  expect((await videos(page)).filter(({ isPlaying }) => isPlaying)).toEqual([]);
+  sandbox.tellRoom(LIVES.shop, 'conn', { likeNum: 0, popularValue: 0 });
+  await expectMoving(page);
+  await page.getByRole('button', { name: '進入直播' }).first().click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'livePlayer', params: { id: LIVES.shop } });
+});

@@ -1,0 +1,54 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from '../helpers/app';
+import { liveOf, LIVES } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a notice counts down to zero, takes a follow and leads to its products', async ({ app, page, sandbox }) => {
+  const now = Date.now();
+  const live = liveOf(sandbox, LIVES.notice);
+  live.predictTime = now + (((24 + 2) * 60 + 3) * 60 + 4) * 1000;
+  await page.clock.setFixedTime(now);
+  await app.open('liveNoticeInfo', { id: LIVES.notice });
+  await expect(page.getByRole('timer')).toHaveText('倒計時 01 天 02 時 03 分 04 秒');
+  await page.clock.setFixedTime(live.predictTime + 5000);
+  await expect(page.getByRole('timer')).toHaveText('倒計時 00 天 00 時 00 分 00 秒');
+
+  await press(page, '關註');
+  await expect(page.getByText('關註成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '關註' })).toBeHidden();
+  expect(sandbox.world.users[0]?.following).toContain(live.userId);
+
+  await page.getByRole('button', { name: /HK\$/ }).first().click();
+  await expect
+    .poll(() => app.route())
+    .toEqual({ name: 'productDetailSelf', params: { itemId: `${live.sitemIds[0]}`, anchorId: `${live.userId}` } });
+});
+
+test('the poster is loaded again after a failure, and saved as a picture', async ({ app, page, sandbox }) => {
+  liveOf(sandbox, LIVES.notice).predictTime = Date.parse('2030-06-18T20:00+08:00');
+  sandbox.answer('GET /c/livePlayer/info/:id', undefined, { drop: true });
+  await app.open('liveShare', { id: LIVES.notice });
+  await expect(page.getByText('網絡錯誤')).toBeVisible();
+  sandbox.answer('GET /c/livePlayer/info/:id', ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(page.getByRole('figure', { name: '海報' })).toContainText('預告06.18 20:00開播');
+
+  const saving = page.waitForEvent('download');
+  await press(page, '保存到相冊');
+  const picture = readFileSync(await (await saving).path());
+  expect([picture.toString('hex', 0, 3), picture.length > 20_000]).toEqual(['ffd8ff', true]);
+  await expect(page.getByText('圖片保存成功')).toBeVisible();
+
+  await page.evaluate(() => {
+    const share = async ({ title, files }: ShareData) => void (document.title = `${title} ${files?.[0]?.type}`);
+    Object.assign(navigator, { canShare: () => true, share });
+  });
+  await press(page, '分享給好友');
+  await press(page, 'whatsapp');
+  await expect(page).toHaveTitle('分享圖片 image/jpeg');
+
+  await app.open('liveShare');
+  await expect(page.getByText('頁面錯誤')).toBeVisible();
+});

@@ -1,0 +1,208 @@
+import { devices } from '@playwright/test';
+import { App, expect, test } from '../helpers/app';
+import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+import { expectMoving, expectStill, videos } from '../helpers/video';
+
+const COUNTS = { likeNum: 40, popularValue: 12345 };
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('two viewers read each other; a refused line is told and shown to nobody', async ({
+  app,
+  page,
+  sandbox,
+  browser,
+}) => {
+  const otherPage = await browser.newPage({ viewport: devices['iPhone 13'].viewport });
+  const other = new App(otherPage, sandbox);
+  await other.start();
+  await other.signIn(sandbox.world.users[10]);
+  await enterRoom(other, otherPage, 'gift');
+  await enterRoom(app, page, 'gift');
+  await expect(otherPage.getByRole('button', { name: /關註$/ })).toBeHidden();
+
+  await say(page, 'S p\tAM');
+  await expect(page.getByText('內容包含敏感詞，發送失敗')).toBeVisible();
+  await say(page, 'Hello 貓咪');
+  await expect(danmu(otherPage)).toContainText('@林曉彤 Hello 貓咪');
+  await expect(danmu(page).getByText('Hello 貓咪')).toHaveCount(1);
+  await expect(danmu(otherPage)).not.toContainText('AM');
+
+  const badges = danmu(page).getByRole('img', { name: '主播' });
+  const before = await badges.count();
+  await say(otherPage, '歡迎你');
+  await expect(badges).toHaveCount(before + 1);
+  await otherPage.close();
+});
+
+test('a flood keeps the newest fifty lines in view, and the counts follow', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'gift');
+  for (const [first, last] of [
+    [100, 399],
+    [400, 409],
+  ] as const) {
+    for (let line = first; line <= last; line++)
+      sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+    await expect(page.getByText(`第${last}句`)).toBeInViewport();
+  }
+  await expect(danmu(page).getByText(/第\d+句/)).toHaveCount(50);
+  await expect(page.getByText('1.23萬人')).toBeVisible();
+});
+
+test('banners stay two seconds from their own arrival; a burst of likes is one message', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await enterRoom(app, page, 'gift');
+  const likes: string[] = [];
+  [...sandbox.world.guests].at(-1)?.socket.on('giveLikeNum', ({ num }) => likes.push(num));
+  await page.clock.pauseAt(Date.now() + 10_000);
+  await page.clock.runFor(500);
+
+  const content = JSON.stringify({ User: { id: 5, name: '阿傑' }, giftObj: { name: '跑車', num: 2, images: '' } });
+  sandbox.tellRoom(LIVES.gift, 'enterNoticeMessage', { name: '甲', ...COUNTS });
+  sandbox.tellRoom(LIVES.gift, 'giveGiftNoticeMessage', { content });
+  const giftBanner = page.getByRole('status').filter({ hasText: '送出跑車' });
+  await expect(giftBanner).toContainText('x2');
+  await expect(page.getByText('甲 來了')).toBeVisible();
+  await page.clock.runFor(1000);
+  sandbox.tellRoom(LIVES.gift, 'enterNoticeMessage', { name: '乙', ...COUNTS });
+  await expect(page.getByText('乙 來了')).toBeVisible();
+  await page.clock.runFor(1500);
+  await expect(giftBanner).toBeHidden();
+  await expect(page.getByText('乙 來了')).toBeVisible();
+  await page.clock.runFor(1000);
+  await expect(page.getByText('來了')).toBeHidden();
+  await expect(danmu(page)).toContainText('送出跑車');
+
+  for (let taps = 1; taps <= 5; taps++) {
+    await press(page, '點贊');
+    await page.clock.runFor(100);
+    await expect(page.getByText(String(COUNTS.likeNum + taps), { exact: true })).toBeVisible();
+  }
+  await page.clock.runFor(400);
+  await expect.poll(() => likes).toEqual([5]);
+});
+
+test('a lost connection keeps the typed text and comes back without double lines', async ({ app, page, sandbox }) => {
+  let isOffline = false;
+  await page.routeWebSocket(/\/im\//, (socket) => (isOffline ? socket.close() : void socket.connectToServer()));
+  await app.start();
+  await enterRoom(app, page, 'shop');
+  const lines = danmu(page)
+    .getByText(/^@/)
+    .filter({ has: page.getByText(/^@/) });
+  const before = await lines.count();
+  const field = page.getByPlaceholder(CHAT_PROMPT);
+  await press(page, CHAT_PROMPT);
+  await field.fill('還在嗎');
+
+  isOffline = true;
+  sandbox.hangUp();
+  await expect(page.getByText('暫時無法聊天')).toBeAttached();
+  await field.press('Enter');
+  await expect(page.getByText('暫時無法聊天').filter({ visible: true })).toBeVisible();
+  await expect(field).toHaveValue('還在嗎');
+
+  isOffline = false;
+  await expect(page.getByText(CHAT_PROMPT)).toBeAttached({ timeout: 20_000 });
+  await field.press('Enter');
+  await expect(danmu(page)).toContainText('還在嗎');
+  await expect(lines).toHaveCount(before + 1);
+  await expect(field).toBeHidden();
+});
+
+test('the picture rests out of sight; leaving ends socket, player and keep-awake', async ({ app, page, sandbox }) => {
+  const locks = await page.evaluateHandle(() => {
+    const state = { isHeld: false };
+    const request = async () => ((state.isHeld = true), { release: async () => (state.isHeld = false) });
+    Object.defineProperty(navigator, 'wakeLock', { value: { request } });
+    return state;
+  });
+  const isAwake = () => locks.evaluate(({ isHeld }) => isHeld);
+  await enterRoom(app, page, 'gift');
+  await expectMoving(page);
+  await expect.poll(isAwake).toBe(true);
+  await app.setActive(false);
+  await expectStill(page);
+  await app.setActive(true);
+  await expectMoving(page);
+
+  await app.open('giftLive');
+  await expectStill(page);
+  await expect.poll(isAwake).toBe(false);
+  await app.pressBack();
+  await expectMoving(page);
+  expect(sandbox.requests('GET /c/livePlayer/info/:id')).toHaveLength(2);
+  expect(sandbox.world.guests.size).toBe(1);
+
+  await press(page, '返回');
+  await expect.poll(() => sandbox.world.guests.size).toBe(0);
+  await expect.poll(() => videos(page)).toEqual([]);
+  await expect.poll(isAwake).toBe(false);
+});
+
+test('a room closes for good; one that is over never connects', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'shop');
+  sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -1 });
+  await expectMoving(page);
+  sandbox.tellRoom(LIVES.shop, 'failureMessage', { state: -9 });
+  await expect(page.getByText('直播間已關閉')).toBeVisible();
+  expect(await videos(page)).toEqual([]);
+  await press(page, '返回');
+  await expect.poll(() => sandbox.world.guests.size).toBe(0);
+
+  liveOf(sandbox, LIVES.gift).status = 3;
+  await app.open('livePlayerGift', { id: LIVES.gift });
+  await expect(page.getByRole('button', { name: '貓咪郵局 0人' })).toBeVisible();
+  await expect(page.getByText('直播間已關閉')).toBeVisible();
+  await expect(page.getByRole('button', { name: '暫時無法聊天' })).toBeDisabled();
+});
+
+test('the anchor is followed from the pill and the card, visited and shared', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'gift');
+  await expect(page.getByRole('button', { name: '禮物' })).toBeHidden();
+  await press(page, '未關註');
+  await expect(page.getByText('已添加關註')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/AttentionUser')[0]?.body).toEqual({ AttentionUserID: 10011, Kind: 1 });
+
+  await press(page, '分享');
+  await press(page, '微信');
+  const wechat = page.frameLocator('iframe[title="wechat/share"]');
+  await expect(wechat.getByText(`/live/${LIVES.gift}?dv=`)).toBeVisible();
+  await wechat.getByRole('button', { name: '取消' }).click();
+
+  await page.getByRole('button', { name: /^貓咪郵局/ }).click();
+  const card = page.getByRole('dialog', { name: '主播名片' });
+  await card.getByRole('button', { name: '已關註' }).click();
+  await expect(card.getByRole('button', { name: '+ 關註' })).toBeVisible();
+  await press(page, 'TA的主頁');
+  await expect.poll(() => app.route()).toEqual({ name: 'liveAnchorInfo', params: { userId: 10011 } });
+  await app.pressBack();
+  await expect(page.getByRole('button', { name: '未關註' })).toBeVisible();
+  await expect(card).toBeHidden();
+});
+
+test('a replay plays its recordings in a ring, without a socket', async ({ app, page, sandbox }) => {
+  Object.assign(liveOf(sandbox, LIVES.shopReplay), { popularValue: 10000 });
+  await app.open('livePlayerRecord', { id: LIVES.shopReplay });
+  for (const part of [3004, 3005, 3006, 3004]) {
+    await expect
+      .poll(() => videos(page))
+      .toMatchObject([{ address: expect.stringContaining(`v=${part}`), isPrepared: true }]);
+    await page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = video.duration - 1));
+  }
+  await expect(page.getByRole('button', { name: '點贊' })).toBeDisabled();
+  await page.getByRole('button', { name: /10000人/ }).click();
+  await expect(page.getByRole('dialog', { name: '主播名片' })).toContainText('1.0萬直播熱度');
+  await app.pressBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect([await app.routeName(), sandbox.world.guests.size]).toEqual(['livePlayerRecord', 0]);
+
+  await app.open('livePlayerRecord', { id: LIVES.ownReplay });
+  await expect(page.getByRole('button', { name: /^林曉彤/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(商品|分享|關註)$/ })).toHaveCount(0);
+});

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { enterRoom, liveOf, LIVES } from '../helpers/liveRoom';
+import { press } from '../helpers/touch';
+
+const tiles = (page: Page) => page.getByRole('group', { name: '講解中的商品' }).getByRole('button');
+
+const shelfProduct = (sandbox: Sandbox, at: number) =>
+  sandbox.world.products.find(({ id }) => id === liveOf(sandbox, LIVES.shop).sitemIds[at])!;
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('pins follow the anchor; one that the shelf lacks loads it once more', async ({ app, page, sandbox }) => {
+  const tell = (content: string) => sandbox.tellRoom(LIVES.shop, 'productChangeNoticeMessage', { content });
+  await enterRoom(app, page, 'shop');
+  await expect(tiles(page)).toHaveCount(2);
+
+  const added = sandbox.world.products[40]!;
+  liveOf(sandbox, LIVES.shop).sitemIds.push(added.id);
+  tell(JSON.stringify({ current: { id: 99999 }, next: { id: added.id } }));
+  tell('{broken');
+  await expect(tiles(page)).toHaveCount(1);
+  await expect(tiles(page)).toHaveAccessibleName(added.name);
+  expect(sandbox.requests('GET /c/user/Live/sitems')).toHaveLength(2);
+
+  await press(page, '商品');
+  const sheet = page.getByRole('dialog', { name: '商品列表' });
+  await expect(sheet).toContainText('全部7个商品');
+  await expect(sheet.getByRole('button', { name: /講解中/ })).toContainText(added.name);
+  tell('');
+  await expect(sheet.getByText('講解中')).toBeHidden();
+  await expect(tiles(page)).toHaveCount(0);
+});
+
+test('the chosen SKU and quantity reach the order page', async ({ app, page, sandbox }) => {
+  const product = shelfProduct(sandbox, 0);
+  const [first] = product.Skus!;
+  product.attrs = JSON.stringify([{ name: '顏色', values: ['紅', '藍'] }]);
+  product.Skus = ['紅', '藍'].map((colour, at) => ({ ...first!, id: at + 1, attrText: `顏色:${colour}` }));
+  await enterRoom(app, page, 'shop');
+  await tiles(page).first().click();
+  const sheet = page.getByRole('dialog', { name: '選擇規格' });
+  await sheet.getByText('藍', { exact: true }).click();
+  await expect(sheet.getByText(/已選.*藍|已选.*藍/)).toBeVisible();
+  await app.open('giftLive');
+  await expect(sheet).toBeHidden();
+  await app.pressBack();
+  await press(page, '確 定');
+  await expect
+    .poll(() => app.route())
+    .toEqual({
+      name: 'selfProductOrder',
+      params: { spuId: `${product.id}`, skuId: '2', qty: '1', anchorId: '10013', receiptRegion: product.receiptRegion },
+    });
+});
+
+test('a product without a choice is ordered at once, unless none is left', async ({ app, page, sandbox }) => {
+  const product = shelfProduct(sandbox, 0);
+  const sku = product.Skus![0]!;
+  shelfProduct(sandbox, 2).Skus!.forEach((one) => (one.stock = 0));
+  await enterRoom(app, page, 'shop');
+
+  await press(page, '商品');
+  await page.getByRole('button', { name: /商品已失效/ }).click();
+  await expect(page.getByText('該商品已售罄')).toBeVisible();
+  await app.pressBack();
+
+  for (const Skus of [[], [{ ...sku, stock: 0 }]]) {
+    sandbox.answer('GET /c/items/self/one/:id', { ...product, Skus });
+    await tiles(page).first().click();
+    await expect(page.getByText('商品庫存不足')).toBeVisible();
+    await expect(page.getByText('商品庫存不足')).toBeHidden();
+  }
+
+  sandbox.answer('GET /c/items/self/one/:id', { ...product, attrs: [{ id: 1 }], Skus: [sku, { ...sku, id: 2 }] });
+  await tiles(page).first().click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'selfProductOrder', params: { skuId: `${sku.id}` } });
+});
+
+test('a product that arrives after the room was left orders nothing', async ({ app, page, sandbox }) => {
+  const product = shelfProduct(sandbox, 0);
+  const late = gate();
+  sandbox.answer('GET /c/items/self/one/:id', () =>
+    late.opened.then(() => ({ ...product, Skus: product.Skus!.slice(0, 1) })),
+  );
+  await enterRoom(app, page, 'shop');
+  await tiles(page).first().click();
+  await expect.poll(() => sandbox.requests('GET /c/items/self/one/:id')).toHaveLength(1);
+  await app.open('giftLive');
+  const arrival = page.waitForEvent('requestfinished', (request) => request.url().includes('/self/one/'));
+  late.open();
+  await arrival;
+  await expect(page.getByRole('button', { name: '離島黃昏散步' })).toBeVisible();
+  expect(await app.routeName()).toBe('giftLive');
+});

@@ -1,0 +1,231 @@
+import type { Page } from '@playwright/test';
+import { DAY } from '../../sandbox/dates';
+import { type App, expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+
+const ACTIVITIES = 'GET /c/home/activities';
+const MIX = 'GET /c/items/gatherMix';
+
+const openMall = (page: Page) => page.getByRole('tab', { name: 'MALL' }).click();
+const pull = (page: Page) => drag(page, [195, 120], [195, 420]);
+const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
+const region = (page: Page, name: string) => page.getByRole('region', { name });
+
+async function expectOpened(app: App, name: string, params?: object) {
+  await expect.poll(() => app.route()).toMatchObject({ name, ...(params && { params }) });
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeShop');
+}
+
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText(text)).toBeInViewport({ timeout: 300 });
+  }).toPass();
+}
+
+const product = (id: number, more?: object) => ({
+  id,
+  name: `貨品${id}號`,
+  price: 1999,
+  showNumSales: 30,
+  allStock: 10,
+  ...more,
+});
+const slot = (days: number, openType: number, Sitem: object[], autoShow = 0) => ({
+  startAt: new Date(Date.now() + days * DAY).toISOString(),
+  ...{ openType, Sitem, autoShow },
+});
+
+test.beforeEach(({ app }) => expect.poll(() => app.routeName()).toBe('HomeNews'));
+
+test('a visitor finds every block, and each leads where it says', async ({ app, page, sandbox }) => {
+  await openMall(page);
+  await press(page, '點擊搜索商品');
+  await expectOpened(app, 'bijiaSearch');
+  await press(page, '個人中心');
+  await expectOpened(app, 'vendoraCenter');
+  await press(page, '購物車');
+  await expectOpened(app, 'Login');
+  await press(page, '數碼潮品');
+  await expectOpened(app, 'productList', { gatherId: '5' });
+  await link(page, '新人活動').click();
+  await expectOpened(app, 'productList', { gatherId: '1' });
+  await page.getByText('更多甄選').click();
+  await expectOpened(app, 'productList', { gatherId: '2' });
+  await region(page, 'Kestro甄選').getByRole('link').first().click();
+  await expectOpened(app, 'productDetailSelf', { itemId: '504', gatherId: '2' });
+  await link(page, sandbox.world.products[0]!.name).last().click();
+  await expectOpened(app, 'productDetailSelf', { itemId: '501', gatherId: '1' });
+
+  await openMall(page);
+  await expect(page.getByText('家居生活')).toBeInViewport();
+  await page.getByText('更多直播').click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('the badge, the welcome and the earnings follow the login', async ({ app, page }) => {
+  await openMall(page);
+  const buyers = region(page, '團購').getByRole('link').first().getByRole('img', { name: '買家' });
+  await expect(link(page, '新人活動')).toBeVisible();
+  await expect(buyers).toHaveCount(5);
+  await expect(page.getByText('推广预估可赚')).toHaveCount(0);
+
+  await app.signIn();
+  await expect(page.getByRole('button', { name: '購物車' })).toHaveText('4');
+  await expect(link(page, '新人活動')).toBeHidden();
+  await expect(buyers).toHaveCount(4);
+  await expect(page.getByText(/^店长推广预估可赚HK\$\d+\.\d\d$/)).toHaveCount(2);
+});
+
+test('lives are asked for at each visit and open by their state', async ({ app, page, sandbox }) => {
+  const live = (id: number, status: number) => ({
+    id,
+    status,
+    theme: `直播${id}`,
+    popularValue: 80,
+    predictTime: Date.parse('2030-01-01T21:05+08:00'),
+  });
+  await app.signIn();
+  sandbox.answer('GET /c/livePlayer', { data: [live(1, 0), live(2, 2), live(3, 4), live(4, 5)] });
+  await openMall(page);
+  const cards = region(page, '推薦視頻直播').getByRole('link');
+  await expect(cards).toHaveText(['預告21:05开播直播1', '直播中80人直播2', '回放80人看过直播3', '80人直播4']);
+
+  sandbox.answer('GET /c/livePlayer', { data: [] });
+  await cards.first().click();
+  await expectOpened(app, 'liveNoticeInfo', { id: 1 });
+  await expect(page.getByText('推薦視頻直播')).toBeHidden();
+});
+
+test('an activity without a link opens its own page; only three tiles show', async ({ app, page, sandbox }) => {
+  const image = `${sandbox.url}/pictures/activityTile/sound.svg`;
+  sandbox.answer(ACTIVITIES, {
+    activityCapsule: [{ id: 12, image, href: '' }],
+    activityTile: [1, 2, 3, 4].map((id) => ({ id, image })),
+  });
+  await openMall(page);
+  await expect(link(page, '專題活動')).toHaveCount(3);
+  await expect.poll(async () => (await link(page, '推廣活動').boundingBox())?.height).toBeCloseTo((390 * 233) / 375, 0);
+  await link(page, '推廣活動').click();
+  await expectOpened(app, 'webview', { source: { uri: `${sandbox.url}/activity/12` } });
+});
+
+test('the flash sale tells how each slot and product stands, and keeps its slot over a pull', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const listed = product(1, { GatherSitem: { gatherId: 3, sitemId: 1 } });
+  const gone = product(2, { showNumSales: 40, allStock: 0 });
+  const outside = { itemId: 8, itemTitle: '外店貨', itemPrice: 5000, couponMoney: 1000, showNumSales: 0, allStock: 9 };
+  const slots = [slot(-1, 3, [product(3)]), slot(0, 2, [listed, gone, outside], 1), slot(0, 3, [product(4), gone])];
+  sandbox.answer(ACTIVITIES, { activitySeckill: slots });
+  await openMall(page);
+  const sale = region(page, '限時秒殺');
+  const cards = sale.getByRole('link');
+  await expect(sale.getByRole('tab')).toHaveText([/昨日精選/, /搶購中/, /即將開搶/]);
+  await expect(cards).toHaveText([
+    '貨品1號已售75%限量40件HK$19.99立即搶',
+    '貨品2號已售100%40件已抢完HK$19.99已搶完',
+    '外店貨已售50%限量9件HK$40.00立即搶',
+  ]);
+  await cards.first().tap();
+  await expect.poll(() => app.route()).toEqual({ name: 'productDetailSelf', params: { itemId: '1' } });
+  await app.pressBack();
+
+  await sale.getByRole('tab').last().tap();
+  await expect(cards).toHaveText([/^貨品4號限量40件\d\d:\d\d开抢HK\$19.99即將開搶$/, /即將開搶$/]);
+  await cards.first().tap();
+  await expect(page.getByText('預告商品 即將開搶')).toBeVisible();
+  await cards.last().tap();
+  await expect(page.getByText('該商品已售罄')).toBeVisible();
+
+  sandbox.answer(ACTIVITIES, { activitySeckill: [slots[0], slots[1], slot(0, 2, [product(5)])] });
+  await openMall(page);
+  await expect(page.getByText('推薦視頻直播')).toBeInViewport();
+  // A pull counts only once the list has glided to its top.
+  await expect(async () => {
+    await pull(page);
+    await expect(cards).toHaveText([/^貨品5號/], { timeout: 2000 });
+  }).toPass();
+});
+
+test('the group buy shows no day until one is marked or tapped; tomorrow cannot be bought', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const popular = product(1, { showNumSales: 10, allStock: 30, extra: '{"followNum":12345}' });
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(-1, 0, [popular]), slot(0, 0, []), slot(1, 0, [product(2)])] });
+  await openMall(page);
+  const tabs = region(page, '團購').getByRole('tab');
+  const cards = region(page, '團購').getByRole('link');
+  await expect(tabs).toHaveText(['昨日團品爆款返場', '今日團品火爆開團中', '明日預告即將開團']);
+  await expect(cards).toHaveCount(0);
+
+  await tabs.last().click();
+  await link(page, /貨品2號.*即將開團/).click();
+  await expect(page.getByText('預告商品 即將開團')).toBeVisible();
+  await tabs.first().click();
+  await expect(cards).toHaveText('貨品1號關註人數 1.2萬HK$19.99已搶10件立即購買');
+  await expect(cards.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '75');
+  await cards.click();
+  await expectOpened(app, 'productDetailSelf', { itemId: '1' });
+});
+
+test("tomorrow's group can be bought after midnight and a pull", async ({ app, page, sandbox }) => {
+  sandbox.answer(ACTIVITIES, { activityGroupBuy: [slot(1, 0, [product(2)], 1)] });
+  await openMall(page);
+  await expect(link(page, /貨品2號.*即將開團/)).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + DAY);
+  await pull(page);
+  await link(page, /貨品2號.*立即購買/).click();
+  await expectOpened(app, 'productDetailSelf', { itemId: '2' });
+});
+
+test('the best list goes on after a failed page, ends with a short one and opens outside items in their shop', async ({
+  page,
+  sandbox,
+}) => {
+  const outside = {
+    item_basic_info: { title: '外店貨' },
+    publish_info: { coupon_share_url: '//shop.example/coupon', click_url: '//shop.example/item' },
+  };
+  let isDown = true;
+  sandbox.answer(ACTIVITIES, {});
+  sandbox.answer(MIX, ({ query }) => {
+    if (query.pageSize !== '5') return [];
+    if (query.pageNo === '1') return [1, 2, 3, 4, 5].map((id) => product(id));
+    return isDown ? { Code: 1001 } : [product(6, { price: 0 }), outside];
+  });
+  await openMall(page);
+  await scrollTo(page, '加載失敗，點擊重試');
+  isDown = false;
+  await press(page, '加載失敗，點擊重試');
+  await scrollTo(page, '沒有更多了');
+  await expect(link(page, '貨品6號')).toContainText('HK$ 0.00');
+  const asked = sandbox
+    .requests(MIX)
+    .map(({ query }) => query)
+    .filter(({ pageSize }) => pageSize === '5');
+  expect(asked).toEqual(
+    ['1', '2', '2'].map((pageNo) => ({ pageNo, pageSize: '5', gatherId: '1', needFile: 'allStock' })),
+  );
+
+  await page.context().route('https://shop.example/**', (route) => route.fulfill({ body: '' }));
+  const opened = page.context().waitForEvent('page');
+  await link(page, /外店貨.*到手價￥0.00/).click();
+  await expect(await opened).toHaveURL('https://shop.example/coupon');
+});
+
+test('a home that could not be loaded comes back whole at a tap', async ({ page, sandbox }) => {
+  for (const path of [ACTIVITIES, MIX] as const) sandbox.answer(path, undefined, { drop: true });
+  await openMall(page);
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  sandbox.reset();
+  await press(page, '重試');
+  for (const title of ['家居生活', 'Kestro甄選', '限時秒殺', '精選好貨'])
+    await expect(page.getByText(title, { exact: true })).toBeVisible();
+});

@@ -1,0 +1,116 @@
+import { launchAdvert } from '../../sandbox/content/adverts';
+import { filmFile } from '../../sandbox/film';
+import { expect, test } from '../helpers/app';
+import { scrollTo, serveStories, showChannel } from '../helpers/news';
+import { press } from '../helpers/touch';
+import { expectMoving, playingVideo, videos } from '../helpers/video';
+
+test.use({ hasNews: true });
+
+const ADVERTS = 'GET /Util/UtilHandler/GetAD';
+const CLICKS = 'GET /Util/UtilHandler/GetADByID';
+const WATCHED = '/Util/UtilHandler/ADStat';
+
+// Adverts get one second to answer, which a busy machine can miss, so requests lose their time limit here.
+test.beforeEach(async ({ page, sandbox }) => {
+  const sold = sandbox.world.adverts.find(({ advert }) => advert.Video)!.advert;
+  // The film is long enough not to end by itself.
+  const video = { ...sold, Video: filmFile(sandbox.url) };
+  sandbox.world.adverts.push(launchAdvert(sandbox.url));
+  const launch = { ...launchAdvert(sandbox.url).advert, Duration: 20 };
+  sandbox.answer(ADVERTS, ({ query }) => ({ Code: 1000, Data: [query.LaunchOpen ? launch : video] }));
+  await page.addInitScript(() => {
+    const { fetch } = window;
+    window.fetch = (address, settings) => fetch(address, { ...settings, signal: null });
+  });
+});
+
+test('the launch advert counts down, reports, and comes again only when its interval is over', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const advert = page.getByRole('dialog', { name: '廣告' });
+  const asked = () => sandbox.requests(ADVERTS).filter(({ query }) => query.LaunchOpen).length;
+  const comeBack = async () => {
+    await app.setActive(false);
+    await app.setActive(true);
+  };
+  await expect(page.getByText('活動直播')).toBeVisible();
+  expect(asked(), 'at the very first launch').toBe(0);
+
+  await page.clock.install();
+  await app.start();
+  await expect(advert).toBeVisible();
+  await app.pressBack();
+  await page.clock.runFor(2000);
+  await advert.getByRole('button', { name: /^1\d 关闭$/ }).click();
+  await expect(advert).toBeHidden();
+  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 100, Type: 1 });
+
+  await page.clock.setSystemTime(Date.now() + 28 * 60_000);
+  await comeBack();
+  await expect.poll(asked).toBe(2);
+  await page.clock.runFor(1000);
+  await expect(advert).toBeHidden();
+
+  await page.clock.setSystemTime(Date.now() + 32 * 60_000);
+  await app.open('Login');
+  await comeBack();
+  await page.clock.runFor(1000);
+  expect(asked(), 'above the sign-in').toBe(2);
+  await app.pressBack();
+  await comeBack();
+  await expect(advert).toBeVisible();
+  await page.clock.runFor(21_500);
+  await expect(advert).toBeHidden();
+});
+
+test('a launch advert without its picture stays away; a pressed one opens its page', async ({ app, page, sandbox }) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  await page.route('**/advert/100.svg', (route) => route.abort());
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.url().includes('advert/100')),
+    app.start(),
+  ]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.unroute('**/advert/100.svg');
+  await app.start();
+  const [opened] = await Promise.all([
+    page.context().waitForEvent('page'),
+    press(page, '點擊跳轉至詳情頁面或第三方應用'),
+  ]);
+  await expect(opened).toHaveURL(/productlist/);
+  await expect.poll(() => sandbox.requests(CLICKS)[0]?.query).toEqual({ ID: '100' });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a video advert plays only in sight, reports its seconds and goes on where it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  await page.route(/LaunchOpen/, (route) => route.abort());
+  serveStories(sandbox, { pages: 2 });
+  await app.start();
+  const cover = page.getByRole('button', { name: '播放廣告', exact: true });
+  await scrollTo(page, cover);
+  await cover.click();
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
+
+  await scrollTo(page, page.getByText('新聞 30。'));
+  await expect.poll(() => videos(page)).toEqual([]);
+  await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 102, Type: 1 });
+
+  await scrollTo(page, cover);
+  await cover.click();
+  await expectMoving(page);
+  const { Data: watched } = sandbox.requests(WATCHED)[0]!.body as { Data: number };
+  expect(
+    await page.locator('video').evaluate((video: HTMLVideoElement) => video.played.start(0)),
+  ).toBeGreaterThanOrEqual(watched);
+  await showChannel(page, '要聞');
+  await expect.poll(() => videos(page)).toEqual([]);
+});

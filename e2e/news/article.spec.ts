@@ -1,0 +1,310 @@
+import type { Page } from '@playwright/test';
+import type { StoredItem } from '../../sandbox/content/records';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import {
+  bodiesOf,
+  CREATE_COMMENT,
+  GET_COMMENTS,
+  holdAnswers,
+  LIKE_COMMENT,
+  rowOf,
+  setComments,
+} from '../helpers/comments';
+import { press } from '../helpers/touch';
+import { expectMoving } from '../helpers/video';
+
+const GET_ITEM = '/Item/ItemHandler/GetItemByID';
+const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
+
+const newsOf = ({ world }: Sandbox, ItemType: number) =>
+  world.items.filter(
+    (item) => item.CategoryKind === 5 && item.ItemType === ItemType && item.UserID !== world.users[0]!.info.ID,
+  );
+
+/** An article that the sample user has had nothing to do with, and the target of its comments. */
+function articleWith(sandbox: Sandbox, fields: Partial<StoredItem> = {}) {
+  const article = Object.assign(newsOf(sandbox, 1)[0]!, { Content: '<p>正文</p>', LikeNum: 5 }, fields);
+  Object.assign(sandbox.world.users[0]!, { following: [], favourites: [], likes: new Set() });
+  return { ...article, target: { TargetType: 6, TargetID: article.ID } };
+}
+
+const reportsOf = (sandbox: Sandbox) =>
+  (bodiesOf(sandbox, '/Item/ItemHandler/BhvStat') as { BhvType: string }[]).map(({ BhvType }) => BhvType);
+
+const pill = (page: Page, name: string) =>
+  page.getByRole('group', { name: '評價' }).getByRole('button', { name, exact: true });
+
+/** A press that soon follows the last one never takes a like back. */
+const letTimePass = (page: Page) => page.clock.fastForward(600);
+
+test.describe('an article', () => {
+  test('shows its text before its pictures and comments, and takes whatever HTML it has', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const [, other] = newsOf(sandbox, 1);
+    const { ID } = articleWith(sandbox, {
+      SourceURL: 'javascript:window.hasRun=1',
+      Content: `<p>開頭<script>window.hasRun=1</script><img src="https://pictures.example/tall" onerror="window.hasRun=1">
+        <img src="https://pictures.example/lost"><img src="https://pictures.example/never">
+        <table><tr>${'<td>很長的一格'.repeat(9)}</table><p><b>另見<a href="${sandbox.url}/articledetail?id=${other!.ID}">前文</a>`,
+    });
+    let sendPicture = () => {};
+    const wanted = new Promise<void>((resolve) => (sendPicture = resolve));
+    const body = '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="200"/>';
+    await page.route('**/tall', (route) => wanted.then(() => route.fulfill({ contentType: 'image/svg+xml', body })));
+    await page.route('**/lost', (route) => route.abort());
+    await page.route('**/never', () => {});
+    holdAnswers(sandbox, GET_COMMENTS);
+
+    await app.open('ArticleDetail', { ID: String(ID) });
+    await expect(page.getByText('開頭')).toBeVisible();
+    const pictures = page.getByRole('img', { name: '配圖' });
+    await expect(pictures).toHaveCount(2);
+    sendPicture();
+    await expect.poll(() => pictures.first().evaluate((img) => img.clientHeight / img.clientWidth)).toBeCloseTo(2, 1);
+    await expect(page.getByRole('cell')).toHaveCount(9);
+    await expect(page.getByText('查看原文')).toBeHidden();
+    expect(await page.evaluate(() => 'hasRun' in window)).toBe(false);
+
+    await page.getByRole('link', { name: '前文' }).click();
+    await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();
+    await app.pressBack();
+    await expect(page.getByRole('link', { name: '前文' })).toBeInViewport();
+  });
+
+  test('from the block editor opens its pictures; one that cannot be read says so', async ({ app, page, sandbox }) => {
+    const picture = {
+      type: 'IMAGE',
+      content: '碼頭',
+      remoteUrl: `${sandbox.url}/cdn/kestro-logo/box.png`,
+      width: 2,
+      height: 1,
+    };
+    const contentList = [
+      { type: 'POLL' },
+      { type: 'VIDEO', remotePreviewUrl: null },
+      null,
+      picture,
+      { type: 'TEXT', content: '結尾' },
+    ];
+    const { ID } = articleWith(sandbox, { Content: JSON.stringify({ isSelfMedia: true, contentList }) });
+    await app.open('ArticleDetail', { ID });
+    await expect(page.getByText('結尾')).toBeVisible();
+    await press(page, '碼頭');
+    await expect(page.getByRole('dialog').getByRole('img', { name: '圖片 1' })).toBeVisible();
+    await press(page, '關閉');
+
+    articleWith(sandbox, { Content: '{"isSelfMedia":true,"contentList":' });
+    await app.open('ArticleDetail', { ID });
+    await expect(page.getByText('內容無法顯示')).toBeVisible();
+  });
+
+  test('that fails can be asked for again; a related one takes its place', async ({ app, page, sandbox }) => {
+    const { ID, Title } = articleWith(sandbox);
+    const [, other] = newsOf(sandbox, 1);
+    sandbox.answer(GET_ITEM, undefined, { drop: true });
+    sandbox.answer('/Recommend/GetItems', { Code: 1000, List: [{ ID, Title }, other] });
+    await app.open('ArticleDetail', { ID: String(ID) });
+    await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
+    sandbox.answer(GET_ITEM, ({ usual }) => usual());
+    await press(page, '重試');
+
+    const related = page.getByRole('region', { name: '相關推薦' }).getByRole('button');
+    await expect(related).toHaveCount(1);
+    await related.click();
+    await expect(page.getByRole('heading', { name: other!.Title })).toBeVisible();
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('HomeNews');
+  });
+
+  test('is liked, kept and followed in all its bars at once', async ({ app, page, sandbox }) => {
+    const { ID } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    const bar = page.getByRole('toolbar');
+    await page.clock.install();
+    await app.open('ArticleDetail', { ID });
+    await pill(page, '點贊').click();
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await app.signIn();
+    await expect.poll(() => sandbox.requests(GET_ITEM).length).toBe(2);
+    if ((await app.routeName()) === 'Login') await app.pressBack();
+    await expect(pill(page, '點贊')).toBeInViewport();
+
+    await pill(page, '點贊').click();
+    await expect(pill(page, '取消點贊')).toHaveText('6');
+    await expect.poll(() => reportsOf(sandbox)).toEqual(['browse', 'like']);
+    await letTimePass(page);
+    sandbox.answer(LIKE_ITEM, { Code: 1001, Msg: '稍後再試' });
+    await bar.getByRole('button', { name: '取消點贊' }).click();
+    await expect(page.getByText('稍後再試')).toBeVisible();
+    await expect(pill(page, '取消點贊')).toHaveText('6');
+
+    await bar.getByRole('button', { name: '收藏' }).click();
+    await expect(page.getByText('收藏成功')).toBeVisible();
+    await expect(pill(page, '取消收藏')).toBeVisible();
+
+    // The first is the title bar's, which shows the author now that the row is out of sight.
+    await page.getByRole('button', { name: '+ 關註' }).first().click();
+    await expect(page.getByRole('button', { name: '已關註' })).toHaveCount(2);
+
+    await press(page, '不喜歡');
+    await press(page, '標題誇張');
+    await expect(page.getByText('已反饋')).toBeVisible();
+    await page.clock.fastForward(30_000);
+    await expect.poll(() => reportsOf(sandbox).sort()).toEqual(['browse', 'browsing', 'collect', 'like', 'unlike']);
+  });
+});
+
+test.describe('comments of a page', () => {
+  test('page on after a failure, and a new one comes to the top', async ({ app, page, sandbox }) => {
+    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    setComments(sandbox, target, 14);
+    sandbox.answer(GET_COMMENTS, ({ body, usual }) =>
+      (body as { Offset: number }).Offset > 1 ? { Code: 1001 } : usual(),
+    );
+    await app.signIn();
+    await app.open('ArticleDetail', { ID });
+    await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('14');
+    await press(page, '查看評論');
+    await expect(page.getByText('全部評論')).toBeInViewport();
+    await expect(page.getByText('點擊重試')).toBeAttached();
+    sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
+    await page.getByText('點擊重試').click();
+    await expect(page.getByText('第14樓')).toBeAttached();
+    await press(page, '查看評論');
+    await expect(page.getByText('正文').first()).toBeInViewport();
+
+    await press(page, '寫評論...');
+    await press(page, '發佈');
+    await expect(page.getByText('評論不能為空')).toBeVisible();
+    await page.getByRole('textbox').fill('新樓');
+    await press(page, '發佈');
+    await expect(rowOf(page, '新樓')).toBeInViewport();
+    await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('15');
+    expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
+      { Comment: { ...target, CommentID: 0, Content: '新樓', Location: '' } },
+    ]);
+  });
+
+  test('show what was done among their replies', async ({ app, page, sandbox }) => {
+    const { ID, target } = articleWith(sandbox);
+    setComments(sandbox, target, 1);
+    await app.signIn();
+    await app.open('ArticleDetail', { ID });
+    await rowOf(page, '第1樓').getByRole('button', { name: '回復' }).click();
+    await expect(page.getByText('還沒有評論，快來搶沙發')).toBeVisible();
+    await rowOf(page, '樓主').getByRole('button', { name: '點贊' }).click();
+    await press(page, '我來說兩句');
+    await page.getByRole('textbox').fill('答樓');
+    await press(page, '發佈');
+    await expect(page.getByText('回復 1')).toBeVisible();
+    await expect(rowOf(page, '答樓')).toBeVisible();
+
+    await press(page, '返回');
+    await expect(rowOf(page, '第1樓')).toContainText('1 回復');
+    await expect(rowOf(page, '第1樓').getByRole('button', { name: '取消點贊' })).toHaveText('4');
+  });
+
+  test('lead to the sign-in when the account is used elsewhere, and keep the text', async ({ app, page, sandbox }) => {
+    sandbox.answer(CREATE_COMMENT, { Code: 20202 });
+    await app.signIn();
+    await app.open('VideoDetail', { ID: newsOf(sandbox, 2)[0]!.ID });
+    const showTab = (name: string) => page.getByRole('tab', { name }).click();
+    await showTab('評論');
+    await press(page, '寫評論...');
+    await page.getByRole('textbox').fill('新樓');
+    await showTab('簡介');
+    await expect(page.getByRole('textbox')).toBeHidden();
+    await showTab('評論');
+    await press(page, '發佈');
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await app.pressBack();
+    await expect(page.getByRole('textbox')).toHaveValue('新樓');
+  });
+
+  test('lose a like that the service refuses or never gets', async ({ app, page, sandbox }) => {
+    const { ID, target } = articleWith(sandbox);
+    setComments(sandbox, target, 1);
+    let refuse = () => {};
+    sandbox.answer(LIKE_COMMENT, () => new Promise((resolve) => (refuse = () => resolve({ Code: 1001 }))));
+    await app.signIn();
+    await app.open('ArticleDetail', { ID });
+    const like = rowOf(page, '第1樓').getByRole('button', { name: '點贊' });
+    await like.click();
+    await expect(like).toHaveText('4');
+    await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBe(1);
+    refuse();
+    await expect(like).toHaveText('3');
+
+    sandbox.answer(LIKE_COMMENT, undefined, { drop: true });
+    await like.click();
+    await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBeGreaterThan(1);
+    await expect(like).toHaveText('3');
+  });
+});
+
+test('a video goes on where it was, rests behind other screens, and gives way to a recommended one', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [first, second] = newsOf(sandbox, 2);
+  const video = page.locator('video');
+  const playing = () => video.evaluate(({ paused, currentTime }: HTMLVideoElement) => ({ paused, currentTime }));
+  const secondsPlayed = async () => (await playing()).currentTime;
+  setComments(sandbox, { TargetType: 6, TargetID: first!.ID }, 3);
+  setComments(sandbox, { TargetType: 6, TargetID: second!.ID }, 1);
+  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
+  const release = holdAnswers(sandbox, GET_COMMENTS);
+  await app.open('VideoDetail', { ID: first!.ID, progress: 20 });
+  await expect.poll(secondsPlayed).toBeGreaterThanOrEqual(20);
+  await expectMoving(page);
+
+  await app.open('Login');
+  await expect.poll(playing).toMatchObject({ paused: true });
+  await app.pressBack();
+  await expect.poll(playing).toMatchObject({ paused: false });
+
+  sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
+  await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
+  await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
+  await expect.poll(secondsPlayed).toBeLessThan(15);
+  await expectMoving(page);
+  release();
+  await page.getByRole('tab', { name: '評論' }).click();
+  await expect(page.getByRole('listitem')).toHaveCount(1);
+});
+
+test('a hot item shows its place, three pages of related content and the way to its article', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { ID, Title } = articleWith(sandbox, {
+    Resources: [`${sandbox.url}/cdn/kestro-logo/box.png`],
+    Keywrods: '渡輪',
+  });
+  const like = newsOf(sandbox, 1)[1];
+  sandbox.answer('/Item/ItemHandler/GetItems', ({ body }) => {
+    const { Offset } = body as { Offset: number };
+    return { Code: 1000, List: [{ ...like, ID: 9000 + Offset, Title: `相關${Offset}` }] };
+  });
+  await app.open('hotDetailScreen', { ID, num: 4 });
+  await expect(page.getByText('热榜第4名')).toBeVisible();
+  for (const number of [2, 3]) {
+    await press(page, '展開更多');
+    await expect(page.getByText(`相關${number}`)).toBeVisible();
+  }
+  await expect(page.getByText('展開更多')).toBeHidden();
+  await expect(page.getByRole('heading', { name: Title })).toHaveCount(2);
+  expect(bodiesOf(sandbox, '/Item/ItemHandler/GetItems').at(-1)).toEqual({
+    Offset: 3,
+    Limit: 10,
+    Conditions: { SortType: 1, Status: 2, CategoryType: 1, Keywrods: '渡輪', NotIDs: [ID] },
+  });
+
+  await page.getByRole('region', { name: '事件詳情' }).getByRole('button').click();
+  await expect(page.getByText('正文')).toBeVisible();
+});

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+const ITEMS = '/Item/ItemHandler/GetItems';
+
+const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+
+test('an account that was unfollowed stays so when the next page comes', async ({ app, page, sandbox }) => {
+  const [user, ...others] = sandbox.world.users;
+  user!.following = others.map(({ info }) => info.ID);
+  const secondPage = gate();
+  await page.route('**/GetAttentions', async (route) => {
+    if (route.request().postDataJSON().Offset === 2) await secondPage.opened;
+    await route.continue();
+  });
+  await app.signIn();
+  await app.open('MySubscription', { type: '1' });
+  await group(page, '陳志遠').getByRole('button', { name: '已關註' }).tap();
+  await expect(page.getByText('取消成功')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/CancelAttentionUser')[0]?.body).toEqual({ AttentionUserID: 10002, Kind: '1' });
+  secondPage.open();
+  await group(page, '貓咪郵局').scrollIntoViewIfNeeded();
+  await expect(group(page, '蘇菲做手工')).toBeAttached();
+
+  sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
+  await group(page, '陳志遠').getByRole('button', { name: '關註', exact: true }).tap();
+  await expect.poll(() => sandbox.requests('/UserHandler/AttentionUser')).toHaveLength(1);
+  await expect(page.getByText('關註成功')).toBeHidden();
+  await expect(group(page, '陳志遠').getByText('已關註')).toBeHidden();
+});
+
+test("the card of a followed account leads to a chat; the user's own is not listed", async ({ app, page, sandbox }) => {
+  const friend = { ID: 7, NickName: '阿樂', Portrait: '/a.png', ChatUserID: 'le', Fans: 15320, FansFlag: '2' };
+  const AttentionsList = [{ ...friend, AttentionStatus: 2 }, sandbox.world.users[0]!.info];
+  sandbox.answer('/UserHandler/GetAttentions', { Code: 1000, AttentionsList });
+  await app.signIn();
+  await app.open('MySubscription');
+  await expect(group(page, '阿樂')).toContainText('1.53萬粉絲');
+  await expect(group(page, '林曉彤')).toBeHidden();
+  await press(page, '更多');
+  await press(page, '發私信');
+  const params = { avatar: { uri: '/a.png' }, nickName: '阿樂', userId: 7, chatUserId: 'le' };
+  await expect
+    .poll(() => app.route())
+    .toEqual({ name: 'messagePrivateLetter', params: { ...params, isGoBack: true, isInterrelation: true } });
+});
+
+test("a visitor sees an author's profile and both kinds of works, and signs in to follow", async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { items, users } = sandbox.world;
+  const video = items.find(({ ItemType, CategoryKind }) => ItemType === 2 && CategoryKind === 5)!;
+  const article = items.find(({ ItemType, CategoryKind }) => ItemType === 1 && CategoryKind === 5)!;
+  const { ID, NickName, Detail } = users[14]!.info;
+  video.UserID = article.UserID = ID;
+  await app.open('Ip', { id: String(ID), userName: '舊名字' });
+  await expect(page.getByRole('heading', { name: NickName })).toBeVisible();
+  await expect(page.getByText(`簡介：${Detail}`)).toBeVisible();
+  await expect(page.getByText(article.Title)).toBeVisible();
+  await page.getByRole('tab', { name: '視頻' }).click();
+  await expect(page.getByText(video.Title)).toBeVisible();
+  await expect(page.getByText(article.Title)).toBeHidden();
+  expect(sandbox.requests(ITEMS).at(-1)?.body).toMatchObject({ Offset: 1, Conditions: { UserIDs: [ID], ItemType: 2 } });
+  await press(page, '+ 關註');
+  await expect.poll(() => app.routeName()).toBe('Login');
+});
+
+test('a follow shows on the button and in the count', async ({ app, page, sandbox }) => {
+  const { ID, Fans } = sandbox.world.users[14]!.info;
+  await app.signIn();
+  await app.open('Ip', { id: ID });
+  await expect(group(page, '訂閱')).toHaveText(`${Fans}訂閱`);
+  await press(page, '+ 關註');
+  await expect(group(page, '訂閱')).toHaveText(`${Fans + 1}訂閱`);
+  await press(page, '已關註');
+  await expect(group(page, '訂閱')).toHaveText(`${Fans}訂閱`);
+});
+
+test("the user's own profile shows what they have edited", async ({ app, page, sandbox }) => {
+  const { info } = sandbox.world.users[0]!;
+  await app.signIn();
+  await app.open('Ip', { id: String(info.ID) });
+  await press(page, '編輯資料');
+  await expect.poll(() => app.routeName()).toBe('UserSetting');
+  info.Detail = '剛剛改好';
+  await app.pressBack();
+  await expect(page.getByText('簡介：剛剛改好')).toBeVisible();
+});

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import {
+  bodiesOf,
+  CREATE_COMMENT,
+  GET_COMMENTS,
+  holdAnswers,
+  LIKE_COMMENT,
+  rowOf,
+  setComments,
+} from '../helpers/comments';
+import { press } from '../helpers/touch';
+
+const VIDEO = { TargetType: 6, TargetID: 3001 };
+
+const sheetOf = (page: Page) => page.getByRole('dialog', { name: '評論' });
+
+async function openSheet(page: Page) {
+  await press(page, 'in a panel');
+  await expect(rowOf(page, '第1樓')).toBeVisible();
+}
+
+test.beforeEach(({ app }) => app.open('kit', { section: 'Comments' }));
+
+test('comments and replies load once, page by page, however often the sheet opens', async ({ app, page, sandbox }) => {
+  const [first] = setComments(sandbox, VIDEO, 12, 7);
+  await openSheet(page);
+  await press(page, '展开7条回复');
+  await expect(page.getByText(/第\d答/)).toHaveCount(5);
+  await press(page, '展開更多');
+  await expect(page.getByText(/第\d答/)).toHaveCount(7);
+  await expect(page.getByText('展開更多')).toBeHidden();
+  await press(page, '收起');
+  await page.getByText('第10樓').scrollIntoViewIfNeeded();
+  await expect(page.getByText('第12樓')).toBeAttached();
+
+  await app.pressBack();
+  await expect(sheetOf(page)).toBeHidden();
+  expect(await app.routeName()).toBe('kit');
+  await openSheet(page);
+  await press(page, '展开7条回复');
+  await expect(page.getByText(/第\d答/)).toHaveCount(7);
+
+  const replies = { Condition: { ...VIDEO, CommentID: first!.ID }, ShowChildren: true, Limit: 5 };
+  const asked = bodiesOf(sandbox, GET_COMMENTS);
+  expect(asked).toHaveLength(4);
+  expect(asked).toEqual(
+    expect.arrayContaining(
+      [1, 2].flatMap((Offset) => [
+        { Condition: VIDEO, Limit: 10, Offset },
+        { ...replies, Offset },
+      ]),
+    ),
+  );
+});
+
+test('a comment, a reply and a reply to a reply each go where they belong', async ({ app, page, sandbox }) => {
+  const [first] = setComments(sandbox, VIDEO, 2, 1);
+  const replier = sandbox.world.users[2]!.info;
+  const field = sheetOf(page).getByRole('textbox');
+  async function send(text: string) {
+    await field.fill(text);
+    await press(page, '評論');
+    await expect(field).toBeHidden();
+  }
+  await app.signIn();
+  await openSheet(page);
+
+  await press(page, '展开1条回复');
+  await rowOf(page, '第1答').getByRole('button', { name: '回復' }).tap();
+  await expect(field).toHaveAttribute('placeholder', `回复 ${replier.NickName}`);
+  await expect(field).toBeFocused();
+  await send('答答');
+  await expect(rowOf(page, '答答')).toContainText(` 回复 ${replier.NickName}`);
+
+  await rowOf(page, '第2樓').getByRole('button', { name: '回復' }).tap();
+  await send('答樓');
+  await expect(rowOf(page, '第2樓')).toContainText('展开1条回复');
+
+  await press(page, '我來說兩句');
+  await field.fill('新樓');
+  sandbox.answer(CREATE_COMMENT, { Code: 1001, Msg: '說得太快了' });
+  await press(page, '評論');
+  await expect(page.getByText('說得太快了')).toBeVisible();
+  await expect(field).toHaveValue('新樓');
+  const release = holdAnswers(sandbox, CREATE_COMMENT);
+  await press(page, '評論');
+  await expect.poll(() => sandbox.requests(CREATE_COMMENT).length).toBe(4);
+  await press(page, '評論');
+  release();
+  await expect(page.getByRole('listitem').first()).toContainText('新樓');
+  const totals = await page.evaluate(() => globalThis.workbench.state().microReducer.commentVideoItem);
+  expect(totals).toMatchObject({ [VIDEO.TargetID]: 3 });
+
+  expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
+    { Comment: { ...VIDEO, Content: '答答', CommentID: first!.ID, ReplyUserID: replier.ID } },
+    { Comment: { ...VIDEO, Content: '答樓', CommentID: first!.ID + 1 } },
+    { Comment: { ...VIDEO, Content: '新樓' } },
+    { Comment: { ...VIDEO, Content: '新樓' } },
+  ]);
+});
+
+test('a like shows when the service has taken it', async ({ app, page, sandbox }) => {
+  setComments(sandbox, VIDEO, 1);
+  await app.signIn();
+  await openSheet(page);
+  const release = holdAnswers(sandbox, LIKE_COMMENT);
+  await press(page, '點贊');
+  await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBe(1);
+  await expect(page.getByRole('button', { name: '點贊', exact: true })).toHaveText('3');
+  release();
+  await expect(page.getByRole('button', { name: '取消點贊' })).toHaveText('4');
+});
+
+for (const action of ['點贊', '回復', '評論']) {
+  test(`signed out, ${action} closes the sheet and leads to the sign-in`, async ({ app, page, sandbox }) => {
+    setComments(sandbox, VIDEO, 1);
+    await openSheet(page);
+    if (action === '評論') {
+      await press(page, '我來說兩句');
+      await page.getByRole('textbox').fill('路過');
+    }
+    await press(page, action);
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await expect(sheetOf(page)).toBeHidden();
+    expect([...sandbox.requests(CREATE_COMMENT), ...sandbox.requests(LIKE_COMMENT)]).toEqual([]);
+  });
+}
+
+test('a tap while the sheet slides away opens it again', async ({ page, sandbox }) => {
+  setComments(sandbox, VIDEO, 1);
+  const opener = (await page.getByRole('button', { name: 'in a panel' }).boundingBox())!;
+  const tapOpener = () => page.touchscreen.tap(opener.x + 10, opener.y + 10);
+  await openSheet(page);
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 0 });
+  await tapOpener();
+  await expect.poll(() => sheetOf(page).evaluate((sheet) => sheet.getAnimations().length)).toBe(1);
+  await tapOpener();
+  await browser.send('Animation.setPlaybackRate', { playbackRate: 1 });
+  await expect(sheetOf(page)).toBeFocused();
+  await expect(page.getByRole('button', { name: '我來說兩句' })).toBeInViewport();
+});
+
+test('each episode has its own comments, whenever their answers come', async ({ page, sandbox }) => {
+  const episode = (VideoID: number) => ({ TargetType: 5, TargetID: 1, VideoID });
+  setComments(sandbox, episode(1001), 3);
+  setComments(sandbox, episode(1002), 1);
+  const release = holdAnswers(sandbox, GET_COMMENTS);
+  await press(page, 'next episode');
+  await expect.poll(() => sandbox.requests(GET_COMMENTS).length).toBe(1);
+  await expect(page.getByText('空空如也')).toBeHidden();
+
+  sandbox.answer(GET_COMMENTS, undefined, { drop: true });
+  await press(page, 'next episode');
+  await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
+  release();
+  sandbox.answer(GET_COMMENTS, ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(page.getByRole('listitem')).toHaveCount(1);
+});

@@ -1,0 +1,293 @@
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
+import { drag, press } from '../helpers/touch';
+
+test.use({ hasNews: true });
+
+test('guests get all channels and begin on the mixed one; users get their own, and stay where they are', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const names = () => page.getByRole('tablist').first().getByRole('tab').allTextContents();
+  await expect.poll(names).toEqual(sandbox.world.newsCategories.map(({ Name }) => Name));
+  await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading')).toHaveText(['活動直播', 'Corissa']);
+
+  await drag(page, [350, 600], [40, 600]);
+  await expect(channel(page, '微頭條')).toHaveAttribute('aria-selected', 'true');
+  sandbox.world.users[0]!.categoryIDs = [1, 2, 14, 3];
+  await app.signIn();
+  await expect.poll(names).toEqual(['要聞', '推薦', '科技', '微頭條']);
+  await expect(page.getByText('今早在碼頭遇到的彩虹')).toBeInViewport();
+  await showChannel(page, '科技');
+  await page.getByRole('button', { name: '摺疊屏幕進入第三代' }).click();
+  await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
+});
+
+test('without channels the tab says so and asks again', async ({ app, page, sandbox }) => {
+  sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
+  await page.goto('about:blank');
+  let failures = 0;
+  page.on('requestfailed', (request) => (failures += Number(request.url().endsWith('/GetItemsCategory'))));
+  await app.start();
+  // The shell asks too, and its answer would fill the tab without a press.
+  await expect.poll(() => failures).toBeGreaterThan(1);
+  sandbox.answer('/UserHandler/GetItemsCategory', {
+    Code: 1000,
+    SelectedList: sandbox.world.newsCategories.slice(0, 1),
+  });
+  await press(page, '重試');
+  await expect(page.getByText('維港渡輪新航線')).toBeInViewport();
+});
+
+test('the next page comes ahead of the thumb; a failed one is asked for again', async ({ app, page, sandbox }) => {
+  const failing = new Set([3]);
+  const asked = serveStories(sandbox, { pages: 3, failing });
+  await app.start();
+  await scrollTo(page, page.getByText('新聞 20。'));
+  await expect.poll(() => asked).toContain(2);
+  await scrollTo(page, page.getByRole('button', { name: '重試' }));
+  failing.clear();
+  await page.getByRole('button', { name: '重試' }).click();
+  await scrollTo(page, page.getByText('新聞 40。'));
+  await scrollTo(page, page.getByText('沒有更多了'));
+  // The app before the restart may have asked for the first page, too.
+  expect(asked.slice(asked.lastIndexOf(1))).toEqual([1, 2, 3, 3, 4]);
+});
+
+test('a refresh brings the following page, keeps the list when it fails, and begins anew after the last', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const failing = new Set([2]);
+  serveStories(sandbox, { pages: 2, failing });
+  sandbox.world.adverts = [];
+  await app.start();
+  const pull = () => drag(page, [200, 420], [200, 760]);
+  const refused = () =>
+    page.waitForResponse(async (answer) => answer.url().endsWith(RECOMMEND) && (await answer.json()).Code === 1002);
+  await expect(page.getByText('新聞 11。')).toBeInViewport();
+  await Promise.all([refused(), pull()]);
+  await expect(page.getByText('服務繁忙')).toBeVisible();
+  await expect(page.getByText('新聞 11。')).toBeInViewport();
+
+  failing.clear();
+  await page.getByRole('tab', { name: '首頁' }).dblclick();
+  await expect(page.getByText('有13条数据更新')).toBeVisible();
+  await expect(page.getByText('新聞 21。')).toBeInViewport();
+  await expect(page.getByText('新聞 11。')).toHaveCount(0);
+
+  await channel(page, '推薦').dblclick();
+  await expect(page.getByText('暫無數據推薦，休息會兒吧')).toBeVisible();
+  await press(page, '重新加載');
+  await expect(page.getByText('新聞 11。')).toBeInViewport();
+});
+
+test('nothing moves when pictures come late', async ({ app, page }) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/pictures/**', (route) => released.then(() => route.continue()));
+  await app.start();
+  const places = () =>
+    page
+      .getByRole('button', { name: '不感興趣', exact: true })
+      .evaluateAll((all) => all.slice(0, 4).map((one) => one.getBoundingClientRect().top));
+  await expect.poll(places).toHaveLength(4);
+  const before = await places();
+  release();
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+  expect(await places()).toEqual(before);
+});
+
+test('titles turn traditional also when the tables come after them', async ({ app, page, sandbox }) => {
+  const tables = gate();
+  sandbox.answer('/Util/UtilHandler/GetSysConfig', ({ usual }) => tables.opened.then(usual));
+  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { Title: '东风' })] });
+  await app.start();
+  await expect(page.getByText('东风').first()).toBeVisible();
+  tables.open();
+  await expect(page.getByText('東風')).toBeVisible();
+});
+
+test('a post without an author is not a guest’s to delete', async ({ app, page, sandbox }) => {
+  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(1, { UserID: undefined })] });
+  await app.start();
+  await showChannel(page, '微頭條');
+  await expect(page.getByRole('button', { name: '點贊' }).last()).toBeInViewport();
+  await expect(page.getByRole('button', { name: '刪除' })).toHaveCount(0);
+});
+
+test('blocks lead to their screens, rooms for members to the membership', async ({ app, page, sandbox }) => {
+  const rooms = [1, 2].map((ID) => ({ ID, Title: `房間 ${ID}`, Permission: ID }));
+  sandbox.answer('/LiveHandler/GetLive', { Code: 1000, LiveRoomList: rooms });
+  sandbox.world.users[0]!.info.Level = 1;
+  await app.signIn();
+  await expect(channel(page, '教育')).toHaveCount(0);
+  await app.start();
+  async function expectLeads(name: string | RegExp, route: Record<string, unknown>) {
+    await page.getByRole('button', { name }).first().click();
+    await expect.poll(() => app.route()).toMatchObject(route);
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('HomeNews');
+  }
+  await expectLeads('房間 1', { name: 'LiveDetail', params: { ID: 1 } });
+  await expectLeads('房間 2', { name: 'vip' });
+  await expectLeads('葉芷晴', { name: 'webviewXM', params: { source: { uri: `${sandbox.url}/home?id=1` } } });
+  await showChannel(page, '關注');
+  await expectLeads(/^(已認證 )?陳志遠$/, { name: 'SelfMedia', params: { ID: 10002 } });
+  await expectLeads('全部關註', { name: 'MySubscription', params: { type: 1 } });
+  await showChannel(page, '熱榜');
+  await expectLeads(/^4 /, { name: 'hotDetailScreen', params: { num: 4 } });
+  await showChannel(page, '電視');
+  await expectLeads(/VIP$/, { name: 'vip' });
+  await expectLeads(sandbox.world.tvChannels[0]!.Title, { name: 'TVDetail', params: { index: 0 } });
+});
+
+test('the strip of micro videos scrolls without turning the page, and plays when dragged past its end', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  serveStories(sandbox, { pages: 1 });
+  await app.signIn();
+  await expect(channel(page, '教育')).toHaveCount(0);
+  const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
+  await scrollTo(page, first);
+  const { y } = (await first.boundingBox())!;
+  await drag(page, [380, y + 80], [230, y + 80]);
+  await expect(first).not.toBeInViewport({ ratio: 0.5 });
+  expect(await app.routeName()).toBe('HomeNews');
+  await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
+  // Waits until the strip has come to rest.
+  await page.getByRole('button', { name: '三十秒學會溏心蛋' }).hover();
+  await drag(page, [380, y + 80], [10, y + 80]);
+  await expect.poll(() => app.route()).toMatchObject({ name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } });
+});
+
+test('a like shows at once; a double press never takes it back, nor does the service’s objection count it twice', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const LIKE = '/Item/ItemHandler/LikeItem';
+  sandbox.answer(RECOMMEND, { Code: 1000, List: [story(5, { ItemType: 2, CategoryID: 4, LikeNum: 7 })] });
+  await page.clock.install();
+  await app.start();
+  await press(page, '點贊');
+  await expect.poll(() => app.routeName()).toBe('Login');
+  await app.pressBack();
+  await app.signIn();
+  await expect(channel(page, '教育')).toHaveCount(0);
+
+  const like = page.getByRole('button', { name: '點贊' });
+  await expect(like).toHaveText('7');
+  sandbox.answer(LIKE, { Code: 1001 });
+  await page.clock.setFixedTime(Date.now() + 60_000);
+  await like.click();
+  await expect(like).toHaveText('8');
+  await like.click();
+  await page.clock.runFor(200);
+  await expect(like).toHaveText('8');
+
+  sandbox.answer(LIKE, { Code: 1000 });
+  await page.clock.setFixedTime(Date.now() + 120_000);
+  await like.click();
+  await expect(like).toHaveText('7');
+  await expect
+    .poll(() => sandbox.requests(LIKE).map(({ body }) => body))
+    .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
+});
+
+test('users delete their own posts and report those of others', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await showChannel(page, '微頭條');
+  const own = page.getByText('今早在碼頭遇到的彩虹');
+  let isRefused = true;
+  sandbox.answer('/Item/ItemHandler/DeleteItems', ({ usual }) => (isRefused ? { Code: 1002 } : usual()));
+  for (const told of ['刪除失敗', '刪除成功']) {
+    await expect(own).toBeVisible();
+    await press(page, '刪除');
+    await press(page, '確認');
+    await expect(page.getByText(told)).toBeVisible();
+    isRefused = false;
+  }
+  await expect(own).toHaveCount(0);
+
+  await page.getByRole('button', { name: '不感興趣', exact: true }).first().click();
+  await press(page, '標題黨');
+  await expect(page.getByText('已反饋')).toBeVisible();
+  await expect
+    .poll(() => sandbox.requests('/Item/ItemHandler/BhvStat')[0]?.body)
+    .toMatchObject({ ItemID: 4002, BhvType: 'unlike', ItemType: 'microNews' });
+});
+
+test('the header turns through the hot words, and opens the search and the creation centre', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.hotWords = [{ Content: '甲' }, { Content: '乙' }];
+  await app.start();
+  const search = page.getByRole('button', { name: '搜索' });
+  for (const word of ['甲', '乙', '甲']) await expect(search).toHaveText(word);
+  await press(page, '創作');
+  await page.getByRole('dialog').getByRole('button', { name: '資訊' }).click();
+  await expect.poll(() => app.routeName()).toBe('Login');
+  await app.pressBack();
+  await search.click();
+  await expect.poll(() => app.route()).toEqual({ name: 'Search', params: { selectIndex: 0 } });
+});
+
+test('channels are removed, added and dragged; a refused save keeps the edits', async ({ app, page, sandbox }) => {
+  const SAVE = '/UserHandler/UpdateItemsCategory';
+  const user = sandbox.world.users[0]!;
+  user.categoryIDs = [1, 2, 11, 12, 13];
+  await app.signIn();
+  await showChannel(page, '國際');
+  await press(page, '頻道管理');
+  const tile = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+  await expect(tile('要聞')).toBeDisabled();
+  await tile('科技').click();
+  await press(page, '編輯');
+  await expect(page.getByLabel('移除')).toHaveCount(3);
+  await tile('要聞').click({ force: true });
+  await tile('香港').click();
+  await expect(page.getByLabel('移除')).toHaveCount(2);
+  await tile('體育').click();
+  await expect(page.getByLabel('移除')).toHaveCount(3);
+
+  await tile('體育').hover();
+  const resting = (await tile('體育').boundingBox())!;
+  await page.mouse.down();
+  await expect.poll(async () => (await tile('體育').boundingBox())!.width).toBeGreaterThan(resting.width + 2);
+  const target = (await tile('國際').boundingBox())!;
+  await page.mouse.move(target.x + target.width / 2, target.y + target.height / 2, { steps: 12 });
+  await expect.poll(async () => (await tile('國際').boundingBox())!.x).toBeGreaterThan(target.x + 50);
+  await page.mouse.up();
+
+  let isRefused = true;
+  sandbox.answer(SAVE, ({ usual }) => (isRefused ? { Code: 1002, Msg: '稍後再試' } : usual()));
+  await press(page, '完成');
+  await expect(page.getByText('稍後再試')).toBeVisible();
+  isRefused = false;
+  await press(page, '完成');
+  await expect(page.getByText('設置成功')).toBeVisible();
+  expect(sandbox.requests(SAVE).at(-1)?.body).toEqual({ CategoryIDs: [1, 2, 16, 12, 13], Lan: 1 });
+  await expect(page.getByRole('tablist').first().getByRole('tab')).toHaveText(['要聞', '推薦', '體育', '國際', '財經']);
+  await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: '活動直播' })).toBeInViewport();
+});
+
+test('an NFT that exists shows the values it has, ready to copy', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.open('kit', { section: 'Cards' });
+  await press(page, 'NFT詳情');
+  await expect(page.getByRole('dialog').getByText(/:$/)).toHaveText(['NFT ID:', 'Extrinsic  Hash:']);
+  await page.getByRole('button', { name: '復制' }).click();
+  await expect(page.getByText('復制成功')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^0x5e9a/);
+});

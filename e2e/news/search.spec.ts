@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { drag, press } from '../helpers/touch';
+
+const ITEMS = '/Item/ItemHandler/GetItems';
+const RESOURCES = '/Screen/ScreenHandler/GetResources';
+
+const field = (page: Page) => page.getByPlaceholder('請輸入關鍵詞');
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const history = (page: Page) => page.getByRole('region', { name: '歷史記錄' });
+const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
+  sandbox.requests(path).map(({ body }) => body);
+
+async function search(page: Page, word: string) {
+  await field(page).fill(word);
+  await press(page, '搜索');
+}
+
+test.describe('the news search', () => {
+  test('a hot word fills all four tabs at once and joins the history', async ({ app, page, sandbox }) => {
+    sandbox.world.hotWords = [{ Content: '渡輪' }];
+    await app.open('Search');
+    await press(page, '搜索');
+    await press(page, '渡輪');
+    await expect(field(page)).toHaveValue('渡輪');
+    const paging = { Offset: 1, Limit: 10 };
+    const wanted = { SortType: 2, Status: 2, Title: '渡輪', CategoryType: 1, CategoryKind: 5 };
+    await expect.poll(() => bodies(sandbox, RESOURCES)).toEqual([{ ...paging, Conditon: { UpFlag: 1, Name: '渡輪' } }]);
+    await expect
+      .poll(() => bodies(sandbox, '/UserHandler/GetUserInfoConditional'))
+      .toEqual([{ ...paging, Condition: { NickName: '渡輪', AccountType: 2 } }]);
+    for (const ItemType of [1, 2]) {
+      await expect
+        .poll(() => bodies(sandbox, ITEMS))
+        .toContainEqual({ ...paging, Conditions: { ...wanted, ItemType } });
+    }
+
+    await drag(page, [330, 500], [40, 500]);
+    await expect(tab(page, '視頻')).toHaveAttribute('aria-selected', 'true');
+    await page.getByRole('button', { name: '直擊渡輪駕駛艙' }).tap();
+    await expect.poll(() => app.routeName()).toBe('VideoDetail');
+
+    await app.start();
+    await app.open('Search');
+    await expect(history(page).getByRole('button', { name: '渡輪' })).toBeVisible();
+    await press(page, '刪除歷史記錄');
+    await expect(history(page)).toBeHidden();
+  });
+
+  test('the answer for an older word never shows, and the same word asks again', async ({ app, page, sandbox }) => {
+    const late = gate();
+    await page.route(`**${ITEMS}`, async (route) => {
+      if (route.request().postDataJSON().Conditions.Title === '渡輪') await late.opened;
+      await route.continue();
+    });
+    await app.open('Search');
+    await search(page, '渡輪');
+    await expect(tab(page, '新聞')).toBeVisible();
+    await field(page).fill('魚湯');
+    await field(page).press('Enter');
+    const soup = page.getByRole('link', { name: '三種食材煮出奶白魚湯' });
+    await expect(soup).toBeVisible();
+    const answered = page.waitForResponse((answer) => !!answer.request().postData()?.includes('渡輪'));
+    late.open();
+    await answered;
+    await soup.click({ trial: true });
+    await expect(page.getByText('維港渡輪新航線')).toHaveCount(0);
+
+    await press(page, '搜索');
+    await expect.poll(() => sandbox.requests(RESOURCES)).toHaveLength(3);
+    await soup.click();
+    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+  });
+
+  test('a programme opens only where it may be shown', async ({ app, page, sandbox }) => {
+    const { ID } = sandbox.world.resources.find(({ Name }) => Name === '最後一班渡輪')!;
+    sandbox.world.blockedHere = [ID];
+    await app.open('Search', { selectIndex: 3 });
+    await search(page, '渡輪');
+    await press(page, '最後一班渡輪');
+    await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
+    expect(await app.routeName()).toBe('Search');
+    sandbox.world.blockedHere = [];
+    await press(page, '最後一班渡輪');
+    await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: ID } });
+  });
+
+  test('a programme without a permission has nothing in the place of its badge', async ({ app, page, sandbox }) => {
+    sandbox.answer(RESOURCES, { Code: 1000, Resources: [{ ID: 1, Name: '渡輪', Permission: 0, FinishFlag: 2 }] });
+    await app.open('Search', { selectIndex: 3 });
+    await search(page, '渡輪');
+    await expect(page.getByRole('button', { name: '渡輪', exact: true })).toHaveText('已完結渡輪');
+  });
+
+  test("an author's row opens their page, its buttons do not", async ({ app, page, sandbox }) => {
+    await app.open('Search', { selectIndex: 2 });
+    await search(page, '深夜食堂');
+    await press(page, '關註');
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await app.start();
+    await app.signIn();
+    await app.open('Search', { selectIndex: 2 });
+    await search(page, '深夜食堂');
+    await press(page, '更多');
+    await page.getByRole('dialog').getByRole('button', { name: '關註' }).click();
+    await expect(page.getByText('關註成功')).toBeVisible();
+    expect(bodies(sandbox, '/UserHandler/AttentionUser')).toEqual([{ AttentionUserID: 10015 }]);
+    expect(await app.routeName()).toBe('Search');
+    await page.getByRole('link').getByText('深夜食堂研究所').click();
+    await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: 10015 } });
+  });
+});
+
+test.describe('the short-video search', () => {
+  test.beforeEach(({ app }) => app.open('ShortVideoSearch'));
+
+  test('the empty word lists everything, page after page; only a new word asks again', async ({ page, sandbox }) => {
+    await press(page, '搜索');
+    await page
+      .getByRole('button')
+      .filter({ hasText: /\d.?次/ })
+      .nth(5)
+      .scrollIntoViewIfNeeded();
+    const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title: '' };
+    await expect.poll(() => bodies(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
+    await press(page, '搜索');
+    await field(page).fill('新娘');
+    await field(page).press('Enter');
+    await search(page, '渡輪');
+    await expect
+      .poll(() => bodies(sandbox, RESOURCES))
+      .toEqual(
+        expect.arrayContaining(
+          ['', '渡輪'].map((Name) => ({ Limit: 10, Offset: 1, Condition: { Name }, ShowvideoURL: true })),
+        ),
+      );
+    const firstPages = bodies(sandbox, RESOURCES).filter((body) => (body as { Offset: number }).Offset === 1);
+    expect(firstPages).toHaveLength(2);
+  });
+
+  test('a micro video plays, followed by others that the word finds', async ({ page, sandbox }) => {
+    await search(page, '貓咪郵局');
+    await press(page, '貓咪郵局開始營業');
+    await expect(page.getByTestId('current-page')).toContainText('貓咪郵局開始營業');
+    await expect
+      .poll(() => bodies(sandbox, ITEMS).at(-1))
+      .toMatchObject({ Limit: 5, Conditions: { Title: '貓咪郵局' } });
+  });
+
+  for (const [kind, title, route] of [
+    ['影劇', '消失的新娘', 'ShortPlayWatchAll'],
+    ['影劇', '深海來信', 'HallDetailScreen'],
+    ['直播', '三隻貓的下午茶時間', 'livePlayerGift'],
+  ] as const) {
+    test(`${title} opens ${route}`, async ({ app, page }) => {
+      await app.signIn();
+      await search(page, title);
+      await tab(page, kind).click();
+      await press(page, title);
+      await expect.poll(() => app.routeName()).toBe(route);
+    });
+  }
+
+  test('words of the history are deleted one by one, or all after a question', async ({ app, page }) => {
+    for (const word of ['甲', '乙', '丙']) {
+      await search(page, word);
+      await page.waitForFunction((last) => JSON.stringify(localStorage).includes(last), word);
+    }
+    await app.start();
+    await app.open('ShortVideoSearch');
+    await press(page, '刪除歷史記錄');
+    await press(page, '刪除 乙');
+    await expect(history(page)).toHaveText('歷史記錄全部刪除取消丙甲');
+    await press(page, '全部刪除');
+    await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+    await expect(history(page)).toHaveText('歷史記錄丙甲');
+    await press(page, '刪除歷史記錄');
+    await press(page, '全部刪除');
+    await press(page, '確認');
+    await expect(history(page)).toHaveText('歷史記錄');
+    await expect(history(page).getByRole('button')).toHaveCount(0);
+  });
+});

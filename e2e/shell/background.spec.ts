@@ -1,0 +1,66 @@
+import { expect, test } from '../helpers/app';
+
+const HALF_AN_HOUR = 30 * 60 * 1000;
+
+test.beforeEach(async ({ app, page }) => {
+  await page.clock.install();
+  await app.start();
+});
+
+test('the app restarts after more than half an hour in the background', async ({ app, page }) => {
+  await page.clock.pauseAt(Date.now() + 60_000);
+  let starts = 0;
+  page.on('framenavigated', () => (starts += 1));
+
+  await app.setActive(false);
+  await page.clock.runFor(HALF_AN_HOUR);
+  await app.setActive(true);
+  expect(await page.evaluate(() => workbench.state().mainReducer.appBackgroundStatus)).toBe(false);
+  expect(starts).toBe(0);
+
+  await app.setActive(false);
+  await page.clock.runFor(HALF_AN_HOUR + 1);
+  await app.setActive(true);
+  await expect.poll(() => starts).toBe(1);
+});
+
+test('unread notices are asked for every half a minute while the app is in front', async ({ app, page, sandbox }) => {
+  const polls = () => sandbox.requests('/UserHandler/GetUserMessageStat').length;
+  await page.clock.runFor(60_000);
+  expect(polls()).toBe(0);
+
+  await app.signIn();
+  await expect.poll(polls).toBe(1);
+  await page.clock.runFor(30_000);
+  await expect.poll(polls).toBe(2);
+  await page.clock.runFor(30_000);
+  await expect.poll(polls).toBe(3);
+
+  await app.setActive(false);
+  await page.clock.runFor(60_000);
+  expect(polls()).toBe(3);
+  await app.setActive(true);
+  await expect.poll(polls).toBe(4);
+});
+
+test('two presses of the back key end the app on its first tab only', async ({ app, page }) => {
+  const hint = page.getByText('再次滑動退出應用');
+  await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
+  await app.pressBack();
+  await expect(hint).toBeHidden();
+
+  await app.open('ArticleDetail', { ID: 1001 });
+  await app.open('VideoDetail', { ID: 2001 });
+  await app.pressBack();
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect(hint).toBeHidden();
+
+  await app.pressBack();
+  await expect(hint).toBeVisible();
+  await page.clock.runFor(3000);
+  await app.pressBack();
+  expect(page.url()).toContain('127.0.0.1');
+  await app.pressBack();
+  await expect(page).toHaveURL('about:blank');
+});

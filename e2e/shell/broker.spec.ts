@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { members } from '../helpers/roomChat';
+
+const line = (Text: string) => JSON.stringify({ UserID: 10001, UserName: '林曉彤', Text, CreatedAt: 1780000000 });
+
+/** Joins a channel's chat and answers the lines that arrive. */
+async function join(page: Page, topic: string) {
+  const heard: string[] = [];
+  await page.exposeFunction('hear', (text: string) => heard.push(text));
+  await page.evaluate(async (name) => {
+    workbench.onEvent('tv', ({ text }) => (globalThis as unknown as { hear: (text: string) => void }).hear(text));
+    (await workbench.services()).broker.clientSubscribe(name);
+  }, topic);
+  return heard;
+}
+
+const say = (page: Page, topic: string, text: string) =>
+  page.evaluate(async ([name, message]) => (await workbench.services()).broker.publishMessage(name, message), [
+    topic,
+    text,
+  ] as const);
+
+test('people in one chat read one another, also after their connection was lost', async ({
+  app,
+  page,
+  sandbox,
+  context,
+}) => {
+  await context.clock.install();
+  const friend = await context.newPage();
+  await friend.goto(sandbox.url);
+  await friend.waitForFunction(() => globalThis.workbench?.ready());
+  await app.start();
+
+  const mine = await join(page, 'tv_3');
+  const theirs = await join(friend, 'tv_3');
+  await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
+  await say(friend, 'tv_3', line('今晚的決賽誰會贏？'));
+  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？')]);
+  await say(friend, 'tv_4', line('別的頻道'));
+
+  const comeBack = async () => {
+    await expect.poll(() => members(sandbox, 'tv_3')).toBe(0);
+    await context.clock.runFor(5000);
+    await expect.poll(() => members(sandbox, 'tv_3')).toBe(2);
+  };
+  sandbox.hangUp();
+  await comeBack();
+  sandbox.dismissBrokerClients();
+  await comeBack();
+  await say(page, 'tv_3', line('主隊！'));
+  await expect.poll(() => theirs.at(-1)).toBe(line('主隊！'));
+  await expect.poll(() => mine).toEqual([line('今晚的決賽誰會贏？'), line('主隊！')]);
+  // The lost connections have not stayed beside the new ones.
+  const connections = () => [...sandbox.world.connections].filter(({ path }) => path === '/mqtt').length;
+  await expect.poll(connections).toBe(2);
+});

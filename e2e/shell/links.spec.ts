@@ -1,0 +1,45 @@
+import { type App, expect, test } from '../helpers/app';
+
+const expectRoute = (app: App, route: { name: string; params?: object }) =>
+  expect.poll(() => app.route()).toEqual(route);
+
+test('an opened notification leads to what it is about', async ({ app, page, sandbox }) => {
+  const open = (extras: object) => sandbox.notify({ notificationEventType: 'notificationOpened', extras });
+  await expect.poll(() => [...sandbox.world.connections].some(({ path }) => path === '/push')).toBe(true);
+
+  sandbox.notify({ extras: { Source: 'item', SourceID: '1', CategoryID: '1' } });
+  open({ Source: 'ITEM', SourceID: '2', CategoryID: '1' });
+  open({ Source: 'item', SourceID: '12', CategoryID: '3' });
+  await expectRoute(app, { name: 'ArticleDetail', params: { ID: 12, CategoryID: 3 } });
+  expect(await page.evaluate(() => workbench.depth()), 'the first two opened nothing').toBe(2);
+  open({ Source: 'Screen', SourceID: '7' });
+  await expectRoute(app, { name: 'HallDetailScreen', params: { CurrentID: 7 } });
+});
+
+test('the link that starts the app opens its screen', async ({ app, page, sandbox }) => {
+  await page.goto(`${sandbox.url}/?link=${encodeURIComponent('vazirod://articledetail?id=7')}`);
+  await page.waitForFunction(() => globalThis.workbench?.ready());
+  await expectRoute(app, { name: 'ArticleDetail', params: { ID: '7' } });
+});
+
+test('links that arrive while the app runs open a screen or a web page', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await expect(page.getByRole('tab', { name: '首頁' })).toBeVisible();
+  for (const [link, route] of [
+    ['vazirod://halldetail?id=9', { name: 'HallDetailScreen', params: { CurrentID: '9' } }],
+    ['vazirod://bijiasearch?id=9', { name: 'bijiaSearch', params: {} }],
+    ['vazirod://livegather', { name: 'Login', params: {} }],
+    [
+      'vazirod://articledetail/?id=5',
+      { name: 'webview', params: { source: { uri: `${sandbox.url}/articledetail/?id=5` } } },
+    ],
+    ['vazirod://ArticleDetail', { name: 'webview', params: { source: { uri: `${sandbox.url}/ArticleDetail` } } }],
+  ] as const) {
+    await app.openLink(link);
+    await expectRoute(app, route);
+  }
+  await app.openLink('other://articledetail?id=5');
+  await app.openLink('https://example.com/articledetail?id=5&from=vazirod://');
+  await app.letTimePass();
+  expect(await app.routeName()).toBe('webview');
+});

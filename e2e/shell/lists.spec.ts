@@ -1,0 +1,85 @@
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { drag } from '../helpers/touch';
+
+const LIST = '/UserHandler/GetFeedbacks';
+const PROGRAMMES = '/Screen/ScreenHandler/GetResources';
+
+const fail = (sandbox: Sandbox) => sandbox.answer(LIST, {}, { status: 500 });
+const recover = (sandbox: Sandbox) => sandbox.answer(LIST, ({ usual }) => usual());
+
+test.beforeEach(async ({ app, sandbox }) => {
+  const user = sandbox.world.users[0]!;
+  const [entry] = user.feedbacks;
+  user.feedbacks = Array.from({ length: 25 }, (_, at) => ({ ...entry!, ID: at + 1, Content: `第 ${at + 1} 條` }));
+  await app.signIn();
+});
+
+test('a list whose first page fails says so, and loads on a press or when the connection is back', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  fail(sandbox);
+  await app.open('FeedbackList');
+  await page.getByRole('button', { name: '重試' }).tap();
+  await expect.poll(() => sandbox.requests(LIST)).toHaveLength(2);
+  await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
+  await expect(page.getByText('空空如也')).toBeHidden();
+  recover(sandbox);
+  await app.setNetwork('cellular');
+  await expect(page.getByText('第 1 條')).toBeVisible();
+});
+
+test('a later page that fails is asked for again by its footer or by a pull', async ({ app, page, sandbox }) => {
+  const pages = () => sandbox.requests(LIST).map(({ body }) => (body as { Offset: number }).Offset);
+  const footer = page.getByRole('button', { name: '加載失敗，點擊重試' });
+  await page.route(`**${LIST}`, (route) => {
+    // The first try for each later page is refused.
+    const { Offset } = route.request().postDataJSON();
+    if (Offset === 1 || pages().includes(Offset)) recover(sandbox);
+    else fail(sandbox);
+    return route.continue();
+  });
+  await app.open('FeedbackList');
+  await page.getByText('第 10 條').scrollIntoViewIfNeeded();
+  await footer.click();
+  await page.getByText('第 20 條').scrollIntoViewIfNeeded();
+  await footer.scrollIntoViewIfNeeded();
+  expect(pages()).toEqual([1, 2, 2, 3]);
+  await drag(page, [200, 600], [200, 400]);
+  await expect(page.getByText('第 25 條')).toBeAttached();
+  expect(pages()).toEqual([1, 2, 2, 3, 3]);
+});
+
+test('null empties a list that had rows', async ({ app, page, sandbox }) => {
+  await app.open('FeedbackList');
+  await page.getByText('第 1 條').click({ trial: true });
+  sandbox.answer(LIST, { Code: 1000, Feedbacks: null });
+  await drag(page, [200, 200], [200, 500]);
+  await expect(page.getByText('空空如也')).toBeVisible();
+});
+
+test.describe('on a screen that is shorter than the first page', () => {
+  test.use({ viewport: { width: 390, height: 500 } });
+
+  test('a list that keeps its place goes on when its end is reached as soon as its first rows come', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.evaluate(() => {
+      new MutationObserver((_, observer) => {
+        let list = document.querySelector('[aria-label="最後一班渡輪"]');
+        while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
+        if (!list) return;
+        list.scrollTop = list.scrollHeight;
+        observer.disconnect();
+      }).observe(document.body, { childList: true, subtree: true });
+    });
+    await app.open('Classify');
+    await expect
+      .poll(() => sandbox.requests(PROGRAMMES).map(({ body }) => body))
+      .toContainEqual(expect.objectContaining({ Offset: 2 }));
+  });
+});

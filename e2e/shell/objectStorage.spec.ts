@@ -1,0 +1,87 @@
+import { createHash } from 'node:crypto';
+import type { Replace } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+
+const MiB = 1024 ** 2;
+const key = 'videos/影片 1.mp4';
+
+test('a large file outlives a lost connection and is taken up again where it stopped', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  // Slow enough to be caught in the middle.
+  const usual: Replace = (request) => request.usual();
+  sandbox.answer('PUT /cos/*', usual, { delay: 400 });
+  const sent = () => sandbox.requests('PUT /cos/*').map(({ query }) => Number(query.partNumber));
+
+  await page.evaluate(
+    async ([cosPath, size]) => {
+      const bytes = new Uint8Array(size).map((_, index) => index % 251);
+      const srcPath = URL.createObjectURL(new Blob([bytes]));
+      const { storage } = await globalThis.workbench.services();
+      await storage.initToken();
+      const upload = (uploadId?: string) =>
+        new Promise<string>((resolve) => {
+          let id = '';
+          storage
+            .upload({
+              srcPath,
+              cosPath,
+              uploadId,
+              initMultipleUploadCallback: (given) => (id = given),
+              successCallBack: () => resolve('done'),
+              failCallBack: () => resolve(id),
+            })
+            .then((task) => Object.assign(window, { task }));
+        });
+      Object.assign(window, { upload, running: upload() });
+    },
+    [key, 5 * MiB + 7] as const,
+  );
+  const quickly = { intervals: [50] };
+  await expect.poll(() => sent().length, quickly).toBe(2);
+  await page.context().setOffline(true);
+  await page.waitForTimeout(200);
+  await page.context().setOffline(false);
+  await expect.poll(() => sent().at(-1), quickly).toBe(4);
+  const uploadId = await page.evaluate('task.cancel(), running');
+
+  const before = sent().length;
+  expect(await page.evaluate(`upload(${JSON.stringify(uploadId)})`)).toBe('done');
+  expect(sent().slice(before)).not.toContain(3);
+
+  const stored = sandbox.world.objects.get(key)?.content ?? Buffer.alloc(0);
+  const expected = Buffer.from(new Uint8Array(5 * MiB + 7).map((_, index) => index % 251));
+  const hash = (content: Buffer) => createHash('sha1').update(content).digest('hex');
+  expect([stored.length, hash(stored)]).toEqual([expected.length, hash(expected)]);
+});
+
+test('old credentials are renewed without a word; without new ones the upload fails', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  const upload = () =>
+    page.evaluate(async () => {
+      const { storage } = await globalThis.workbench.services();
+      return new Promise<string>((resolve) => {
+        storage.upload({
+          srcPath: URL.createObjectURL(new Blob(['text'])),
+          cosPath: 'subtitles/a.srt',
+          successCallBack: () => resolve('done'),
+          failCallBack: (clientError, serviceError) =>
+            resolve(serviceError ? storage.getCosXmlServiceErrorMessage(serviceError) : (clientError?.message ?? '')),
+        });
+      });
+    });
+  expect(await upload()).toBe('done');
+  sandbox.advance(3_600_000);
+  expect(await upload()).toBe('done');
+  expect(sandbox.requests('/UserHandler/GetTcToken')).toHaveLength(2);
+  sandbox.advance(3_600_000);
+  sandbox.answer('/UserHandler/GetTcToken', { Code: 1001, Msg: '' });
+  expect(await upload()).toBe('no credentials');
+});

@@ -1,0 +1,121 @@
+import { expect, test } from '../helpers/app';
+
+test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  const cashier = page.frameLocator('iframe[title="wechat/pay"]');
+
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await cashier.getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expect(example.getByRole('status')).toHaveText('pending');
+
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await cashier.getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expect(example.getByRole('status')).toContainText('1000');
+  expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
+});
+
+test('a cashier that cannot be reached, or is left by the back key, counts as given up', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'WeChat' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: '確認支付' }).waitFor();
+  await app.pressBack();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+
+  sandbox.answer('GET /outside/alipay/pay', undefined, { drop: true });
+  await example.getByRole('button', { name: 'Alipay' }).click();
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  expect(await app.routeName()).toBe('kit');
+});
+
+test('six digits are a password, and a way to pay is one row of the sheet', async ({ app, page }) => {
+  await app.open('kit', { section: 'Payments' });
+  const passwords = page.getByRole('region', { name: 'ModalPayPassword' });
+  await passwords.getByRole('button', { name: 'open' }).click();
+  await expect(page.getByLabel('請輸入安全密碼').getByRole('textbox')).toBeFocused();
+  await page.keyboard.type('12345');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('67');
+  await expect(passwords.getByRole('status')).toHaveText('123467');
+
+  const ways = page.getByRole('region', { name: 'ActionSheetPay' });
+  await ways.getByRole('button', { name: 'open' }).click();
+  await expect(page.getByText('PayPal支付')).toBeVisible();
+  await page.getByText('PayPal支付').click();
+  await expect(ways.getByRole('status')).toHaveText('3');
+});
+
+test('a video is paid on the PayPal page, which tells how it went', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'video' }).click();
+  await page.getByText('PayPal支付').click();
+
+  const payPage = page.frameLocator('iframe');
+  await payPage.getByRole('button', { name: '立即付款' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await page.getByRole('button', { name: '關閉' }).click();
+  await expect(example.getByRole('status')).toHaveText('done');
+  expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([true]);
+  expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });
+});
+
+test('a lost answer is neither success nor failure, and the balance is loaded again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const balance = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalAmount);
+  await app.signIn();
+  await expect.poll(balance).toBeGreaterThan(0);
+  const before = await balance();
+  await page.route('**/UserHandler/Payment', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'balance' }).click();
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await expect(page.getByText('支付失敗')).toBeHidden();
+  await expect.poll(balance).toBeLessThan(before);
+  await page.getByRole('button', { name: '知道了' }).click();
+  await expect(example.getByRole('status')).toHaveText('pending');
+  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+});
+
+test('a PayPal page that is left unpaid ends the payment as cancelled', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'payForVideo' });
+  await example.getByRole('button', { name: 'pay' }).click();
+  await page.getByText('PayPal支付').click();
+  await page.frameLocator('iframe').getByRole('button', { name: '立即付款' }).waitFor();
+  await app.pressBack();
+  await expect(example.getByRole('status')).toHaveText('cancelled');
+});
+
+test('a payment whose sheet gives way to another ends as cancelled', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('kit', { section: 'Payments' });
+  const example = page.getByRole('region', { name: 'payForVideo' });
+  const other = page.getByRole('region', { name: 'ActionSheetPay' });
+  const opener = await other.getByRole('button', { name: 'open' }).elementHandle();
+  await example.getByRole('button', { name: 'pay' }).click();
+  await expect(page.getByText('PayPal支付')).toBeVisible();
+  await opener!.dispatchEvent('click');
+  await expect(example.getByRole('status')).toHaveText('cancelled');
+  await page.getByText('PayPal支付').click();
+  await expect(other.getByRole('status')).toHaveText('3');
+});

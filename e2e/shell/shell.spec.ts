@@ -1,0 +1,32 @@
+import { expect, test } from '../helpers/app';
+
+test('a wide window shows a phone', async ({ page, sandbox }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto(sandbox.url);
+  const phone = page.getByTitle('Kestro');
+  await expect(phone.contentFrame().getByRole('tab', { name: '首頁' })).toBeVisible();
+  expect(await phone.evaluate(({ clientWidth }) => clientWidth)).toBe(390);
+  // The app runs in the phone alone.
+  expect(page.frames()).toHaveLength(2);
+  expect(await page.evaluate(() => 'workbench' in globalThis)).toBe(false);
+});
+
+test('starts on the first of five tabs and leads to the sign-in for a private screen', async ({ app, page }) => {
+  for (const tab of ['首頁', '短視頻', '放映廳', 'MALL', '我的'])
+    await expect(page.getByRole('tab', { name: tab })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
+  await app.open('Cloud');
+  await expect.poll(() => app.routeName()).toBe('Login');
+});
+
+test('the browser’s back button goes back within the app', async ({ app, page }) => {
+  await app.signIn();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '用戶反饋' }).click();
+  await page.getByRole('button', { name: '我的反饋' }).click();
+  await expect.poll(() => app.routeName()).toBe('FeedbackList');
+  await page.goBack();
+  await expect.poll(() => app.routeName()).toBe('FeedbackPage');
+  await page.goBack();
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+});

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+
+const ofTheTabs = [
+  '/c/liveGifts',
+  '/c/gathers',
+  '/c/regions/all',
+  '/Util/UtilHandler/GetSysConfig',
+  '/Util/UtilHandler/GetAppVersion',
+];
+const ofTheShell = [
+  '/Item/ItemHandler/GetCategory',
+  '/c/banners',
+  '/UserHandler/GetItemsCategory',
+  '/Screen/ScreenHandler/GetBannerAndData',
+];
+
+const ofTheAccount = ['/UserHandler/GetUserInfo', '/c/tt/token2token', '/c/my/info', '/c/stats/my'];
+const ofTheUser = [
+  '/UserHandler/TaskReward',
+  '/UserHandler/AmountStat',
+  '/UserHandler/GetUserMessageStat',
+  '/UserHandler/GetChatUserSign',
+];
+const ofEveryStart = [...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
+
+/** What the next start of the app asks the two services for, in its order. The first tab, which asks too, never comes. */
+async function listen(page: Page) {
+  await page.goto('about:blank');
+  await page.route('**/HomeNewsScreen-*.js', (route) => route.abort());
+  const paths: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (/^\/(tt|api)\//.test(pathname)) paths.push(pathname.replace(/^\/(tt|api)/, ''));
+  });
+  return paths;
+}
+
+const sorted = (paths: string[]) => [...paths].sort();
+
+test('a cold start asks for everything once, in order', async ({ app, page }) => {
+  await page.clock.install();
+  let paths = await listen(page);
+  await app.start();
+  await expect.poll(() => paths).toEqual([...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
+
+  await app.signIn();
+  await expect.poll(() => paths).toContain('/c/stats/my');
+  paths = await listen(page);
+  await app.start();
+  const all = sorted([...ofEveryStart, ...ofTheAccount, ...ofTheUser]);
+  await expect.poll(() => sorted(paths)).toEqual(all);
+  await page.clock.runFor(2000);
+  expect(sorted(paths)).toEqual(all);
+  for (const series of [[...ofTheTabs, ...ofTheShell], ofTheAccount]) {
+    expect(paths.filter((path) => series.includes(path))).toEqual(series);
+  }
+});
+
+test('nothing is asked before the connection is known; its change asks again', async ({ app, page }) => {
+  await page.clock.install();
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { configurable: true, value: undefined }));
+  const paths = await listen(page);
+  await app.start();
+  await page.clock.runFor(2000);
+  expect(paths).toEqual([]);
+
+  await app.setNetwork('wifi');
+  await expect.poll(() => paths).toContain('/c/sysconfigs/all');
+  await app.setNetwork('cellular');
+  await expect.poll(() => paths.filter((path) => path === '/c/sysconfigs/all')).toHaveLength(2);
+});
+
+test('the logo stands in the page until the app takes its place', async ({ page, sandbox }) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/entry-*.js', (route) => released.then(() => route.continue()));
+  await page.goto(sandbox.url, { waitUntil: 'commit' });
+  await expect(page.locator('#splash svg')).toBeVisible();
+  release();
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+  await expect(page.locator('#splash')).toHaveCount(0);
+});
+
+test('code is fetched ahead only for what the screen in front leads to', async ({ app, page }) => {
+  const fetched = (screen: string) =>
+    page.evaluate(
+      (file) => performance.getEntriesByType('resource').some(({ name }) => name.includes(`/${file}-`)),
+      screen,
+    );
+  await expect.poll(() => fetched('HomeMyScreen'), { timeout: 30_000 }).toBe(true);
+  await app.signIn();
+  expect(await fetched('FeedbackListScreen')).toBe(false);
+  await app.open('FeedbackPage');
+  await expect.poll(() => fetched('FeedbackListScreen'), { timeout: 30_000 }).toBe(true);
+  expect(await fetched('AboutScreen')).toBe(false);
+});
+
+test('the first tab shows while every service is silent', async ({ app, page }) => {
+  await page.route(/\/(tt|api)\//, () => {});
+  await app.start();
+  await expect(page.getByRole('tab', { name: '首頁' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('頁面加載失敗')).toBeHidden();
+});
+
+test('a screen whose code cannot be fetched says so and loads when it can', async ({ app, page }) => {
+  const code = '**/CountryScreen-*.js';
+  await page.route(code, (route) => route.abort());
+  await app.start();
+  await app.open('CountryPage');
+  await expect(page.getByText('頁面加載失敗')).toBeVisible();
+  await page.unroute(code);
+  await page.getByRole('button', { name: '重新加載' }).click();
+  await expect(page.getByText('+853')).toBeVisible();
+});

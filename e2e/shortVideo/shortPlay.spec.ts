@@ -1,0 +1,241 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { type App, expect, test } from '../helpers/app';
+import { switchGiftsOn } from '../helpers/liveRoom';
+import {
+  currentPage,
+  expectPlaying,
+  openFeed,
+  pressOnPage,
+  selectKind,
+  slowVideos,
+  swipeUp,
+  windToEnd,
+} from '../helpers/shortVideo';
+import { press } from '../helpers/touch';
+import { expectStill, playingVideo, videos } from '../helpers/video';
+
+const PAYMENT = '/UserHandler/Payment';
+const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
+
+/** Five free episodes, five for VIP and ten for two coins each. */
+const PLAY = 501;
+const episode = (serialNo: number, play = PLAY) => play * 1000 + serialNo;
+const coinsOf = ({ world }: Sandbox) => world.users[0]!.wallet.totals;
+
+async function pick(page: Page, serialNo: number) {
+  await pressOnPage(page, /第\d+集/);
+  await page.getByRole('button', { name: `第${serialNo}集 |` }).click();
+}
+
+async function openLockedEpisode(app: App, page: Page) {
+  await app.signIn();
+  await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 10 });
+  await expect(currentPage(page)).toContainText('第11集');
+  await expectStill(page);
+}
+
+test.beforeEach(({ app: _, page }) => slowVideos(page));
+
+test('a play goes from episode to episode, and after its last one to the next play', async ({ app, page, sandbox }) => {
+  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
+  play.Videos = play.Videos.slice(0, 7);
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await expectPlaying(page, episode(1));
+  await windToEnd(page);
+  await expectPlaying(page, episode(2));
+  await expect(currentPage(page)).toContainText('《總裁的外賣員》 第2集');
+
+  await pick(page, 7);
+  await expectPlaying(page, episode(7));
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressOnPage(page, '點贊');
+  await expect
+    .poll(() => sandbox.requests('/Screen/ScreenHandler/LikeResource')[0]?.body)
+    .toEqual({ ResourceID: PLAY, LikeType: 1, VideoID: episode(7) });
+  await windToEnd(page);
+  await expectPlaying(page, episode(1, PLAY + 1));
+  await expect(currentPage(page).getByRole('button', { name: '4集全' })).toBeVisible();
+});
+
+test('an episode for VIP leads a visitor to the login and a member to the membership', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openFeed(page, '短劇');
+  await pick(page, 6);
+  await expect(page.getByText('請先登錄後再觀看')).toBeVisible();
+  await press(page, '稍後登錄');
+  await app.pressBack();
+
+  await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
+  await expect.poll(() => sandbox.requests('/Screen/ScreenHandler/GetShortPlay')).toHaveLength(2);
+  await pick(page, 5);
+  await expectPlaying(page, episode(5));
+  await windToEnd(page);
+  await expect(page.getByText('請先購買後觀看')).toBeVisible();
+  await expect(currentPage(page)).toContainText('第5集');
+
+  await pressOnPage(page, '10集全');
+  await expect.poll(() => app.route()).toEqual({ name: 'ShortPlayWatchAll', params: { resourceId: PLAY, count: 4 } });
+  await expectPlaying(page, episode(5));
+  await windToEnd(page);
+  await pressOnPage(page, '開通VIP');
+  await expectStill(page);
+  await press(page, '購買VIP');
+  await expect.poll(() => app.routeName()).toBe('vip');
+});
+
+test('a play goes on where it stood after all its episodes or another kind, which get its player', async ({
+  app,
+  page,
+}) => {
+  const expectResumed = async () => {
+    await expectPlaying(page, episode(2));
+    await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThanOrEqual(3);
+  };
+  const addresses = async () => (await videos(page)).map(({ address }) => Number(address.split('v=')[1]));
+  await openFeed(page, '短劇');
+  await pick(page, 2);
+  await expectPlaying(page, episode(2));
+  await currentPage(page)
+    .locator('video')
+    .evaluate((video: HTMLVideoElement) => (video.currentTime = 3));
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 3.02),
+  );
+
+  await pressOnPage(page, '10集全');
+  await expect.poll(addresses).toEqual([episode(1), episode(2), episode(3)]);
+  await app.pressBack();
+  await expectResumed();
+
+  await selectKind(page, '微視頻');
+  await expect.poll(addresses).not.toContain(episode(2));
+  await selectKind(page, '短劇');
+  await expectResumed();
+});
+
+test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {
+  const row = (serialNo: number) => page.getByRole('button', { name: `第${serialNo}集 |` });
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await pick(page, 10);
+  await expectPlaying(page, episode(10));
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressOnPage(page, /第10集/);
+  await expect(row(10)).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('dialog').getByText('沒有更多了')).toBeInViewport();
+  await expect(row(11)).toHaveCount(0);
+});
+
+test('the picker asks for the addresses once, but again after a failure', async ({ app, page, sandbox }) => {
+  const openAndClose = async (requests: number) => {
+    await pressOnPage(page, /第\d+集/);
+    await expect(page.getByRole('button', { name: '第1集 |' })).toBeVisible();
+    await expect.poll(() => sandbox.requests(ADDRESSES)).toHaveLength(requests);
+    await press(page, '關閉');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await app.signIn();
+  await openFeed(page, '短劇');
+  sandbox.answer(ADDRESSES, {});
+  await openAndClose(1);
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  await openAndClose(2);
+  await openAndClose(2);
+});
+
+test('all locked episodes are bought with one payment, and are locked again for the next user', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const before = coinsOf(sandbox).TotalHoney;
+  await openLockedEpisode(app, page);
+  await pressOnPage(page, '解鎖全集');
+  await expect(page.getByText('当前需要消耗20金币')).toBeVisible();
+  await page.getByRole('button', { name: '確認消耗' }).dblclick();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await expectPlaying(page, episode(11));
+  await swipeUp(page);
+  await expectPlaying(page, episode(12));
+  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toEqual([
+    { Kind: 12, Channel: 'balance', ResourceID: PLAY },
+  ]);
+  expect(coinsOf(sandbox).TotalHoney).toBe(before - 2000);
+
+  await app.signIn(sandbox.world.users[1]);
+  await expect(currentPage(page).getByRole('button', { name: '解鎖全集' })).toBeVisible();
+  await expectStill(page);
+});
+
+test('a refused payment says so, and too few coins lead to their purchase', async ({ app, page, sandbox }) => {
+  await openLockedEpisode(app, page);
+  await pressOnPage(page, '解鎖全集');
+  await page.getByText('当前需要消耗20金币').waitFor();
+  coinsOf(sandbox).TotalHoney = 1999;
+  await press(page, '確認消耗');
+  await expect(page.getByText('金幣餘額不足')).toBeVisible();
+  await expectStill(page);
+
+  await pressOnPage(page, '解鎖全集');
+  await expect(page.getByText('你的金币余额为19.99, 无法购买')).toBeVisible();
+  await press(page, '充值金幣');
+  await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+});
+
+test('a payment whose answer is lost is not made twice', async ({ app, page, sandbox }) => {
+  await openLockedEpisode(app, page);
+  sandbox.answer(PAYMENT, ({ usual }) => usual(), { status: 502 });
+  sandbox.answer(ADDRESSES, undefined, { drop: true });
+  await pressOnPage(page, '解鎖全集');
+  await press(page, '確認消耗');
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await press(page, '知道了');
+  await expectStill(page);
+
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  await pressOnPage(page, '解鎖全集');
+  await expectPlaying(page, episode(11));
+  expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('a build that sells coins sells one episode from its cover or its row, and the rest from the picker', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  // Each of the three payments waits two seconds.
+  test.slow();
+  await switchGiftsOn(page);
+  await app.start();
+  await openLockedEpisode(app, page);
+  await expect(currentPage(page)).toContainText('本集需消耗2金币');
+  await pressOnPage(page, '解鎖本集');
+  await press(page, '確認消耗');
+  await expectPlaying(page, episode(11));
+  await app.pressBack();
+
+  await openFeed(page, '短劇');
+  await expect(currentPage(page)).toContainText('20集全');
+  await pick(page, 12);
+  await expect(page.getByText('解锁本集需消耗2金币')).toBeVisible();
+  await press(page, '確認消耗');
+  await expectPlaying(page, episode(12));
+
+  await pressOnPage(page, /第12集/);
+  await expect(page.getByText('含8集 需16金幣')).toBeVisible();
+  await press(page, '立即解鎖');
+  await press(page, '確認消耗');
+  await expect(page.getByText('立即解鎖')).toBeHidden({ timeout: 20_000 });
+  await page.getByRole('button', { name: '第13集 |' }).click();
+  await expectPlaying(page, episode(13));
+  expect(sandbox.requests(PAYMENT).map(({ body }) => body)).toMatchObject([
+    { VideoID: episode(11) },
+    { VideoID: episode(12) },
+    { ResourceID: PLAY },
+  ]);
+});

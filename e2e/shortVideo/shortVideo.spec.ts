@@ -1,0 +1,327 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import {
+  currentPage,
+  expectPlaying,
+  openFeed,
+  pressOnPage,
+  selectKind,
+  slowVideos,
+  swipeDown,
+  swipeUp,
+  windToEnd,
+} from '../helpers/shortVideo';
+import { drag, press } from '../helpers/touch';
+import { expectMoving, expectStill, videos } from '../helpers/video';
+
+const RECOMMENDED = '/Recommend/GetItems';
+
+const microVideos = ({ world }: Sandbox) => world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+const bodies = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
+  sandbox.requests(path).map(({ body }) => body);
+const microPages = (sandbox: Sandbox) =>
+  (bodies(sandbox, RECOMMENDED) as { Limit: number; Offset: number; VideoView?: number }[])
+    .filter(({ Limit, VideoView }) => Limit === 5 && VideoView === 0)
+    .map(({ Offset }) => Offset);
+
+async function swipeTo(page: Page, sandbox: Sandbox, from: number, to: number) {
+  for (const { ID } of microVideos(sandbox).slice(from + 1, to + 1)) {
+    await swipeUp(page);
+    await expectPlaying(page, ID);
+  }
+}
+
+async function dragByMouse(page: Page, from: number, to: number) {
+  await page.mouse.move(160, from);
+  await page.mouse.down();
+  await page.mouse.move(160, to, { steps: 6 });
+  await page.mouse.up();
+}
+
+test('a finger, a mouse and a wheel each turn one page, whose video is prepared; a swipe back resumes', async ({
+  app: _,
+  page,
+  sandbox,
+}) => {
+  const [first, second, third, fourth] = microVideos(sandbox).map(({ ID }) => ID) as [number, number, number, number];
+  const stateOf = async (ID: number) => (await videos(page)).find(({ address }) => address.endsWith(`v=${ID}`));
+  await slowVideos(page);
+  await openFeed(page, '微視頻');
+  await expectPlaying(page, first);
+  await expect.poll(() => stateOf(second)).toMatchObject({ isPrepared: true, isPlaying: false });
+  await page
+    .locator('video')
+    .first()
+    .evaluate((video: HTMLVideoElement) => (video.currentTime = 2));
+
+  await drag(page, [160, 740], [160, 60]);
+  await expectPlaying(page, second);
+  await swipeDown(page);
+  await expectPlaying(page, first);
+  expect((await stateOf(first))?.time).toBeGreaterThanOrEqual(2);
+
+  await dragByMouse(page, 560, 260);
+  await expectPlaying(page, second);
+  await currentPage(page).evaluate((node) => {
+    for (let notch = 0; notch < 20; notch += 1)
+      node.dispatchEvent(new WheelEvent('wheel', { deltaY: 400, bubbles: true }));
+  });
+  await expectPlaying(page, third);
+  await expect.poll(() => stateOf(fourth)).toMatchObject({ isPrepared: true, isPlaying: false });
+  await expectMoving(page);
+  expect(await videos(page)).toHaveLength(3);
+  await expect.poll(() => currentPage(page).boundingBox()).toMatchObject({ x: 0, y: 0 });
+  expect(microPages(sandbox)).toEqual([1, 2]);
+});
+
+test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [first, second] = microVideos(sandbox);
+  await openFeed(page);
+  await expectPlaying(page, first!.ID);
+  expect(bodies(sandbox, '/Recommend/GetBlendedVideo')).toEqual([{ Limit: 5, Offset: 1, VideoView: 0 }]);
+  expect(microPages(sandbox)).toEqual([]);
+  await swipeTo(page, sandbox, 0, 1);
+
+  await drag(page, [330, 200], [60, 200]);
+  await expect(page.getByRole('tab', { name: '微視頻' })).toHaveAttribute('aria-selected', 'true');
+  await expectPlaying(page, first!.ID);
+  expect((await videos(page)).length).toBeLessThanOrEqual(3);
+  await selectKind(page, '關注');
+  await expect(page.getByText('空空如也').first()).toBeInViewport();
+  await selectKind(page, '推薦');
+  await expectPlaying(page, second!.ID);
+  expect(sandbox.requests('/Recommend/GetBlendedVideo')).toHaveLength(1);
+
+  await app.setActive(false);
+  await expectStill(page);
+  await app.setActive(true);
+  await expectPlaying(page, second!.ID);
+  await page.getByText('我的', { exact: true }).click();
+  await expectStill(page);
+});
+
+test('a failed feed and a failed page can be asked for again, and a pull refreshes', async ({
+  app: _,
+  page,
+  sandbox,
+}) => {
+  let failingPage = 1;
+  sandbox.answer(RECOMMENDED, ({ body, usual }) =>
+    (body as { Offset: number }).Offset === failingPage ? {} : usual(),
+  );
+  await openFeed(page, '微視頻');
+  await page.getByRole('button', { name: '重試', exact: true }).waitFor();
+  failingPage = 2;
+  await press(page, '重試');
+  await expectPlaying(page, microVideos(sandbox)[0]!.ID);
+
+  await swipeDown(page);
+  await expect.poll(() => microPages(sandbox)).toEqual([1, 1, 1]);
+  await expectPlaying(page, microVideos(sandbox)[0]!.ID);
+
+  await swipeTo(page, sandbox, 0, 4);
+  await swipeUp(page);
+  const retry = page.getByRole('button', { name: '加載失敗，點擊重試' });
+  await expect(retry).toBeInViewport();
+  failingPage = 0;
+  await retry.click();
+  await expect(retry).toBeHidden();
+  await swipeTo(page, sandbox, 4, 5);
+});
+
+test('likes and follows need a login, show after the answer and stay with the account', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = sandbox.world.users[0]!;
+  const video = microVideos(sandbox)[0]!;
+  Object.assign(video, { LikeNum: 7, UserID: sandbox.world.users.at(-1)!.info.ID });
+  user.likes.clear();
+  await openFeed(page);
+  await pressOnPage(page, '點贊');
+  await expect.poll(() => app.routeName()).toBe('Login');
+  await app.pressBack();
+  await app.signIn();
+  await expect.poll(() => sandbox.requests('/Recommend/GetBlendedVideo').length).toBeGreaterThan(2);
+  await expectPlaying(page, video.ID);
+
+  const picture = currentPage(page).getByRole('button', { name: '視頻畫面' });
+  const liked = currentPage(page).getByRole('button', { name: '取消點贊' });
+  await picture.dblclick();
+  await expect(liked).toHaveText('8');
+  await picture.dblclick();
+  await liked.click();
+  await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
+  expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
+    [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),
+  );
+
+  sandbox.answer('/UserHandler/AttentionUser', { Code: 1001 });
+  await pressOnPage(page, '關註');
+  await expect(page.getByText('關註失敗')).toBeVisible();
+  sandbox.answer('/UserHandler/AttentionUser', ({ usual }) => usual());
+  await pressOnPage(page, '關註');
+  await expect(currentPage(page).getByRole('button', { name: '關註' })).toBeHidden();
+  expect(user.following).toContain(video.UserID);
+
+  await pressOnPage(page, /的主頁$/);
+  await expect.poll(() => app.route()).toEqual({ name: 'SelfMedia', params: { ID: video.UserID, categoriesId: 4 } });
+});
+
+test('the video goes on above its comments, can be sought, and the recommender hears of it once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { ID } = microVideos(sandbox)[0]!;
+  await app.signIn();
+  await slowVideos(page);
+  await openFeed(page);
+  await expectPlaying(page, ID);
+  // The dots at the ends of the lists are out of sight.
+  await expect.poll(() => page.evaluate(() => document.getAnimations().length)).toBe(0);
+
+  await pressOnPage(page, '評論');
+  await expect(page.getByText(/\d+條評論/)).toBeVisible();
+  const box = { x: 0, y: expect.closeTo(0, 0), width: 390, height: expect.closeTo(219.4, 0) };
+  await expect.poll(() => currentPage(page).locator('video').boundingBox()).toEqual(box);
+  await expectMoving(page);
+  await app.pressBack();
+
+  await expect(page.getByRole('dialog')).toBeHidden();
+  // Waits until it has come to rest.
+  await currentPage(page).getByRole('slider').hover();
+  await drag(page, [40, 780], [195, 780]);
+  await expect.poll(async () => (await videos(page))[0]!.time).toBeGreaterThanOrEqual(4);
+
+  const feedbacks = () => bodies(sandbox, '/Recommend/Feedback');
+  await windToEnd(page);
+  await expect.poll(feedbacks).toHaveLength(1);
+  await expect.poll(async () => (await videos(page))[0]!.time).toBeLessThan(4);
+  await windToEnd(page);
+  await pressOnPage(page, '分享');
+  await expect
+    .poll(feedbacks)
+    .toEqual(['watch', 'share'].map((FeedbackType) => ({ Feedbacks: [{ FeedbackType, ItemId: ID }] })));
+});
+
+test('full screen pages through landscape videos, and the feed goes on from the last of them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const all = microVideos(sandbox);
+  all.forEach((video, at) => (video.VideoView = [0, 2].includes(at) ? 1 : 2));
+  await openFeed(page, '微視頻');
+  await expectPlaying(page, all[0]!.ID);
+  await pressOnPage(page, '全屏觀看');
+  await expect(page.getByRole('tab', { name: '推薦' })).toBeHidden();
+
+  // The app lies on its side, with its top at the right.
+  await drag(page, [80, 400], [330, 400]);
+  await expectPlaying(page, all[2]!.ID);
+  await app.pressBack();
+  await expect(currentPage(page)).toContainText(all[2]!.Title);
+  await swipeTo(page, sandbox, 2, 5);
+});
+
+test('the tasks: two follows on any pages, comments that open by themselves, the lives, the publishing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const openWith = (params: object) =>
+    page.evaluate((flags) => globalThis.workbench.navigate('HomeShortVideo', flags), params);
+  microVideos(sandbox).forEach((video, at) => (video.UserID = sandbox.world.users.at(-1 - (at % 2))!.info.ID));
+  await app.signIn();
+  await openWith({ isTaskFollow2Users: true });
+  await pressOnPage(page, '關註');
+  await swipeTo(page, sandbox, 0, 1);
+  await pressOnPage(page, '關註');
+  await expect(page.getByText('今日已完成关注2个用户任务')).toBeVisible();
+  await press(page, '知道了');
+
+  await openWith({ isTaskLikeOrComment: true });
+  await expect(page.getByRole('dialog', { name: '評論' })).toBeVisible();
+  await app.pressBack();
+  await openWith({ isTaskLive: true });
+  await expect(currentPage(page)).toContainText('正在直播');
+  await openWith({ isTaskUpload: true });
+  await expect(page.getByRole('dialog', { name: '發布' })).toContainText('草稿箱');
+});
+
+test('an author’s pager opens at the tapped video and goes on with the caller’s pages', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const all = microVideos(sandbox);
+  const Conditions = { CategoryKind: 2 };
+  await app.signIn();
+  await app.open('MicroVideoPlayPro', { userId: all[5]!.UserID, index: 4, body: { Offset: 2, Limit: 4, Conditions } });
+  await expectPlaying(page, all[4]!.ID);
+  await swipeTo(page, sandbox, 4, 5);
+  await expect
+    .poll(() => bodies(sandbox, '/Item/ItemHandler/List'))
+    .toEqual([
+      { Offset: 1, Limit: 8, Conditions },
+      { Offset: 3, Limit: 4, Conditions },
+    ]);
+  await pressOnPage(page, /的主頁$/);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test.describe('over the news', () => {
+  test.use({ hasNews: true });
+
+  test('the overlay plays the tapped video, then others; it leaves by the back key and for another screen', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    const [first, second, third] = microVideos(sandbox);
+    const overlay = page.getByRole('dialog', { name: '微視頻' });
+    const open = () => page.getByRole('button', { name: second!.Title }).last().click();
+    await page.getByRole('tab', { name: '微視頻' }).click();
+    await open();
+    await expectPlaying(page, second!.ID);
+    await expect(overlay.getByRole('button', { name: '搜索更多短視頻' })).toBeVisible();
+    await expect.poll(() => videos(page)).toHaveLength(2);
+    for (const { ID } of [first!, third!]) {
+      await swipeUp(page);
+      await expectPlaying(page, ID);
+    }
+
+    await pressOnPage(page, '評論');
+    await expect(page.getByText(/\d+條評論/)).toBeVisible();
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await expect(overlay).toBeHidden();
+    await app.pressBack();
+
+    await open();
+    await expectPlaying(page, second!.ID);
+    await app.pressBack();
+    await expect(overlay).toBeHidden();
+    expect(await videos(page)).toEqual([]);
+    expect(await app.routeName()).toBe('HomeNews');
+  });
+});
+
+test('the hall’s page loads when it is first shown, and leads to a programme', async ({ app, page, sandbox }) => {
+  const lists = () => sandbox.requests('/Screen/ScreenHandler/GetResources');
+  await openFeed(page);
+  await expectMoving(page);
+  expect(lists()).toEqual([]);
+  await page.getByRole('tablist').filter({ hasText: '推薦' }).getByRole('tab', { name: '放映廳' }).click();
+  await expectStill(page);
+  await page.getByRole('button', { name: '代碼之城' }).first().click();
+  await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+  expect(lists()).not.toEqual([]);
+});
