@@ -30,6 +30,18 @@ const kit = ['components', ...utils];
 const features = ['feature', 'store', 'net', ...kit];
 const ownFamily = ['family', { family: '${from.family}' }];
 
+// Catches that do nothing, or only give nothing back.
+const handler = 'CallExpression[callee.property.name="catch"] > :function';
+const nothing = ':matches(Identifier[name="undefined"], Literal[raw="null"])';
+const onlyReturn = `:matches(${handler}, CatchClause) > BlockStatement[body.length=1] > ReturnStatement`;
+const silentCatches = [
+  `:matches(${handler}, CatchClause) > BlockStatement[body.length=0]`,
+  `${handler} > ${nothing}`,
+  `${onlyReturn}[argument=null]`,
+  `${onlyReturn} > ${nothing}`,
+  'MemberExpression[object.name="Promise"][property.name="allSettled"]',
+];
+
 export default defineConfig([
   { ignores: ['dist/', 'node_modules/', 'test-results/', 'playwright-report/', 'sandbox/public/'] },
   expo,
@@ -85,11 +97,10 @@ export default defineConfig([
           selector: 'ImportDeclaration[source.value=/^#.net.endpoints.older/] > ImportSpecifier',
           message: 'These calls complete on a refusal, too: import * as older, so that the call says so.',
         },
-        {
-          selector:
-            'CallExpression[callee.property.name="catch"] > ArrowFunctionExpression[body.type="BlockStatement"][body.body.length=0]',
-          message: 'Use .catch(ignoreError) of #/utils/ignoreError, which tells of the failure in development.',
-        },
+        ...silentCatches.map((selector) => ({
+          selector,
+          message: 'Use ignoreError of #/platform/ignoreError, which tells of the failure in development.',
+        })),
       ],
       // The lean build copies an export once; export a constant whose fields change.
       'import/no-mutable-exports': 'error',

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { downloadSoundTips } from '#/features/chat';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
 import { useUpgradeChecks } from './home/useUpgradeChecks';

@@ -1,10 +1,10 @@
 import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device';
+import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
 import { lockPortrait } from '#/platform/orientation';
 import { checkPermission, requestPermission } from '#/platform/permissions';
 import { push } from '#/platform/push';
 import { wechat } from '#/platform/wechat';
-import { ignoreError } from '#/utils/ignoreError';
 import { onKeepAlwaysBright } from '#/utils/screen';
 
 const onSetIosBadge = () => push.setBadge(0);
@@ -25,7 +25,7 @@ async function requestNotificationPermission() {
 /** The device's part of the start; the payment kits wait until the user has answered the system's question. */
 export async function prepareDevice() {
   // What a device cannot do must not keep it from the rest.
-  await Promise.allSettled([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
+  await ignoreErrors([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
   await requestNotificationPermission();
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);
 }

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { loadAccount } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** The one place that loads the account: at the start, after a sign-in and after each change of the connection. */
 export function useAccount() {

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/appState';
 import { getBatteryLevel } from '#/platform/battery';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** The full-screen players show the battery; it is read whenever the app or its connection changes. */
 export function useBatteryLevel() {

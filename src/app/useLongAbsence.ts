@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { TencentCosToken } from '#/features/upload';
 import { getUserWalletBalance } from '#/features/payment';
 import { onAppState } from '#/platform/appState';
+import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/killApp';
 import { lockPortrait } from '#/platform/orientation';
 import { setDecorFitsSystemWindows } from '#/platform/systemWindows';
 import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
 import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 const HALF_AN_HOUR = 1800000;
 

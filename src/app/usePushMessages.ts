@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { setUpdateJgID } from '#/net/endpoints/messages';
 import { useAppState } from '#/platform/appState';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import type { PushNotification } from '#/platform/push';
-import { ignoreError } from '#/utils/ignoreError';
 import { toNavigate } from '#/utils/navigation';
 import { getJPushRegistrationID, onRemoteNotification, onRemoveNotificationListener } from '#/utils/pushNotifications';
 

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
 import { onSaveMallBanner } from '#/store/slices/mallReducer';
 import { setMicroVideoTabs } from '#/store/slices/microReducer';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { rowsWith } from '#/utils/lists';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;

@@ -1,6 +1,7 @@
 import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
 import type { CameraPreviewProps } from './CameraPreview';
 import { blurOf, colourCurves } from './cameraLook';
+import { ignoreError } from './ignoreError';
 import type { PictureSource } from './Picture';
 
 /** Lines of the picture, by quality. */
@@ -21,7 +22,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
     stream
       ?.getVideoTracks()[0]
       ?.applyConstraints({ height: HEIGHTS[setVideoQuality], advanced: [torch] })
-      .catch((error: unknown) => console.info('The camera keeps its settings:', error));
+      .catch(ignoreError);
   }, [stream, setVideoQuality, turnOnFlashLight]);
 
   const look = { filter: `blur(${blurOf(properties)}px) url("#${id}")`, scale: setMirror ? '-1 1' : undefined };
@@ -69,7 +70,7 @@ async function openCamera(isFront: boolean) {
     await new Promise((resolve) => setTimeout(resolve));
     return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
   } catch (error) {
-    console.info('The camera did not start:', error);
+    ignoreError(error);
     return null;
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { CodeScannerProps } from './CodeScanner';
+import { ignoreError } from './ignoreError';
 
 export function CodeScanner({ onRead }: CodeScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
@@ -18,7 +19,7 @@ export function CodeScanner({ onRead }: CodeScannerProps) {
       );
       if (isClosed) controls.stop();
       else stop = () => controls.stop();
-    })().catch((error: unknown) => console.info('The camera did not start:', error));
+    })().catch(ignoreError);
     return () => {
       isClosed = true;
       stop();

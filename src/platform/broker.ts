@@ -1,4 +1,5 @@
 import type { MqttClient } from 'mqtt';
+import { ignoreError } from './ignoreError';
 
 export interface BrokerEvents {
   onConnect: () => void;
@@ -26,6 +27,6 @@ export async function connectBroker(address: string, clientId: string, events: B
   client.on('message', (topic, payload) => events.onMessage(topic, payload.toString()));
   client.on('disconnect', events.onDisconnect);
   // Unheard, an error would end the app; the client reconnects by itself.
-  client.on('error', () => {});
+  client.on('error', ignoreError);
   return client;
 }

@@ -1,3 +1,4 @@
+import { ignoreError } from './ignoreError';
 import { sandboxAddress } from './sandboxAddress';
 
 // The casting kit is not part of this build: the sandbox plays the televisions on the network.
@@ -17,7 +18,7 @@ let playing: Receiver | undefined;
 const ask = (command: string, body?: object) =>
   fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
     .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
-    .catch(() => null);
+    .catch(ignoreError);
 
 export const Lebo = {
   async startBrowse() {

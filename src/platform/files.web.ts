@@ -1,5 +1,6 @@
 import { fromBase64 } from './base64';
 import type { FileSource } from './files';
+import { ignoreError } from './ignoreError';
 
 /** The browser keeps the app's files in the page's private file system; "file:///" is its root. */
 export const folders = {
@@ -46,7 +47,7 @@ export const getFileName = (address: string) =>
   pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
 
 export async function measureFile(address: string) {
-  const file = await findFile(address).catch(() => undefined);
+  const file = await findFile(address).catch(ignoreError);
   return (await file?.getFile())?.size;
 }
 

@@ -1,3 +1,5 @@
+import { ignoreError } from './ignoreError';
+
 let isWanted = false;
 let lock = Promise.resolve<WakeLockSentinel | undefined>(undefined);
 
@@ -8,7 +10,7 @@ async function replace(held: WakeLockSentinel | undefined) {
 
 /** One change at a time: every request gives a lock of its own, and a forgotten one keeps the display on for good. */
 async function apply() {
-  lock = lock.then(replace).catch(() => undefined);
+  lock = lock.then(replace).catch(ignoreError);
   await lock;
 }
 

@@ -5,6 +5,7 @@ import axios, { isAxiosError, type Method } from 'axios';
 import { toBase64 } from './base64';
 import { downloadFile, openFile } from './files';
 import { getFileType } from './fileTypes';
+import { ignoreError } from './ignoreError';
 import { md5 } from './md5';
 
 export interface SessionCredential {
@@ -238,7 +239,7 @@ class TransferManager {
   /** MD5 of each part that an interrupted upload has left in the storage; nothing when it is unknown there. */
   private async findParts(request: Omit<Request, 'method'>, uploadId?: string) {
     if (!uploadId) return undefined;
-    const xml = await this.service.send({ ...request, method: 'GET', query: { uploadId } }).catch(() => undefined);
+    const xml = await this.service.send({ ...request, method: 'GET', query: { uploadId } }).catch(ignoreError);
     const parts = xml?.matchAll(/<PartNumber>(\d+)<\/PartNumber>\s*<ETag>"?(\w+)/g);
     return parts && new Map(Array.from(parts, ([, number, digest]) => [Number(number), digest]));
   }

@@ -1,3 +1,4 @@
+import { ignoreError } from './ignoreError';
 import { storage } from './storage';
 
 const KEY = 'restartedAt';
@@ -5,11 +6,11 @@ const KEY = 'restartedAt';
 const RESTART_TAKES_AT_MOST = 60_000;
 
 /** Lets the code that runs next know that it follows a restart and not a start by the user. */
-export const noteRestart = () => Promise.allSettled([storage.setItem(KEY, String(Date.now()))]);
+export const noteRestart = () => storage.setItem(KEY, String(Date.now())).catch(ignoreError);
 
 /** Answers once: the note is gone afterwards. */
 export async function followsRestart() {
-  const noted = await storage.getItem(KEY).catch(() => null);
+  const noted = await storage.getItem(KEY).catch(ignoreError);
   if (!noted) return false;
   await storage.removeItem(KEY);
   return Date.now() - Number(noted) < RESTART_TAKES_AT_MOST;

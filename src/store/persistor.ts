@@ -1,6 +1,6 @@
+import { ignoreError } from '#/platform/ignoreError';
 import { secureStorage } from '#/platform/secureStorage';
 import { type KeyValueStorage, storage } from '#/platform/storage';
-import { ignoreError } from '#/utils/ignoreError';
 import { LOGIN_KEY } from './appStorage';
 import { restored } from './restored';
 import type { createAppStore, RootState } from './store';

@@ -1,5 +1,5 @@
 import { connectClient, shopAuth } from '#/net/session';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 

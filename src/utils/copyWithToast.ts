@@ -1,5 +1,5 @@
 import { copyText } from '#/platform/clipboard';
-import { ignoreError } from './ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { notices } from './notices';
 
 /** Puts a text on the clipboard and says so, unless the device refuses. */

@@ -1,11 +1,11 @@
 import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device';
 import { emptyCache, getCacheSizes } from '#/platform/files';
+import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/killApp';
 import { openAppSettings } from '#/platform/links';
 import { checkPermission, type Permission, type PermissionStatus, requestPermission } from '#/platform/permissions';
 import { PermissionsModule } from '#/platform/permissionsModule';
-import { ignoreError } from './ignoreError';
 import { notices } from './notices';
 import { isIPhone } from './screen';
 

@@ -1,7 +1,7 @@
 import { Image } from 'react-native';
 import { device } from '#/platform/device';
 import { deleteFile, folders, writeText } from '#/platform/files';
-import { ignoreError } from './ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 /** The address of a local path; what has a scheme already stays as it is. */
 export const getLocalPath = (path: string) => (!path || /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `file://${path}`);

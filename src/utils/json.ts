@@ -1,9 +1,11 @@
+import { ignoreError } from '#/platform/ignoreError';
+
 function parse(text: string | undefined, open: string, close: string): unknown {
   if (!text?.startsWith(open) || !text.endsWith(close)) return undefined;
   try {
     return JSON.parse(text);
-  } catch {
-    return undefined;
+  } catch (error) {
+    return ignoreError(error);
   }
 }
 

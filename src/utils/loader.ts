@@ -1,4 +1,4 @@
-import { ignoreError } from './ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 interface LoaderState<Value> {
   value: Value | undefined;

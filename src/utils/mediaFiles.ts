@@ -1,6 +1,6 @@
 import { deleteFile, getFileName } from '#/platform/files';
+import { ignoreError } from '#/platform/ignoreError';
 import { getLocalPath } from './files';
-import { ignoreError } from './ignoreError';
 
 /** Deletes those local files that exist; an error on one does not keep the others. */
 export async function deleteFiles(paths: string[] = []) {

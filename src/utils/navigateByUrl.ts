@@ -1,4 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/platform/ignoreError';
 import { type RootParams, toNavigate } from './navigation';
 import { urlValid } from './validators';
 
@@ -17,8 +18,8 @@ const screens: Partial<Record<string, [name: keyof RootParams, idParam?: string]
 function parse(text: string) {
   try {
     return new URL(text);
-  } catch {
-    return undefined;
+  } catch (error) {
+    return ignoreError(error);
   }
 }
 

@@ -1,4 +1,4 @@
-import { ignoreError } from './ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 export interface PageRequest {
   query: { pageNo: number; pageSize: number };

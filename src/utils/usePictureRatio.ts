@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { ignoreError } from '#/platform/ignoreError';
 import { getImageSize } from './files';
-import { ignoreError } from './ignoreError';
 
 /** Kept, so that a row which scrolls back into view has its height from its first draw on. */
 const ratios = new Map<string, number>();

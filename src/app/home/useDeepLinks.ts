@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/platform/ignoreError';
 import { getStartLink, onLink } from '#/platform/links';
-import { ignoreError } from '#/utils/ignoreError';
 import { navigateByUrl } from '#/utils/navigateByUrl';
 
 const SCHEME = 'vazirod://';

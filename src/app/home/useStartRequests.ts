@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { getLiveGifts } from '#/store/slices/liveReducer';
 import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
@@ -7,7 +8,6 @@ import { listAllRegions } from '#/store/slices/orderReducer';
 import { getGathers } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { type AppDispatch, store, useAppDispatch } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 const mqttEntity = new MqttEntity();
 

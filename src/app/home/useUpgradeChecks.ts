@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
 import { setPushyUpdatedStat } from '#/net/endpoints/system';
 import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** Tells the main service which hot update runs here, or why one failed. */
 async function reportHotUpdate() {

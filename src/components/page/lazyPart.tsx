@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 /**
  * A part of a screen whose code is fetched when it is first drawn; `StandIn` shows until then. When the code cannot be

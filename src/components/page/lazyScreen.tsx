@@ -1,5 +1,5 @@
 import { Component, type ComponentType } from 'react';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { PageView, type PageViewProps } from './PageView';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;

@@ -7,7 +7,7 @@ import type { OutsideAccount } from '#/net/contract/account';
 import { signInWithApple } from '#/platform/appleSignIn';
 import { device } from '#/platform/device';
 import { googleSignIn } from '#/platform/googleSignIn';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { readClaims } from '#/utils/jwt';
 import { moderateScale } from '#/utils/theme';
 import { Image, PressView, Toast } from '#/components';

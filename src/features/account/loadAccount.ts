@@ -1,9 +1,9 @@
 import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { shareUnderWay } from '#/utils/shareUnderWay';
 
 const shareUserInfo = shareUnderWay<unknown>();

@@ -1,9 +1,9 @@
 import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import type { AdvertRecord } from '#/net/contract/system';
 import { useAppState } from '#/platform/appState';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { lazyPart } from '#/components';
 
 const LaunchCover = lazyPart(() => import('./LaunchCover'));

@@ -1,5 +1,5 @@
 import { getADById, postADStat } from '#/net/endpoints/system';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 /** Counts the opening of an advert's link. */
 export function reportADInfo(ID: number) {

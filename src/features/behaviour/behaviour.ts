@@ -1,9 +1,9 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { ignoreError } from '#/platform/ignoreError';
 import { encrypt_with_aes } from '#/utils/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
-import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 
 /** Proves a report to the service: its JSON text, enciphered. The order of the members counts. */

@@ -1,11 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { chat, type ChatListener, ChatLoginStatus } from '#/platform/chat';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
 import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { buildConfig } from '#/config/buildConfig';
 import { getChatUserSign } from '#/net/endpoints/messages';
 import { session } from '#/net/session';
-import { ignoreError } from '#/utils/ignoreError';
 import { getTotalUnreadMessageCount, judge } from './conversations';
 
 /** `listener` hears what becomes of the login. */

@@ -1,7 +1,7 @@
 import { downloadFile, folders, measureFile } from '#/platform/files';
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** Where the sound lies that follows a sent voice message. */
 export const MESSAGE_SOUND_SEND_TIPS = 'MESSAGE_SOUND_SEND_TIPS';

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';

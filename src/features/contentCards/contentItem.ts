@@ -1,5 +1,6 @@
 import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
+import { ignoreError } from '#/platform/ignoreError';
 
 const VIDEO = 2;
 const MICRO_HEADLINES = 3;
@@ -26,8 +27,8 @@ export function selfMediaBlocks(content: string | undefined) {
     // It travels as a text within the answer, so its `null`s are still in it.
     const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: SelfMediaBlock[] };
     return Array.isArray(contentList) ? contentList : undefined;
-  } catch {
-    return undefined;
+  } catch (error) {
+    return ignoreError(error);
   }
 }
 

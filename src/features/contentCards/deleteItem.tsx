@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { deleteItems } from '#/net/endpoints/items';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { themeMap } from '#/utils/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 

@@ -1,7 +1,7 @@
 import { BHVStat } from '#/features/behaviour';
 import type { ItemID } from '#/net/contract/items';
-import { ignoreError } from '#/utils/ignoreError';
 import { DislikeReasonSheet, Toast } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
 
 /** News have the sheet's own reasons. */
 const HEADLINE_REASONS = [

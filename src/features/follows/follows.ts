@@ -2,10 +2,10 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { LoginEndedError } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { type AppDispatch, store } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** What a record's `AttentionStatus` says: from 2 on, the user follows that person. */
 export const isFollowedStatus = (attentionStatus: number) => attentionStatus >= 2;

@@ -1,6 +1,6 @@
 import { isPlayRefused, playCheckOf } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Resource, ResourcePage } from '#/net/contract/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 type Rows = readonly Resource[] | undefined;
 

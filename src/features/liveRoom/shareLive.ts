@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import { handleShare, ModalShare } from '#/features/sharing';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 /** Asks where to, and shares a room's page; `path` is its place on the company's web site. */
 export function shareLive(path: string, title: string, thumbImageUrl = '') {

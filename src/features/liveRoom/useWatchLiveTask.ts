@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { onUserBehavior } from '#/features/behaviour';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { getLiveTaskCacheStatus } from '#/features/tasks';
+import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
 const DEFAULT_MINUTES = 3;

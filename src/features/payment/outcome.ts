@@ -3,9 +3,9 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { HttpError } from '#/net/http';
 import { refusalMessage } from '#/net/returnCodes';
 import { LoginEndedError, shopAuth } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 import { getUserWalletBalance } from './wallet';
 

@@ -1,7 +1,7 @@
 import { Alert, Toast } from '#/components';
 import type { PaymentRequest } from '#/net/contract/wallet';
+import { ignoreError } from '#/platform/ignoreError';
 import { PAYPAL } from '#/utils/constants';
-import { ignoreError } from '#/utils/ignoreError';
 import { navigationRef, toNavigate } from '#/utils/navigation';
 import { ActionSheetPay } from './ActionSheetPay';
 import { type PaymentOptions, type PaymentOutcome, whenPaid } from './outcome';

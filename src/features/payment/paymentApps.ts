@@ -3,11 +3,11 @@ import { getWXPayParams, registerWeChat } from '#/features/wechat';
 import type { Charge, WechatCharge } from '#/net/contract/orders';
 import { payByAlipay } from '#/platform/alipay';
 import { device } from '#/platform/device';
+import { ignoreError } from '#/platform/ignoreError';
 import { canOpenAddress, openAddress } from '#/platform/links';
 import type { WeChatOrder } from '#/platform/standIns';
 import { wechat } from '#/platform/wechat';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
-import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
 

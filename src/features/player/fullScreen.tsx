@@ -2,10 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, useWindowDimensions } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
+import { ignoreError } from '#/platform/ignoreError';
 import { setNavigationBarHidden } from '#/platform/navigationBar';
 import { lockLandscape, lockPortrait } from '#/platform/orientation';
 import { onOrientationLock } from '#/platform/orientationLock';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** Turns the app on its side without Android's navigation bar, or back. */
 export async function turnScreen(isFull: boolean) {

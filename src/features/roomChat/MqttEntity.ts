@@ -1,9 +1,9 @@
 import { type Broker, connectBroker } from '#/platform/broker';
 import { device } from '#/platform/device';
 import { emitEvent } from '#/platform/events';
+import { ignoreError } from '#/platform/ignoreError';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/utils/ignoreError';
 
 const CHECK_INTERVAL = 5000;
 

@@ -2,7 +2,7 @@ import type { RoomChatMessage } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { onEvent } from '#/platform/events';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { parseObj } from '#/utils/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 

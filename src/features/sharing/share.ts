@@ -1,10 +1,10 @@
 import { registerWeChat } from '#/features/wechat';
 import { shareToApp } from '#/platform/appShare';
 import { getUniqueId } from '#/platform/device';
+import { ignoreError } from '#/platform/ignoreError';
 import type { WeChatCard } from '#/platform/standIns';
 import { shareImage } from '#/platform/systemShare';
 import { wechat } from '#/platform/wechat';
-import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {

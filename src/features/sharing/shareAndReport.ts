@@ -2,7 +2,7 @@ import report from '#/assets/share/report.svg';
 import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { BHVStat } from '#/features/behaviour';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { handleShare } from './share';
 import { ModalShare, shareOptions } from './ModalShare';
 

@@ -1,6 +1,6 @@
 import { modalRootSiblings } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import type { FeedItem } from './feedItem';
 
 export interface MicroVideoPlayOptions {

@@ -1,6 +1,6 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
-import { ignoreError } from '#/utils/ignoreError';
 import { parseObj } from '#/utils/json';
 
 /** Key of the flag that tells whether today's task of watching live broadcasts is still open. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import {

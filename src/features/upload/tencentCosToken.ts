@@ -1,7 +1,7 @@
+import { ignoreError } from '#/platform/ignoreError';
 import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/objectStorage';
 import { appStorage } from '#/store/appStorage';
 import { TENCENT_COS_TOKEN } from '#/utils/constants';
-import { ignoreError } from '#/utils/ignoreError';
 import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';

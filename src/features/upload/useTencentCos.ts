@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
 import { useAppSelector } from '#/store/store';
 import { uploadFile } from './uploadFile';

@@ -1,4 +1,4 @@
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { shop, shopList } from './endpoint';
 
 export const getAddress = shopList('GET /c/receivers');

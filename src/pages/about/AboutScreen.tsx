@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 import { Alert, PageView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/links';
 import { copyWithToast } from '#/utils/copyWithToast';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { AboutRow, type AboutRowProps } from './components/AboutRow';
 

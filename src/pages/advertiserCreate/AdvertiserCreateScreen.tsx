@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
 import { postCreateAdvertiser } from '#/net/endpoints/support';
+import { ignoreError } from '#/platform/ignoreError';
 import { useKeyboardShown } from '#/platform/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { RControl } from '#/components';
 import { loadUserInfo } from '#/features/account';
+import { ignoreErrors } from '#/platform/ignoreError';
 import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
@@ -10,7 +11,7 @@ import { Entries } from './center/Entries';
 import { LiveCenterHeader } from './center/LiveCenterHeader';
 
 const requestUserData = (dispatch: AppDispatch) =>
-  Promise.allSettled([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
+  ignoreErrors([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
 
 export default function LiveCenterScreen() {
   const dispatch = useAppDispatch();

@@ -5,7 +5,7 @@ import { PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories } from '#/net/endpoints/live';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
 import { scaleStyle } from '#/utils/theme';

@@ -3,7 +3,7 @@ import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { deleteLive } from '#/net/endpoints/live';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 export const KINDS = [
   { kind: LIVE_KIND.entertainment, label: '娛樂直播' },

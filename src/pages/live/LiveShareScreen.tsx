@@ -4,7 +4,7 @@ import { PageView, PressView, StateError, statusOf, Toast } from '#/components';
 import { ModalShare, onShareImage } from '#/features/sharing';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { captureView } from '#/platform/capture';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
 import { saveImageToAlbum } from '#/utils/saveImageToAlbum';

@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import { postForgetPassword } from '#/net/endpoints/account';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';

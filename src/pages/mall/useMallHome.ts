@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { isOwnProduct } from '#/features/products';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { getCartsRedux } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks';
-import { ignoreError } from '#/utils/ignoreError';
 import { useInfinityList, useRequest } from '#/utils/requests';
 
 /** The app, as opposed to the shop's site. */

@@ -3,7 +3,7 @@ import type { VideoHistory } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { judgePlay } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
 import { shareUnderWay } from '#/utils/shareUnderWay';
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { HeaderBarButton, Image, PageView, SubmitButton, Toast } from '#/components';
 import { postQRCodeLogin } from '#/net/endpoints/account';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 

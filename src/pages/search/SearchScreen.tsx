@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PageView, TabBarScrollable } from '#/components';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useParams } from '#/utils/navigation';
 import { ResultPager } from './components/ResultPager';
 import { SearchTitle } from './components/SearchTitle';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PageView } from '#/components';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { ResultPager } from './components/ResultPager';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './shortVideo/history';

@@ -4,8 +4,8 @@ import { Toast } from '#/components';
 import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { useDelayed } from '#/utils/hooks';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
 /** Time to read the message of success. */

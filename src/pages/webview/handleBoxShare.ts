@@ -1,7 +1,7 @@
 import { handleShare, ModalShare } from '#/features/sharing';
 import { buildConfig } from '#/config/buildConfig';
 import { postBoxInfo } from '#/net/endpoints/tasks';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 /** Shares the blind boxes to one of the places that the page names. */
 export async function handleBoxShare(payload: unknown) {

@@ -3,7 +3,7 @@ import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 

@@ -3,7 +3,7 @@ import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/con
 import { getAuthUrl } from '#/net/endpoints/mall';
 import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { vip } from '#/utils/shopLevel';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';

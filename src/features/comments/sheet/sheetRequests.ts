@@ -3,7 +3,7 @@ import type { CommentRecord, CommentThread, NewComment } from '#/net/contract/co
 import { getComments, handleCreateComment, handleLightCollection } from '#/net/endpoints/comments';
 import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/events';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { createPager } from '#/utils/pager';
 import { showToast } from '#/utils/toasts';
 import { isLiked } from '../commentRules';

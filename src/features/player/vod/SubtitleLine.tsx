@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { moderateScale } from '#/utils/theme';
 import { getFooterHeight } from '../constants';
 import { type Cue, cueAt, parseCues } from './subtitles';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Drag, useDrag } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
 import { brightness, volume } from '#/platform/levels';
 import { keepsDrags } from '#/platform/touch';
-import { ignoreError } from '#/utils/ignoreError';
 import { TAP_DISTANCE, type TapHandlers, useTaps } from '../controls/useTaps';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';
 import { type ShownLevel, VideoVerticalProgress } from './VideoVerticalProgress';

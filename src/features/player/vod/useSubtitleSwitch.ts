@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
-import { ignoreError } from '#/utils/ignoreError';
 
 /** Whether subtitles show, remembered under the player's id. */
 export function useSubtitleSwitch(id: string) {

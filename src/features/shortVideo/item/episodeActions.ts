@@ -6,9 +6,9 @@ import {
   setUnLockAllVideoUrlsAction,
 } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { ignoreError } from '#/platform/ignoreError';
 import { episodeKey, setSaveShortPlayUrls, setShortSelectionItems } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import type { ShortPlayItem } from '../feedItem';
 import { getShortCompleteData } from '../getShortCompleteData';
 import { addressOf, selectionOf } from './episodeRules';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { postHallStat } from '#/net/endpoints/hall';
 import { setMicroVideoFeedback } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { setMicroVideoRecommendationRecords } from '#/store/slices/microReducer';
 import { store, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import type { FeedItem } from '../feedItem';
 
 /** A video counts as watched within so many last seconds. */

@@ -1,9 +1,9 @@
 import { likeItem } from '#/net/endpoints/items';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { itemKey, setVideoLikeNumType } from '#/store/slices/microReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { toNavigate } from '#/utils/navigation';
 import type { FeedItem } from '../feedItem';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { loadEpisodeAddresses } from '#/features/episodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { parseObj } from '#/utils/json';
 
 async function loadOnce(resourceId: number, dispatch: AppDispatch) {

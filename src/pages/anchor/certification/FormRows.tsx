@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CheckBox, ModalDate, PressView, TextInput } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
 import { getSexPickerList } from '#/utils/gender';
-import { ignoreError } from '#/utils/ignoreError';
 import { scaleStyle } from '#/utils/theme';
 
 export interface FieldProps<Value> {

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/cropPicker';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { scaleStyle } from '#/utils/theme';
 import type { FieldProps } from './FormRows';
 

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { formatLiveTime } from '../lives';

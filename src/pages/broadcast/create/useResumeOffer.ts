@@ -1,8 +1,8 @@
 import { Alert } from '#/components';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
+import { ignoreError } from '#/platform/ignoreError';
 import { useUpdateEffect } from '#/utils/hooks';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/requests';
 import { pushRoomOf } from '../lives';

@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, Text } from 'react-native';
 import { Icon, ModalPicker, PressView, PureSwitch } from '#/components';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { MAP_REVERB, MAP_VIDEO_QUALITY, MAP_VOICE } from './choices';
 import { Panel, type PanelProps } from './Panel';

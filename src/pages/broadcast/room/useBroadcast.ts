@@ -2,10 +2,10 @@ import { type RefObject, useRef, useState } from 'react';
 import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
+import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/PushView';
 import { useAppSelector } from '#/store/store';
 import { useInterval, useUpdateEffect } from '#/utils/hooks';
-import { ignoreError } from '#/utils/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { tellOfMissingCamera } from './TXViewPush';
 

@@ -1,6 +1,6 @@
 import { ModalProduct, RoomProductItem, type Shelf } from '#/features/liveRoom';
 import { postLiveProduct } from '#/net/endpoints/live';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import type { WhenConnected } from '../room/PushRoom';
 import { togglePin } from './pins';
 

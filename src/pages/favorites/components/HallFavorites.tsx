@@ -2,7 +2,7 @@ import { HallItemContainer } from '#/features/hall';
 import { FlatListPro, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { judgePlay } from '#/features/episodes';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/links';
-import { ignoreError } from '#/utils/ignoreError';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import bigScreen from '../assets/bigScreen.svg';
 import help from '../assets/help.svg';

@@ -4,7 +4,7 @@ import { PERMISSION } from '#/features/episodes';
 import type { VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { needsVip } from './detailRules';
 import { DetailTabs } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';

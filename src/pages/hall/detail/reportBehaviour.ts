@@ -1,6 +1,6 @@
 import type { ResourceID } from '#/net/contract/hall';
 import { postRecommendStat } from '#/net/endpoints/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 
 export type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/appState';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { isSignedIn } from './prompts';
 

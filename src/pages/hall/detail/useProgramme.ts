@@ -4,7 +4,7 @@ import type { Resource, ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useRequest } from '#/utils/requests';
 import { useIsLogin } from './prompts';
 import { reportBehaviour } from './reportBehaviour';

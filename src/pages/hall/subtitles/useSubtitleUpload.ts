@@ -3,12 +3,12 @@ import { Alert } from '#/components';
 import { logUploadFailure, TencentCosToken, UPLOAD_FAILED } from '#/features/upload';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
+import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/mediaPicker';
 import type { TransferTask } from '#/platform/objectStorage';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
 import { getLocalPath } from '#/utils/files';
-import { ignoreError } from '#/utils/ignoreError';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newObjectKey, subtitleExtension, uploadKey } from './subtitleFile';
 

@@ -2,9 +2,9 @@ import { Alert, Toast } from '#/components';
 import { getUserWalletBalance, spend } from '#/features/payment';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
+import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { toNavigate } from '#/utils/navigation';
 
 const PAID = 1;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
 /** The service marks a product without choices by a list in the place of the attributes' text. */

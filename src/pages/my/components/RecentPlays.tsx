@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { rowsWith } from '#/utils/lists';
 import { scaleStyle } from '#/utils/theme';
 import { Card } from './Card';

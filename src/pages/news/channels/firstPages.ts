@@ -1,6 +1,6 @@
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
-import { ignoreError } from '#/utils/ignoreError';
 import { parseArray } from '#/utils/json';
 
 interface FirstPage {

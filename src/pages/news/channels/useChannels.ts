@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { appStorage } from '#/store/appStorage';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
-import { ignoreError } from '#/utils/ignoreError';
 import { compare } from '#/utils/lists';
 import { useRequest } from '#/utils/requests';
 

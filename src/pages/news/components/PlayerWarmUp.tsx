@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { device } from '#/platform/device';
+import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
 import { storage } from '#/platform/storage';
-import { ignoreError } from '#/utils/ignoreError';
 import { lazyPart } from '#/components';
 
 const LAUNCHED_KEY = 'alreadyLaunched';

@@ -2,7 +2,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { type Extras, extrasWanted, mixPage } from './entries';

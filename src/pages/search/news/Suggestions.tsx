@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useRequest } from '#/utils/requests';
 import { scaleStyle } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';

@@ -7,7 +7,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';

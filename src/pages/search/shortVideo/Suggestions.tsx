@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Alert, Image, PressView } from '#/components';
-import { ignoreError } from '#/utils/ignoreError';
+import { ignoreError } from '#/platform/ignoreError';
 import { useRequest } from '#/utils/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';

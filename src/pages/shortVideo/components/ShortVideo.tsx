@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
 import { classification, ShortVideoItem, type ShortVideoItemProps, Still, VideoPager } from '#/features/shortVideo';
+import { ignoreError } from '#/platform/ignoreError';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { ignoreError } from '#/utils/ignoreError';
 import { isRoom } from '../feedSources';
 import { isLandscape, useFeed } from '../useFeed';
 

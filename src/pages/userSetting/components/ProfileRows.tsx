@@ -1,7 +1,7 @@
 import { ActionSheet, ModalDate } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { getSexInfo, getSexPickerList } from '#/utils/gender';
-import { ignoreError } from '#/utils/ignoreError';
 import { dealTime5 } from '#/utils/dates';
 import type { TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';

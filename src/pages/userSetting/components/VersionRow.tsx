@@ -1,7 +1,7 @@
 import { device } from '#/platform/device';
+import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/links';
 import { compareVersion } from '#/features/upgrade';
-import { ignoreError } from '#/utils/ignoreError';
 import { useTopToast } from '#/utils/useTopToast';
 import { SettingRow } from './SettingRow';
 

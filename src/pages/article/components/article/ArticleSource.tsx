@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
+import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/links';
-import { ignoreError } from '#/utils/ignoreError';
 import { dialogColors, scaleStyle } from '#/utils/theme';
 
 export function ArticleSource({ item: { Source, SourceURL = '' } }: { item: ContentItem }) {

@@ -3,8 +3,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { Activity } from '#/net/contract/mall';
+import { ignoreError } from '#/platform/ignoreError';
 import { getImageSize } from '#/utils/files';
-import { ignoreError } from '#/utils/ignoreError';
 import { navigateByUrl } from '#/utils/navigateByUrl';
 import { scaleStyle } from '#/utils/theme';
 
