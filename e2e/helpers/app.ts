@@ -94,13 +94,17 @@ export class App {
   }
 }
 
+export const startServices = () => startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
+
+/** The first tab lies beneath every screen. Left empty, its texts and requests are in no test's way. */
+export const emptyFirstTab = (sandbox: Sandbox) => sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
+
 /** Each test has services and a phone of its own. */
 export const test = base.extend<{ hasNews: boolean; sandbox: Sandbox; app: App }>({
-  // The first tab lies beneath every screen. It stays empty, so that its texts and requests are in no test's way.
   hasNews: [false, { option: true }],
   sandbox: async ({ hasNews }, provide) => {
-    const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? 'dist/web' });
-    if (!hasNews) sandbox.answer('/UserHandler/GetItemsCategory', { Code: 1000 });
+    const sandbox = await startServices();
+    if (!hasNews) emptyFirstTab(sandbox);
     await provide(sandbox);
     await sandbox.close();
   },

@@ -1,40 +1,96 @@
-import type { Page } from '@playwright/test';
-import { type App, expect } from '../helpers/app';
+import type { Browser, JSHandle, Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { App, emptyFirstTab, expect, startServices } from '../helpers/app';
+import { type ConditionName, makeServices } from './conditions';
+import type { Screen } from './families';
+import { findFlaw, findLeftover, keepState } from './inPage';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;
+/** Every message has gone by then. */
+const MESSAGES_PASS = 5000;
 
-/** Runs in the page: what is wrong with that which a person sees now. */
-function findFlaw() {
-  const inSight = [...document.querySelectorAll('#root *')].filter((element) => {
-    const { top, right, bottom, left } = element.getBoundingClientRect();
-    const isInWindow = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight;
-    return isInWindow && element.checkVisibility({ opacityProperty: true }) && !element.closest('[aria-hidden=true]');
-  });
-  const texts = inSight.filter((element) => !element.childElementCount).map((element) => element.textContent);
-  if (texts.includes('頁面加載失敗')) return 'it has crashed';
-  if (texts.includes('KestroKestrovia')) return 'it is still loading';
-  if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
-  if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
-}
-
-/** One page on its way through many screens. */
+/** One page on its way through many screens. Each finds the app as it was just after the sign-in. */
 export class Walk {
-  constructor(
-    private app: App,
+  private app: App;
+  private restoreState?: JSHandle<() => void>;
+  private uncaught: Error[] = [];
+  private logged: string[] = [];
+
+  private constructor(
     private page: Page,
-  ) {}
+    private sandbox: Sandbox,
+    private condition: ConditionName,
+  ) {
+    this.app = new App(page, sandbox);
+    page.on('pageerror', (fault) => this.uncaught.push(fault));
+    // React reports here what made a screen crash.
+    page.on('console', (message) => /^\w*Error\b/.test(message.text()) && this.logged.push(message.text()));
+  }
+
+  static async begin(browser: Browser, condition: ConditionName) {
+    const walk = new Walk(await browser.newPage(), await startServices(), condition);
+    emptyFirstTab(walk.sandbox);
+    await walk.app.start();
+    await walk.page.clock.install();
+    await walk.app.signIn();
+    await walk.expectAtRest();
+    walk.restoreState = await walk.page.evaluateHandle(keepState);
+    return walk;
+  }
+
+  async end() {
+    await this.page.close();
+    await this.sandbox.close();
+  }
+
+  /** The services begin anew with their sample data. */
+  renewServices() {
+    this.sandbox.reset();
+    makeServices(this.sandbox, this.condition);
+  }
+
+  /** The start, too, meets the services in their condition. */
+  startAgain = () => this.app.start();
+
+  visit = ({ name, params }: Screen) =>
+    this.withoutFaults(async () => {
+      expect(await this.page.evaluate(`workbench.push('${name}', ${params}), workbench.route().name`)).toBe(name);
+      await this.expectAtRest();
+      await this.expectWayBack();
+      await this.expectNothingLeft();
+      await this.restoreState?.evaluate((restore) => restore());
+    });
+
+  visitTab = (name: string) =>
+    this.withoutFaults(async () => {
+      // The bar's tab stands last; a dialog may lie over it.
+      await this.page.getByRole('tab', { name, includeHidden: true }).last().dispatchEvent('click');
+      await this.expectAtRest();
+    });
+
+  private async withoutFaults(steps: () => Promise<void>) {
+    try {
+      await steps();
+    } catch (failure) {
+      expect.soft(this.logged, 'errors in the console').toEqual([]);
+      throw failure;
+    } finally {
+      this.logged = [];
+      expect.soft(this.uncaught.splice(0), 'errors that nothing caught').toEqual([]);
+    }
+  }
 
   /** The screen in front gets its answers, also to what it asks a moment later, and then shows something. */
-  async expectAtRest() {
-    const flaw = async () => (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
+  private async expectAtRest() {
+    const flaw = async () => this.app.awaited() ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await expect.poll(flaw, QUICKLY).toBeUndefined();
     await this.page.clock.fastForward(1000);
     await expect.poll(flaw, QUICKLY).toBeUndefined();
   }
 
   /** The back key leads to the tabs. A dialog on the way is answered with each of its buttons in turn. */
-  async expectWayBack() {
+  private async expectWayBack() {
     const buttons = this.page.getByRole('dialog').or(this.page.getByRole('alertdialog')).getByRole('button');
     let answers = 0;
     const stepBack = async () => {
@@ -50,6 +106,15 @@ export class Walk {
       return false;
     };
     await expect.poll(stepBack, { ...QUICKLY, message: 'back leads to the tabs' }).toBe(true);
+  }
+
+  /** What a screen leaves behind, a late answer or a message, must not meet the next one. */
+  private async expectNothingLeft() {
+    const leftover = async () => {
+      await this.page.clock.fastForward(MESSAGES_PASS);
+      return (await this.page.evaluate(findLeftover)) ?? this.app.awaited();
+    };
+    await expect.poll(leftover, QUICKLY).toBeUndefined();
   }
 
   private isAtTabs = () => this.page.evaluate(() => globalThis.workbench.depth() === 1);

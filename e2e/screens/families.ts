@@ -6,7 +6,17 @@ import type { Route } from '#/pages/route';
 const PAGES = join(__dirname, '../../src/pages');
 const load = createRequire(__filename);
 
-function screensOf(family: string) {
+// As in the build that is tested; the kit has no routes without it.
+process.env.EXPO_PUBLIC_WORKBENCH = '1';
+
+export interface Screen {
+  name: string;
+  isBuilt: boolean;
+  /** As code. */
+  params: string;
+}
+
+function screensOf(family: string): Screen[] {
   const [routes, examples] = ['routes.ts', 'examples.ts'].map((name) => {
     const file = join(PAGES, family, name);
     return existsSync(file) ? load(file) : {};

@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { onEvent } from '#/platform/events';
 import { pushRecord } from '#/platform/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { store } from '#/store/store';
+import { reducer, type RootState, store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
 import { background } from './LateBackground';
 
@@ -14,7 +14,13 @@ const workbench = {
   route: () => navigationRef.getCurrentRoute(),
   /** How many screens lie on the root stack; the tabs count as one. */
   depth: () => navigationRef.getRootState()?.routes.length,
+  routeNames: () => navigationRef.getRootState()?.routeNames,
   state: () => store.getState(),
+  /** Puts the store back to what `state` gave earlier. */
+  rewind(state: RootState) {
+    store.replaceReducer(() => state);
+    store.replaceReducer(reducer);
+  },
   services: () => import('./workbenchServices'),
   onEvent,
   pushRecord,

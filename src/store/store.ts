@@ -17,9 +17,7 @@ import { publishReducer } from './slices/publisherReducer';
 import { userReducer } from './slices/userReducer';
 import { walletReducer } from './slices/walletReducer';
 
-export const createAppStore = () =>
-  configureStore({
-    reducer: combineReducers({
+export const reducer = combineReducers({
       mainReducer,
       demoReducer,
       persistReducer: restorable('persistReducer', persistReducer),
@@ -35,7 +33,11 @@ export const createAppStore = () =>
       hallReducer,
       messageReducer,
       publisherReducer: publishReducer,
-    }),
+    });
+
+export const createAppStore = () =>
+  configureStore({
+    reducer,
     // Actions may carry what the chat kit hands out, so the development checks of every payload stay off.
     middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
   });
