@@ -3,7 +3,7 @@ import type { Sandbox } from '../../sandbox/server';
 import { App, emptyFirstTab, expect, startServices } from '../helpers/app';
 import { type ConditionName, makeServices } from './conditions';
 import type { Screen } from './families';
-import { findFlaw, findLeftover, keepState } from './inPage';
+import { findFlaw, findLeftover, finishMoves, keepState } from './inPage';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;
@@ -99,9 +99,10 @@ export class Walk {
       if (await this.isAtTabs()) return true;
       await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), answers++);
       // An answer counts once its dialog has slid away; the back key would ask anew before that.
-      await buttons
-        .first()
-        .waitFor({ state: 'detached', timeout: DIALOG_LEAVES })
+      const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
+      await expect
+        .poll(buttonsLeft, { ...QUICKLY, timeout: DIALOG_LEAVES })
+        .toBe(0)
         .catch(() => 'it stays');
       return false;
     };
@@ -112,6 +113,7 @@ export class Walk {
   private async expectNothingLeft() {
     const leftover = async () => {
       await this.page.clock.fastForward(MESSAGES_PASS);
+      await this.page.evaluate(finishMoves);
       return (await this.page.evaluate(findLeftover)) ?? this.app.awaited();
     };
     await expect.poll(leftover, QUICKLY).toBeUndefined();
