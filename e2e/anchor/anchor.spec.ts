@@ -281,11 +281,15 @@ test.describe('certification', () => {
     await expect(page.getByRole('checkbox', { name: '男' })).toBeChecked();
     await page.getByRole('checkbox', { name: '女' }).click();
 
+    sandbox.answer('PUT /cos/*', '', { status: 500 });
+    await choosePhoto(page, '身份證反面照');
+    await expect(text(page, '上傳失敗，請稍後再試')).toBeVisible();
+
     let finishSlowUpload = () => {};
     const held = new Promise<void>((resolve) => (finishSlowUpload = resolve));
     sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
     await choosePhoto(page, '身份證正面照');
-    await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(1);
+    await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(2);
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);

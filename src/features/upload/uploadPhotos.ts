@@ -2,7 +2,7 @@ import { TencentCosToken } from './tencentCosToken';
 import { logUploadFailure, UPLOAD_FAILED, uploadFile, type UploadFailure } from './uploadFile';
 import { Toast } from '#/components';
 
-function showFailure(failure: UploadFailure) {
+export function showUploadFailure(failure: UploadFailure) {
   logUploadFailure(failure);
   // With old credentials the uploader has asked whether to renew them, and that is message enough.
   if (TencentCosToken.hasExpired()) Toast.hide();
@@ -17,7 +17,7 @@ export async function uploadPhotos(paths: string[]) {
     Toast.hide();
     return addresses;
   } catch (failure) {
-    showFailure(failure as UploadFailure);
+    showUploadFailure(failure as UploadFailure);
     return [];
   }
 }

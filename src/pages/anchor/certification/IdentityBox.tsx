@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, PressView } from '#/components';
-import { CAMERA, PHOTO_SOURCES } from '#/features/upload';
+import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/cropPicker';
 import { ignoreError } from '#/platform/ignoreError';
 import { scaleStyle } from '#/utils/theme';
@@ -25,9 +25,12 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     const path = await pickCroppedPhoto({ ...SIZE, fromCamera: source.value === CAMERA });
     choices.current += 1;
     const choice = choices.current;
-    const address = await upload({ path });
     // A slow upload must not replace the photo that was chosen after it.
-    if (choice === choices.current) onChange(address);
+    const isNewest = () => choice === choices.current;
+    await upload({ path }).then(
+      (address) => isNewest() && onChange(address),
+      (failure) => isNewest() && showUploadFailure(failure),
+    );
   }
 
   return (
