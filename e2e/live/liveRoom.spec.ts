@@ -1,4 +1,5 @@
 import { devices } from '@playwright/test';
+import { signInElsewhere } from '../helpers/account';
 import { App, expect, test } from '../helpers/app';
 import { CHAT_PROMPT, danmu, enterRoom, liveOf, LIVES, say } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
@@ -143,6 +144,15 @@ test('the picture rests out of sight; leaving ends socket, player and keep-awake
   await expect.poll(() => sandbox.world.guests.size).toBe(0);
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(isAwake).toBe(false);
+});
+
+test('a viewer whose login has ended leaves the room and is told why', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'gift');
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect.poll(() => sandbox.world.guests.size).toBe(0);
+  expect(await videos(page)).toEqual([]);
 });
 
 test('a room closes for good; one that is over never connects', async ({ app, page, sandbox }) => {

@@ -34,6 +34,16 @@ test('pins follow the anchor; one that the shelf lacks loads it once more', asyn
   await expect(tiles(page)).toHaveCount(0);
 });
 
+test('pins that changed while the line was down show when it is back', async ({ app, page, sandbox }) => {
+  await enterRoom(app, page, 'shop');
+  sandbox.tellRoom(LIVES.shop, 'productChangeNoticeMessage', { content: '' });
+  await expect(tiles(page)).toHaveCount(0);
+  const { id, name } = shelfProduct(sandbox, 3);
+  liveOf(sandbox, LIVES.shop).pins = { current: id };
+  sandbox.hangUp();
+  await expect(tiles(page)).toHaveAccessibleName(name, { timeout: 20_000 });
+});
+
 test('the chosen SKU and quantity reach the order page', async ({ app, page, sandbox }) => {
   const product = shelfProduct(sandbox, 0);
   const [first] = product.Skus!;

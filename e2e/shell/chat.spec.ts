@@ -1,7 +1,9 @@
 import type { ChatEvent } from '#/net/contract/chat';
 import type { Sandbox } from '../../sandbox/server';
 import { tellChatUser } from '../../sandbox/messages/chat';
-import { type App, expect, test } from '../helpers/app';
+import { signInElsewhere } from '../helpers/account';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 const chatID = 'kestro_10001';
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, chatID, event);
@@ -9,12 +11,6 @@ const isInChats = (sandbox: Sandbox) => [...sandbox.world.connections].some(({ o
 const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
 
 /** The service ends the login at the app's next request. */
-async function signInElsewhere(app: App, sandbox: Sandbox) {
-  sandbox.answer('/UserHandler/GetUserMessageStat', { Code: 20202, Msg: '您的帳號在另一地點登錄' });
-  await app.setActive(false);
-  await app.setActive(true);
-}
-
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
   user.unreadChats = 4;
@@ -89,10 +85,12 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   });
   await app.start();
 
-  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => usual(), { delay: 1500 });
+  const signature = gate();
+  sandbox.answer('/UserHandler/GetChatUserSign', ({ usual }) => signature.opened.then(usual));
   await app.signIn();
   await signInElsewhere(app, sandbox);
   await expect.poll(isLogin).toBe(false);
+  signature.open();
   await app.letTimePass();
   expect(attempts).toBe(0);
 

@@ -24,6 +24,7 @@ function ShopRoom({ id }: { id: number | string }) {
       underHeader={<PinnedProducts shop={shop} />}
       firstInBar={<ShelfButton shelf={shop} />}
       onPins={shop.setPins}
+      onReconnected={shop.reloadPins}
     >
       <ShopSheets shop={shop} pinnedIds={shop.pinnedIds} />
     </LiveRoom>

@@ -8,6 +8,8 @@ import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
   onPins?: (pinnedIds: number[]) => void;
+  /** What was told while the line was down does not come again. */
+  onReconnected?: () => void;
   onClosed: () => void;
 }
 
@@ -16,8 +18,12 @@ const ACCEPTED = 1;
 const TOLD_REFUSALS = [-1, -2];
 
 /** A room's channel, for a viewer or for its anchor. Lines, entries and gifts go straight to the danmu. */
-export function useLiveChannel(danmu: RefObject<DanmuHandle | null>, { onPins, onClosed, ...options }: Options) {
+export function useLiveChannel(
+  danmu: RefObject<DanmuHandle | null>,
+  { onPins, onReconnected, onClosed, ...options }: Options,
+) {
   const [counts, updateCounts] = useCalmState<RoomCounts>({ likeNum: 0, popularValue: 0 });
+  const wasConnected = useRef(false);
   const hasHistory = useRef(false);
 
   const takeCounts = ({ likeNum, popularValue }: Partial<RoomCounts>) =>
@@ -26,6 +32,8 @@ export function useLiveChannel(danmu: RefObject<DanmuHandle | null>, { onPins, o
   const { isConnected, socket, speaker } = useRoomSocket(options, {
     conn(told, connected) {
       takeCounts(told);
+      if (wasConnected.current) onReconnected?.();
+      wasConnected.current = true;
       if (options.isAnchor) return;
       connected.emit('sendEnterNotice', speaker);
       connected.emit('getHisMessage');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getLiveProduct } from '#/net/endpoints/live';
+import { ignoreError } from '#/platform/ignoreError';
 import { useRequest } from '#/utils/requests';
 import { pinnedIdsOf } from '../channel/notices';
 
@@ -7,9 +8,8 @@ const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
 /** The products of a shop live, those of them that are pinned, and the sheet that lists them. */
 export function useShelf(liveId: number | string) {
-  const { value: shelf, reload } = useRequest(() => getLiveProduct({ query: { ...SHELF_PAGE, liveId } }), {
-    key: liveId,
-  });
+  const query = { ...SHELF_PAGE, liveId };
+  const { value: shelf, reload, update } = useRequest(() => getLiveProduct({ query }), { key: liveId });
   const [toldPins, setToldPins] = useState<number[]>();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
@@ -26,6 +26,15 @@ export function useShelf(liveId: number | string) {
       setToldPins(ids);
       // The anchor may have put a product on the shelf since it was loaded.
       if (!ids.every(productOf)) void reload();
+    },
+    /** Asks for the pins after a time in which the channel could not tell them. */
+    async reloadPins() {
+      if (!shelf) return reload();
+      const fresh = await getLiveProduct({ query, showError: false }).catch(ignoreError);
+      if (!fresh) return;
+      update(() => fresh);
+      // What the channel has told meanwhile is newer.
+      setToldPins((told) => (told === toldPins ? undefined : told));
     },
     isSheetOpen,
     openSheet: () => (shelf ? setSheetOpen(true) : void reload()),

@@ -13,6 +13,7 @@ export interface BroadcastOptions {
   liveId: number | string;
   isContinue?: boolean;
   onPins?: (pinnedIds: number[]) => void;
+  onReconnected?: () => void;
 }
 
 const HEARTBEAT = 30_000;
@@ -23,7 +24,7 @@ const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && O
 export function useBroadcast(
   pusher: RefObject<PushViewHandle | null>,
   danmu: RefObject<DanmuHandle | null>,
-  { liveId, isContinue, onPins }: BroadcastOptions,
+  { liveId, isContinue, onPins, onReconnected }: BroadcastOptions,
 ) {
   const navigation = useStackNavigation();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
@@ -36,7 +37,13 @@ export function useBroadcast(
 
   // The service tells the anchor, too, of a room that they have closed themselves.
   const end = (by: typeof endedBy) => setEndedBy((first) => first ?? by);
-  const channel = useLiveChannel(danmu, { liveId, isAnchor: true, onPins, onClosed: () => end('service') });
+  const channel = useLiveChannel(danmu, {
+    liveId,
+    isAnchor: true,
+    onPins,
+    onReconnected,
+    onClosed: () => end('service'),
+  });
 
   useInterval(() => {
     if (isStarted && !endedBy) sendHeartbeat(request).catch(ignoreError);

@@ -2,7 +2,10 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
+import { useAppSelector } from '#/store/store';
 import { isContains } from '#/utils/deviceServices';
+import { useUpdateEffect } from '#/utils/hooks';
+import { useStackNavigation } from '#/utils/navigation';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
@@ -15,6 +18,7 @@ interface LiveRoomProps extends RoomFace {
   id: number | string;
   underHeader?: ReactNode;
   onPins?: (pinnedIds: number[]) => void;
+  onReconnected?: () => void;
 }
 
 /** A running live as its viewers see it. */
@@ -26,6 +30,7 @@ export function LiveRoom({
   underHeader,
   firstInBar,
   onPins,
+  onReconnected,
   children,
 }: LiveRoomProps) {
   const room = record.value;
@@ -42,8 +47,14 @@ export function LiveRoom({
     liveId: id,
     autoConnect: source !== undefined,
     onPins,
+    onReconnected,
     onClosed: () => setClosed(true),
   });
+
+  // Only people who are signed in are let in; one who stayed would be a nameless guest who can neither speak nor give.
+  const navigation = useStackNavigation();
+  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  useUpdateEffect(() => isLogin || navigation.goBack(), [isLogin]);
 
   return (
     <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isClosed={isClosed} />}>

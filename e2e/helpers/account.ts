@@ -1,0 +1,9 @@
+import type { Sandbox } from '../../sandbox/server';
+import type { App } from './app';
+
+/** The service ends the login, and the app hears of it. */
+export async function signInElsewhere(app: App, sandbox: Sandbox) {
+  sandbox.answer('/UserHandler/GetUserMessageStat', { Code: 20202, Msg: '您的帳號在另一地點登錄' });
+  await app.setActive(false);
+  await app.setActive(true);
+}
