@@ -31,8 +31,6 @@ export interface SeenRequest {
 /** How an answer travels. */
 export interface Transport {
   status?: number;
-  /** Milliseconds until the answer is sent. */
-  delay?: number;
   /** The connection ends without an answer. */
   drop?: boolean;
 }
@@ -108,8 +106,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     const replacement = replacements.get(service.path);
     if (!replacement) return send(response, service, await usual());
 
-    const { value, delay = 0, drop, status = 200 } = replacement;
-    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    const { value, drop, status = 200 } = replacement;
     if (drop) return void request.socket.destroy();
     const content =
       typeof value === 'function'

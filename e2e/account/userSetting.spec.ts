@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const row = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}`) });
@@ -57,10 +58,13 @@ for (const { label, field, refused, typed, saved } of texts) {
 
 test('a nickname stays in its box until the service has agreed', async ({ page, sandbox }) => {
   const box = page.getByRole('textbox');
-  sandbox.answer('/UserHandler/UpdateUserInfo', { Code: 1210, Msg: '昵稱已被使用' }, { delay: 400 });
+  const refusal = gate();
+  sandbox.answer('/UserHandler/UpdateUserInfo', () => refusal.opened.then(() => ({ Code: 1210, Msg: '昵稱已被使用' })));
   await row(page, '昵稱').click();
   await box.fill('阿明');
   await press(page, '確定');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  refusal.open();
   await expect(page.getByRole('alert')).toHaveText('昵稱已被使用');
   await expect(box).toHaveValue('阿明');
 

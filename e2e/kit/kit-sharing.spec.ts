@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 test('a share sheet shows the rows asked for and answers when it has gone', async ({ app, page }) => {
   await app.open('kit', { section: 'Pickers' });
@@ -59,10 +60,12 @@ test('the outside shop opens once the user has authorised it', async ({ app, pag
   await expect(authorise).toBeEnabled();
 
   // Whoever closes it meanwhile is not sent away.
-  sandbox.answer('GET /c/auth/top/url', { url: 'https://late.example' }, { delay: 700 });
+  const late = gate();
+  sandbox.answer('GET /c/auth/top/url', () => late.opened.then(() => ({ url: 'https://late.example' })));
   await authorise.click();
   await page.mouse.click(195, 50);
   await expect(modal).toBeHidden();
+  late.open();
   await app.letTimePass();
   await expect(page.locator('iframe[title="shop"]')).toHaveCount(0);
 

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import type { Replace } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 const MiB = 1024 ** 2;
 const key = 'videos/影片 1.mp4';
@@ -11,9 +11,11 @@ test('a large file outlives a lost connection and is taken up again where it sto
   sandbox,
 }) => {
   await app.signIn();
-  // Slow enough to be caught in the middle.
-  const usual: Replace = (request) => request.usual();
-  sandbox.answer('PUT /cos/*', usual, { delay: 400 });
+  await page.route(/partNumber=2/, (route) => route.abort('internetdisconnected'), { times: 1 });
+  const fourthPart = gate();
+  sandbox.answer('PUT /cos/*', ({ query, usual }) =>
+    query.partNumber === '4' ? fourthPart.opened.then(usual) : usual(),
+  );
   const sent = () => sandbox.requests('PUT /cos/*').map(({ query }) => Number(query.partNumber));
 
   await page.evaluate(
@@ -40,13 +42,9 @@ test('a large file outlives a lost connection and is taken up again where it sto
     },
     [key, 5 * MiB + 7] as const,
   );
-  const quickly = { intervals: [50] };
-  await expect.poll(() => sent().length, quickly).toBe(2);
-  await page.context().setOffline(true);
-  await page.waitForTimeout(200);
-  await page.context().setOffline(false);
-  await expect.poll(() => sent().at(-1), quickly).toBe(4);
+  await expect.poll(sent).toEqual([1, 2, 3, 4]);
   const uploadId = await page.evaluate('task.cancel(), running');
+  fourthPart.open();
 
   const before = sent().length;
   expect(await page.evaluate(`upload(${JSON.stringify(uploadId)})`)).toBe('done');
