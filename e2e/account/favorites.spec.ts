@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { drag } from '../helpers/touch';
 
 test('collected news come page by page and open their own screens', async ({ app, page, sandbox }) => {
@@ -28,6 +29,25 @@ test('collected news come page by page and open their own screens', async ({ app
   ]);
 });
 
+test('no favourite is skipped after another was removed', async ({ app, page, sandbox }) => {
+  const articles = sandbox.world.items.filter(({ ItemType }) => ItemType === 1).slice(0, 12);
+  sandbox.world.users[0]!.favourites = articles.map(({ ID }) => `item:${ID}`);
+  const secondPage = gate();
+  await page.route('**/GetCollectItems', async (route) => {
+    if (route.request().postDataJSON().Offset === 2) await secondPage.opened;
+    await route.continue();
+  });
+  await app.signIn();
+  await app.open('FavoritePage');
+  await page.getByRole('button', { name: articles[0]!.Title }).click();
+  await page.getByRole('toolbar').getByRole('button', { name: '取消收藏' }).click();
+  await expect.poll(() => sandbox.world.users[0]!.favourites).toHaveLength(11);
+  await app.pressBack();
+  secondPage.open();
+  await page.getByText(articles[9]!.Title).scrollIntoViewIfNeeded();
+  await expect(page.getByText(articles[10]!.Title)).toBeAttached();
+});
+
 test('a collected programme opens unless it may not be shown here', async ({ app, page, sandbox }) => {
   const { resources, blockedHere } = sandbox.world;
   const [refused, allowed] = [17, 1].map((id) => resources.find(({ ID }) => ID === id)!);
@@ -47,9 +67,12 @@ test('a collected programme opens unless it may not be shown here', async ({ app
 
   await page.clock.install();
   const check = '/Util/UtilHandler/JudgePlayVedio';
-  sandbox.answer(check, { Code: 1000 }, { delay: 1000 });
+  const late = gate();
+  sandbox.answer(check, () => late.opened.then(() => ({ Code: 1000 })));
   await page.getByRole('button', { name: allowed!.Name }).click();
   await page.getByRole('button', { name: '返回' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  late.open();
   await app.letTimePass();
   expect(await app.routeName(), 'after the user has left').toBe('HomeNews');
 });

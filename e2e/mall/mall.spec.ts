@@ -185,7 +185,7 @@ test("tomorrow's group can be bought after midnight and a pull", async ({ app, p
   await expectOpened(app, 'productDetailSelf', { itemId: '2' });
 });
 
-test('the best list goes on after a failed page, ends with a short one and opens outside items in their shop', async ({
+test('the best list goes on after a gap and a failed page, ends with a short one and opens outside items in their shop', async ({
   page,
   sandbox,
 }) => {
@@ -197,7 +197,7 @@ test('the best list goes on after a failed page, ends with a short one and opens
   sandbox.answer(ACTIVITIES, {});
   sandbox.answer(MIX, ({ query }) => {
     if (query.pageSize !== '5') return [];
-    if (query.pageNo === '1') return [1, 2, 3, 4, 5].map((id) => product(id));
+    if (query.pageNo === '1') return [product(1), product(2), null, product(4), product(5)];
     return isDown ? { Code: 1001 } : [product(6, { price: 0 }), outside];
   });
   await openMall(page);

@@ -7,7 +7,11 @@ const ITEMS = '/Item/ItemHandler/GetItems';
 
 const group = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
-test('an account that was unfollowed stays so when the next page comes', async ({ app, page, sandbox }) => {
+test('an account that was unfollowed stays so when the next page comes, which skips nobody', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   const [user, ...others] = sandbox.world.users;
   user!.following = others.map(({ info }) => info.ID);
   const secondPage = gate();
@@ -23,6 +27,7 @@ test('an account that was unfollowed stays so when the next page comes', async (
   secondPage.open();
   await group(page, '貓咪郵局').scrollIntoViewIfNeeded();
   await expect(group(page, '蘇菲做手工')).toBeAttached();
+  await expect(group(page, others[10]!.info.NickName)).toBeAttached();
 
   sandbox.answer('/UserHandler/AttentionUser', { Code: 1202 });
   await group(page, '陳志遠').getByRole('button', { name: '關註', exact: true }).tap();

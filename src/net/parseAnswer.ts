@@ -1,5 +1,7 @@
+import { withoutGaps } from '#/utils/sentLength';
+
 function withoutNull(_name: string, value: unknown) {
-  return Array.isArray(value) ? value.filter((entry) => entry !== undefined) : (value ?? undefined);
+  return Array.isArray(value) ? withoutGaps(value) : (value ?? undefined);
 }
 
 /** The services write `null` for an empty list or a missing record. Here it becomes absence, so that defaults apply. */

@@ -13,6 +13,8 @@ export interface AppEvents {
   COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
+  UNFOLLOWED: void;
+  FAVORITE_REMOVED: void;
   CLOUD_UPLOAD_EVENT: void;
   CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
   CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };

@@ -18,22 +18,22 @@ import { userReducer } from './slices/userReducer';
 import { walletReducer } from './slices/walletReducer';
 
 export const reducer = combineReducers({
-      mainReducer,
-      demoReducer,
-      persistReducer: restorable('persistReducer', persistReducer),
-      productReducer,
-      userReducer,
-      orderReducer,
-      liveReducer,
-      omuReducer,
-      authReducer: restorable('authReducer', authReducer),
-      microReducer,
-      walletReducer,
-      mallReducer,
-      hallReducer,
-      messageReducer,
-      publisherReducer: publishReducer,
-    });
+  mainReducer,
+  demoReducer,
+  persistReducer: restorable('persistReducer', persistReducer),
+  productReducer,
+  userReducer,
+  orderReducer,
+  liveReducer,
+  omuReducer,
+  authReducer: restorable('authReducer', authReducer),
+  microReducer,
+  walletReducer,
+  mallReducer,
+  hallReducer,
+  messageReducer,
+  publisherReducer: publishReducer,
+});
 
 export const createAppStore = () =>
   configureStore({

@@ -1,4 +1,5 @@
 import { createPager, type FetchPage, type PagerOptions } from './pager';
+import { withoutGaps } from './sentLength';
 
 const settled = () => new Promise<void>((done) => setImmediate(done));
 const numbers = (count: number) => Array.from({ length: count }, (_, row) => row + 1);
@@ -45,6 +46,9 @@ test.each([
   [{ rows: numbers(7), total: 25 }, false],
   [{ rows: undefined, total: 25 }, true],
   [{ rows: numbers(3), isEnd: false }, false],
+  [{ rows: numbers(3), sent: numbers(10) }, false],
+  [{ rows: withoutGaps([undefined, ...numbers(9)]) }, false],
+  [{ rows: withoutGaps([undefined, ...numbers(9)]), total: 10 }, true],
 ])('the service may tell where the list ends: %j', async (page, isEnd) => {
   const { pager, answer } = setUp();
   await answer(page);
@@ -87,14 +91,33 @@ test('repeated rows are shown once, and a service that only repeats itself ends 
   expect(pager.getState().isEnd).toBe(true);
 });
 
-test('the row that moves up after a deletion is not skipped', async () => {
+type Pager = ReturnType<typeof setUp>['pager'];
+
+test.each<[string, (pager: Pager) => void]>([
+  ['is removed', (pager) => pager.removeRows((row) => row === 1)],
+  ['is left out', (pager) => pager.setRows((rows) => rows.slice(1))],
+  ['stays on show', (pager) => pager.noteRemoved()],
+  ['goes while the next page is under way', (pager) => (pager.loadMore(), pager.noteRemoved())],
+])('no row is skipped when a deleted one %s', async (_, tell) => {
   const { pager, service, answer, rows } = setUp({ keyOf: (row) => row });
   await answer();
   service.rows.shift();
-  pager.removeRows((row) => row === 1);
+  tell(pager);
   for (let round = 0; round < 2; round++) {
     pager.loadMore();
     await answer();
   }
-  expect(rows()).toEqual(numbers(21).slice(1));
+  expect(rows().filter((row) => row !== 1)).toEqual(numbers(21).slice(1));
+});
+
+test('pages that are read again for nothing do not end the list', async () => {
+  const { pager, answer, rows } = setUp({ keyOf: (row) => row, pageSize: 5 });
+  for (let round = 0; round < 3; round++) {
+    pager.loadMore();
+    await answer();
+  }
+  pager.noteRemoved(15);
+  pager.loadMore();
+  for (let round = 0; round < 4; round++) await answer();
+  expect(rows()).toEqual(numbers(20));
 });

@@ -1,4 +1,5 @@
 import { ignoreError } from '#/platform/ignoreError';
+import { sentLength } from './sentLength';
 
 export interface PageRequest {
   query: { pageNo: number; pageSize: number };
@@ -7,6 +8,8 @@ export interface PageRequest {
 /** A page that knows more about the end than its length tells: the service's total, or the end itself. */
 interface Page<Item> {
   rows: readonly Item[] | undefined;
+  /** The service's own list, where `rows` were picked or made from it. */
+  sent?: readonly unknown[];
   total?: number;
   isEnd?: boolean;
 }
@@ -88,10 +91,11 @@ export function createPager<Item>(
     newest = undefined;
     if (!page) return show({ ...AT_REST, hasFailed: true });
 
-    const { rows: arrived = [], total } = page;
+    const { rows: arrived = [], sent = arrived, total } = page;
+    const count = sentLength(sent);
     const before = isFresh ? [] : state.rows;
     const rows = withoutRepeats([...before, ...arrived], keyOf);
-    const isLast = total ? !arrived.length || index * pageSize + arrived.length >= total : arrived.length < pageSize;
+    const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
     const isFruitless = rows.length === before.length;
     const isEnd = (page.isEnd ?? isLast) || (isFruitless && attempt === FRUITLESS_PAGES);
     const goesOn = wantsMore && rows.length === state.rows.length;
@@ -116,14 +120,28 @@ export function createPager<Item>(
     if (newest) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
     if (newest || state.isEnd || !loadedPages) return;
     show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
-    // Rows that were deleted let later ones move up into pages that are loaded already.
-    const stepsBack = keyOf ? Math.ceil(removedRows / pageSize) : 0;
-    load(Math.max(loadedPages - stepsBack, 0));
+    loadNext();
   }
 
-  /** Changes the rows in place, to add one of the user's own for example. */
+  function loadNext() {
+    // Rows that were deleted let later ones move up into pages that are loaded already.
+    const stepsBack = keyOf ? Math.ceil(removedRows / pageSize) : 0;
+    const index = Math.max(loadedPages - stepsBack, 0);
+    // Pages that are read a second time may well bring nothing new.
+    load(index, { attempt: 1 - (loadedPages - index) });
+  }
+
+  /** The service has taken rows off its list, whether they stay on show or not. The next page then skips none. */
+  function noteRemoved(count = 1) {
+    removedRows += count;
+    if (state.isLoadingMore && keyOf) loadNext();
+  }
+
+  /** Changes the rows in place, to add one of the user's own for example. Those that go count as deleted. */
   function setRows(change: (rows: readonly Item[]) => readonly Item[]) {
-    show({ rows: withoutRepeats(change(state.rows), keyOf) });
+    const before = state.rows;
+    show({ rows: withoutRepeats(change(before), keyOf) });
+    if (state.rows.length < before.length) noteRemoved(before.length - state.rows.length);
     if (!state.rows.length) loadMore();
   }
 
@@ -146,12 +164,12 @@ export function createPager<Item>(
       if (loadedPages && !state.isEnd) loadMore();
       else reload();
     },
+    noteRemoved,
     setRows,
     updateRows(matches: (row: Item) => boolean, change: (row: Item) => Item) {
       setRows((rows) => rows.map((row) => (matches(row) ? change(row) : row)));
     },
     removeRows(matches: (row: Item) => boolean) {
-      removedRows += state.rows.filter(matches).length;
       setRows((rows) => rows.filter((row) => !matches(row)));
     },
   };

@@ -55,7 +55,7 @@ export function useInfinityList<Item>(
   useEffect(() => pager.setFetchPage(fetchPage));
   useLoading(pager, enabled);
 
-  const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows } = pager;
+  const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved } = pager;
   const isLoading = enabled && state.isLoading;
   const refreshing = enabled && state.refreshing;
   const listProps = {
@@ -69,7 +69,7 @@ export function useInfinityList<Item>(
     onRetry: retry,
     ...(keyOf && { keyExtractor: (row: Item) => String(keyOf(row)) }),
   };
-  const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows };
+  const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved };
   return { ...state, isLoading, refreshing, ...operations, listProps };
 }
 

@@ -2,6 +2,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { LoginEndedError } from '#/net/session';
+import { emitEvent } from '#/platform/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { reduxGetAttentions } from '#/store/slices/omuReducer';
@@ -59,6 +60,7 @@ export async function changeFollow(
     underWay.delete(userId);
   }
   handleFollowUserAction(store.dispatch, { [userId]: follow });
+  if (!follow) emitEvent('UNFOLLOWED');
   store.dispatch(reduxGetAttentions()).catch(ignoreError);
   onDone?.(follow);
 }

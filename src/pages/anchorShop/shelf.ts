@@ -5,5 +5,5 @@ import { getShopProduct } from '#/net/endpoints/live';
 export async function getShelfPage(query: ShopPage & { isSale: 0 | 1 }) {
   const { data = [] } = await getShopProduct({ query });
   // A row whose product has left the mall shows nothing, but still fills its page.
-  return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), isEnd: data.length < query.pageSize };
+  return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
 }

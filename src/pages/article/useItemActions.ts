@@ -6,6 +6,7 @@ import { shareAndReport } from '#/features/sharing';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem, likeItem } from '#/net/endpoints/items';
 import { serviceMessage } from '#/net/returnCodes';
+import { emitEvent } from '#/platform/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
@@ -58,6 +59,7 @@ export function useItemActions(
     const answer = await collectItem({ body: { ItemID: item.ID, CollectType } }).catch(ignoreError);
     if (answer?.Code !== 1000) return showToast(answer && serviceMessage(answer));
     update((shown) => ({ ...shown, CollectType }));
+    if (isFavorite) emitEvent('FAVORITE_REMOVED');
     showToast(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);
   }

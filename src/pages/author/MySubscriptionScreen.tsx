@@ -1,12 +1,15 @@
+import { useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { FlatListPro, PageView } from '#/components';
+import { FlatList, PageView } from '#/components';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
+import { onEvent } from '#/platform/events';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
 
 /** `FansFlag` of those who follow the user in turn. */
 const MUTUAL = 2;
@@ -19,19 +22,20 @@ export default function MySubscriptionScreen() {
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
     const { AttentionsList: list = [] } = await postAttentions({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } });
     dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
-    return { rows: list.filter(({ ID }) => ID !== ownId), isEnd: list.length < pageSize };
+    return { rows: list.filter(({ ID }) => ID !== ownId), sent: list };
   }
+
+  // The account may arrive after the first page.
+  const { listProps, noteRemoved } = useInfinityList(fetchPage, {
+    key: ownId,
+    refreshing: true,
+    keyOf: ({ ID }) => ID,
+  });
+  useEffect(() => onEvent('UNFOLLOWED', () => noteRemoved()), [noteRemoved]);
 
   return (
     <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '我的關註' } }}>
-      <FlatListPro
-        // The account may arrive after the first page.
-        key={ownId}
-        refreshing
-        fetchRequest={fetchPage}
-        keyOf={({ ID }) => ID}
-        renderItem={({ item }) => <FollowedAccount account={item} />}
-      />
+      <FlatList {...listProps} renderItem={({ item }) => <FollowedAccount account={item} />} />
     </PageView>
   );
 }

@@ -21,7 +21,7 @@ export default function VideoHistoryScreen() {
     async ({ query: { pageNo, pageSize } }) => {
       if (pageNo === 1) setSelection(undefined);
       const { Data = [] } = await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } });
-      return { rows: rowsWith(Data, 'Video', 'Resource'), isEnd: Data.length < pageSize };
+      return { rows: rowsWith(Data, 'Video', 'Resource'), sent: Data };
     },
     { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
   );

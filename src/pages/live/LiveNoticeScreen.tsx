@@ -28,7 +28,7 @@ function Notice({ id }: { id: number | string }) {
 
   async function fetchProducts({ query }: PageRequest) {
     const { data = [] } = await getLiveProduct({ query: { ...query, liveId: id } });
-    return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), isEnd: data.length < query.pageSize };
+    return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
   }
 
   return (

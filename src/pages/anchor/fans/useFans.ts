@@ -34,10 +34,10 @@ export function useFans(isMainList: boolean) {
   const ownId = useShopUserId();
   const fans = useInfinityList(
     async ({ query }) => {
-      const rows = await (isMainList ? mainFans(query) : shopFans(query, ownId ?? 0));
-      const list = rows?.map(toFan) ?? [];
+      const sent = await (isMainList ? mainFans(query) : shopFans(query, ownId ?? 0));
+      const list = sent?.map(toFan) ?? [];
       dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
-      return list;
+      return { rows: list, sent };
     },
     { key: isMainList, enabled: isMainList || !!ownId, refreshing: true, keyOf: ({ ID }) => ID },
   );

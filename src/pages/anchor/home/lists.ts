@@ -9,7 +9,7 @@ export const useAnchorProducts = (userId: number | undefined) =>
   useInfinityList(
     async ({ query }) => {
       const { data = [] } = await getShopProduct({ query: { ...query, isSale: 1, userId } });
-      return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), isEnd: data.length < query.pageSize };
+      return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
     },
     { key: userId, keyOf: ({ id }) => id },
   );
@@ -21,7 +21,7 @@ export const useAnchorLives = (userId: number | undefined) =>
       const { data = [] } = await (userId === undefined
         ? getLive({ query })
         : getLivePlayer({ query: { ...query, userId } }));
-      return { rows: data.filter(({ status }) => SHOWN_STATES.includes(status)), isEnd: data.length < query.pageSize };
+      return { rows: data.filter(({ status }) => SHOWN_STATES.includes(status)), sent: data };
     },
     { key: userId, keyOf: ({ id }) => id },
   );

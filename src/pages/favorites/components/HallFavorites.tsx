@@ -1,11 +1,12 @@
 import { HallItemContainer } from '#/features/hall';
-import { FlatListPro, PressView } from '#/components';
+import { FlatList, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { judgePlay } from '#/features/episodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scaleStyle } from '#/utils/theme';
+import { useFavorites } from '../useFavorites';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { Resources = [] } = await postCollectResource({ body: { Offset: pageNo, Limit: pageSize } });
@@ -14,6 +15,7 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function HallFavorites() {
   const navigation = useStackNavigation();
+  const favorites = useFavorites(fetchPage);
 
   async function goToHallDetail(ID: number) {
     // The check takes a while, in which the user may have tapped another card or left.
@@ -21,9 +23,8 @@ export function HallFavorites() {
   }
 
   return (
-    <FlatListPro
-      refreshing
-      fetchRequest={fetchPage}
+    <FlatList
+      {...favorites}
       numColumns={2}
       renderItem={({ item }) => (
         <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(ignoreError)}>

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { FlatListPro, PressView } from '#/components';
+import { FlatList, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/pager';
 import { scalePx, themeMap } from '#/utils/theme';
+import { useFavorites } from '../useFavorites';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
   const { List = [] } = await getCollectItems({ body: { Offset: pageNo, Limit: pageSize } });
@@ -14,12 +15,12 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function NewsFavorites() {
   const navigation = useStackNavigation();
+  const favorites = useFavorites(fetchPage);
   const goToArticleDetail = ({ ID }: ContentItem) => navigation.push('ArticleDetail', { ID });
   const goToVideoDetail = ({ ID }: ContentItem) => navigation.navigate('VideoDetail', { ID });
   return (
-    <FlatListPro
-      refreshing
-      fetchRequest={fetchPage}
+    <FlatList
+      {...favorites}
       ItemSeparatorComponent={Line}
       renderItem={({ item }) =>
         item.ItemType === 2 ? (

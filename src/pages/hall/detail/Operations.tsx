@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
+import { emitEvent } from '#/platform/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
@@ -68,6 +69,7 @@ function Mark({ resource, onChange, field }: MarkedProgramme & { field: keyof ty
     if (answer.Code !== 1000) return toastCenterShow({ message: `${name}失敗` });
     toastCenterShow({ message: name + (isOn ? '取消' : '成功') });
     onChange({ [field]: wanted });
+    if (isOn && field === 'CollectType') emitEvent('FAVORITE_REMOVED');
     const behaviour = behaviours[wanted];
     if (behaviour) reportBehaviour(resource.ID, behaviour);
   }

@@ -3,6 +3,7 @@ import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
 import { ignoreError } from '#/platform/ignoreError';
+import { sentLength } from '#/utils/sentLength';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { type Extras, extrasWanted, mixPage } from './entries';
@@ -56,5 +57,5 @@ export async function requestPage(channel: NewsCategory, page: number, isTop: bo
   ]);
   const entries = mixPage(List, extras);
   if (page === 1) keepFirstPage({ ID: channel.ID, list: entries });
-  return { entries, isEnd: List.length < PAGE_SIZE };
+  return { entries, isEnd: sentLength(List) < PAGE_SIZE };
 }

@@ -1,0 +1,11 @@
+import { useEffect } from 'react';
+import { onEvent } from '#/platform/events';
+import type { FetchPage } from '#/utils/pager';
+import { useInfinityList } from '#/utils/requests';
+
+/** The list props of one kind of favourites. One that the user removes on its own screen stays until the next pull. */
+export function useFavorites<Row extends { ID: number }>(fetchPage: FetchPage<Row>) {
+  const { listProps, noteRemoved } = useInfinityList(fetchPage, { refreshing: true, keyOf: ({ ID }) => ID });
+  useEffect(() => onEvent('FAVORITE_REMOVED', () => noteRemoved()), [noteRemoved]);
+  return listProps;
+}
