@@ -14,6 +14,7 @@ const MESSAGES_PASS = 5000;
 export class Walk {
   private app: App;
   private restoreState?: JSHandle<() => void>;
+  private screen = 'home';
   private uncaught: Error[] = [];
   private logged: string[] = [];
 
@@ -54,7 +55,7 @@ export class Walk {
   startAgain = () => this.app.start();
 
   visit = ({ name, params }: Screen) =>
-    this.withoutFaults(async () => {
+    this.withoutFaults(name, async () => {
       expect(await this.page.evaluate(`workbench.push('${name}', ${params}), workbench.route().name`)).toBe(name);
       await this.expectAtRest();
       await this.expectWayBack();
@@ -63,30 +64,31 @@ export class Walk {
     });
 
   visitTab = (name: string) =>
-    this.withoutFaults(async () => {
+    this.withoutFaults(name, async () => {
       // The bar's tab stands last; a dialog may lie over it.
       await this.page.getByRole('tab', { name, includeHidden: true }).last().dispatchEvent('click');
       await this.expectAtRest();
     });
 
-  private async withoutFaults(steps: () => Promise<void>) {
+  private async withoutFaults(screen: string, steps: () => Promise<void>) {
+    this.screen = screen;
     try {
       await steps();
     } catch (failure) {
-      expect.soft(this.logged, 'errors in the console').toEqual([]);
+      expect.soft(this.logged, `errors that ${screen} logged`).toEqual([]);
       throw failure;
     } finally {
       this.logged = [];
-      expect.soft(this.uncaught.splice(0), 'errors that nothing caught').toEqual([]);
+      expect.soft(this.uncaught.splice(0), `errors of ${screen} that nothing caught`).toEqual([]);
     }
   }
 
   /** The screen in front gets its answers, also to what it asks a moment later, and then shows something. */
   private async expectAtRest() {
     const flaw = async () => this.app.awaited() ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
-    await expect.poll(flaw, QUICKLY).toBeUndefined();
+    await this.poll(flaw, 'comes to rest').toBeUndefined();
     await this.page.clock.fastForward(1000);
-    await expect.poll(flaw, QUICKLY).toBeUndefined();
+    await this.poll(flaw, 'comes to rest').toBeUndefined();
   }
 
   /** The back key leads to the tabs. A dialog on the way is answered with each of its buttons in turn. */
@@ -106,7 +108,7 @@ export class Walk {
         .catch(() => 'it stays');
       return false;
     };
-    await expect.poll(stepBack, { ...QUICKLY, message: 'back leads to the tabs' }).toBe(true);
+    await this.poll(stepBack, 'leads back to the tabs').toBe(true);
   }
 
   /** What a screen leaves behind, a late answer or a message, must not meet the next one. */
@@ -116,8 +118,11 @@ export class Walk {
       await this.page.evaluate(finishMoves);
       return (await this.page.evaluate(findLeftover)) ?? this.app.awaited();
     };
-    await expect.poll(leftover, QUICKLY).toBeUndefined();
+    await this.poll(leftover, 'leaves nothing behind').toBeUndefined();
   }
+
+  private poll = <Value>(look: () => Promise<Value>, claim: string) =>
+    expect.poll(look, { ...QUICKLY, message: `${this.screen} ${claim}` });
 
   private isAtTabs = () => this.page.evaluate(() => globalThis.workbench.depth() === 1);
 }
