@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { type App, expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
 
@@ -404,6 +405,17 @@ test('the bare view waits without autoPlay, loads little ahead, and follows its 
   const ahead = ({ buffered, currentTime }: HTMLVideoElement) => buffered.end(0) - currentTime;
   await expectMoving(page);
   expect(await page.locator('video').evaluate(ahead)).toBeLessThan(15);
+});
+
+test('a command that comes before the picture holds over the start time', async ({ app, page }) => {
+  const playlist = gate();
+  await page.route('**/film/index.m3u8', (route) => playlist.opened.then(() => route.continue()));
+  await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
+  await press(page, 'restart');
+  await expect.poll(() => video(page)).toMatchObject({ isPlaying: true });
+  playlist.open();
+  await expectMoving(page);
+  expect((await video(page))?.time).toBeLessThan(30);
 });
 
 test('the live player tells its state, and its handle overrules a property until that changes', async ({

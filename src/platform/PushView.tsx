@@ -30,6 +30,7 @@ export function PushView({ source, properties: given, ref, ...on }: PushViewProp
 
   useImperativeHandle(ref, () => ({
     startPusher() {
+      if (isDestroyed) return;
       pushRecord.commands.push('startPusher');
       on.onTXViewPushBegin?.();
     },

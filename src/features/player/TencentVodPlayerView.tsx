@@ -119,7 +119,8 @@ export function TencentVodPlayerView({
 
   function seek(seconds: number) {
     position.current = seconds;
-    revive();
+    // A source that is still on its way would begin at its start time.
+    setLoad((now) => ({ ...now, from: seconds }));
     video.current?.seek(seconds);
     video.current?.play();
   }
