@@ -27,6 +27,10 @@ test('comments and replies load once, page by page, however often the sheet open
   await openSheet(page);
   await press(page, '展开7条回复');
   await expect(page.getByText(/第\d答/)).toHaveCount(5);
+  // The replies unfold with a spring, which would move the button from under the pointer.
+  const isUnfolded = (button: Element) =>
+    button.getBoundingClientRect().bottom <= button.closest('[role=listitem]')!.getBoundingClientRect().bottom;
+  await expect.poll(() => page.getByRole('button', { name: '展開更多' }).evaluate(isUnfolded)).toBe(true);
   await press(page, '展開更多');
   await expect(page.getByText(/第\d答/)).toHaveCount(7);
   await expect(page.getByText('展開更多')).toBeHidden();
