@@ -152,6 +152,7 @@ export default defineConfig([
         'error',
         { patterns: [{ group: ['#/*'], allowTypeImports: true, message: 'Types only.' }] },
       ],
+      'no-restricted-syntax': 'off',
     },
   },
 ]);
