@@ -1,6 +1,7 @@
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '#/components';
 import { KeyboardProvider } from '#/platform/keyboardViews';
+import { initialWindowMetrics } from '#/platform/windowMetrics';
 import { RootNavigator } from './RootNavigator';
 import { StoreProvider } from './StoreProvider';
 

@@ -1,28 +1,56 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { findLeads } from './findLeads.mjs';
-import { findLazyImports, readChunks } from './readChunks.mjs';
+import { findLazyImports, isFirst, isShared, nameOf, readChunks, START_CALLS } from './readChunks.mjs';
+import { COMPILE_AT_ONCE, splitFirstCode } from './splitFirstCode.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
-const SHARED_SCRIPT = /<script src="\/([^"]*__common-[^"]*)" defer><\/script>/;
+const SHARED_SCRIPT = /<script src="[^"]*\/(__common-[^"]*)" defer><\/script>/;
+const ENTRY_SCRIPT = /<script src="[^"]*\/(entry-[^"]*)" defer><\/script>/;
+const FIRST_TAB = 'HomeNewsScreen-';
 
 const dataScript = (id, data) => `<script type="application/json" id="${id}">${JSON.stringify(data)}</script>`;
+const script = (file) => `<script src="/${SCRIPTS}/${file}" defer></script>`;
 
 /**
- * Lets each screen of a built app load only the code that it uses. The page tells which files those are (read by
- * tools/async-require.js) and where each screen leads (read by src/platform/screenLeads.web.ts).
+ * Lets the page of a built app ask for all that its first tab needs at once, and each other screen load only the code
+ * that it uses. The page tells which files those are (read by tools/async-require.js) and where each screen leads (read
+ * by src/platform/screenLeads.web.ts).
  */
 export function arrangeChunks(root, folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
-  const [script, sharedFile] = SHARED_SCRIPT.exec(html) ?? [];
-  if (!script) return;
+  const [sharedScript, sharedFile] = SHARED_SCRIPT.exec(html) ?? [];
+  if (!sharedScript) return;
+  const [entryScript, entryFile] = ENTRY_SCRIPT.exec(html);
 
-  const lazyImports = findLazyImports(readChunks(join(folder, SCRIPTS)));
-  const { files, needs } = splitSharedCode(lazyImports);
-  for (const [name, code] of files) writeFileSync(join(folder, SCRIPTS, `shared-${name}.js`), code);
-  rmSync(join(folder, sharedFile));
+  const pathOf = (file) => join(folder, SCRIPTS, file);
+  const read = (file) => readFileSync(pathOf(file), 'utf8');
+  function write(file, code) {
+    writeFileSync(pathOf(file), code);
+    return file;
+  }
+
+  const modules = readChunks(join(folder, SCRIPTS));
+  const lazyImports = findLazyImports(modules);
+  const firstTab = lazyImports.find(({ file }) => file.startsWith(FIRST_TAB));
+  const firstCode = new Set([...[...modules.values()].filter(isFirst), ...firstTab.needs.filter(isShared)]);
+
+  const firstFiles = [
+    ...splitFirstCode([...firstCode]).map((code) => write(`first-${nameOf(code)}.js`, code)),
+    write(firstTab.file, COMPILE_AT_ONCE + read(firstTab.file)),
+    // In a file of their own: for the first error that a library throws and catches, the engine reads once more the
+    // whole script that is running.
+    write(entryFile, START_CALLS.exec(read(entryFile))[0]),
+  ];
+
+  const { files, needs } = splitSharedCode(
+    lazyImports.map(({ id, needs }) => ({ id, needs: needs.filter((module) => !firstCode.has(module)) })),
+  );
+  for (const [name, code] of files) write(`shared-${name}.js`, code);
+  rmSync(pathOf(sharedFile));
+
   const data = dataScript('shared-code', needs) + dataScript('screen-leads', findLeads(root, lazyImports));
-  writeFileSync(page, html.replace(script, data));
+  writeFileSync(page, html.replace(sharedScript, '').replace(entryScript, firstFiles.map(script).join('') + data));
 }

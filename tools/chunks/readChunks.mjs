@@ -1,8 +1,18 @@
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** A module is written as `__d(function () {…}, id, dependencies);`. */
-const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"[^\n]*?"paths":\{[^{}]*\}\})\);\s*(__r\(\d+\);\s*)*$/;
+const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"[^\n]*?"paths":\{[^{}]*\}\})\);\s*$/;
+
+/** The calls behind the entry's last module, which start the app. */
+export const START_CALLS = /(?:^__r\(\d+\);\s*)+/m;
+
+export const isFirst = ({ file }) => file.startsWith('entry-');
+export const isShared = ({ file }) => file.startsWith('__common-');
+
+export const codeOf = (modules) => modules.map(({ code }) => code.trimEnd()).join('\n');
+export const nameOf = (code) => createHash('sha1').update(code).digest('hex').slice(0, 8);
 
 function readModule(code) {
   const [, id, list] = MODULE_END.exec(code) ?? [];
@@ -18,6 +28,7 @@ function readModule(code) {
 export function readChunks(folder) {
   const modules = readdirSync(folder).flatMap((file) =>
     readFileSync(join(folder, file), 'utf8')
+      .replace(START_CALLS, '')
       .split(/^(?=__d\(function)/m)
       .filter((code) => code.startsWith('__d('))
       .map((code) => ({ ...readModule(code), file })),
@@ -31,7 +42,7 @@ export function findLazyImports(modules) {
   return [...targets].map(([id, address]) => {
     const needs = new Set();
     const visit = (module) => {
-      if (!module || needs.has(module) || module.file.startsWith('entry-')) return;
+      if (!module || needs.has(module) || isFirst(module)) return;
       needs.add(module);
       module.imports.forEach((other) => visit(modules.get(other)));
     };

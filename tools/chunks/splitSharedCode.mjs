@@ -1,16 +1,14 @@
 // Expo puts all that any two screens share into one file, which every screen would have to wait for.
-import { createHash } from 'node:crypto';
+import { codeOf, isShared, nameOf } from './readChunks.mjs';
 
 /** Below this many characters a copy for each user is cheaper than one more request. */
 const OWN_FILE_FROM = 20_000;
-
-const codeOf = (modules) => modules.map(({ code }) => code.trimEnd()).join('\n');
 
 /** Cuts that file by who needs what. Gives the new files by name, and for each lazy import the names that it needs. */
 export function splitSharedCode(lazyImports) {
   const usersOf = new Map();
   for (const { id, needs } of lazyImports) {
-    for (const module of needs.filter(({ file }) => file.startsWith('__common-'))) {
+    for (const module of needs.filter(isShared)) {
       usersOf.set(module, [...(usersOf.get(module) ?? []), id]);
     }
   }
@@ -20,7 +18,7 @@ export function splitSharedCode(lazyImports) {
   const files = new Map();
   function addFile(modules) {
     const code = codeOf(modules);
-    const name = createHash('sha1').update(code).digest('hex').slice(0, 8);
+    const name = nameOf(code);
     files.set(name, code);
     return name;
   }
