@@ -11,7 +11,7 @@ import {
   setMessageDownload,
   setUserConversation,
   setUserMessageCount,
-} from '#/store/slices/messageReducer';
+} from '#/store/actions/message';
 import { store } from '#/store/store';
 
 const { dispatch, getState } = store;

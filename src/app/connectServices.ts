@@ -1,7 +1,5 @@
 import { kitNotices } from '#/components';
-import { requestSaveAuth } from '#/features/account';
 import { connectSession } from '#/store/session';
-import { store } from '#/store/store';
 import { connectNotices } from '#/utils/notices';
 
 /** Hands the lower layers what they need of the upper ones. */
@@ -9,6 +7,6 @@ export function connectServices() {
   connectNotices(kitNotices);
   connectSession({
     logoutOfChat: async () => (await import('./logoutOfChat')).logoutOfChat(),
-    loginAtShop: () => store.dispatch(requestSaveAuth()),
+    loginAtShop: async () => (await import('./loginAtShop')).loginAtShop(),
   });
 }

@@ -3,7 +3,7 @@ import { useAppState } from '#/platform/appState';
 import { getBatteryLevel } from '#/platform/battery';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
-import { saveBatteryLevel } from '#/store/slices/microReducer';
+import { saveBatteryLevel } from '#/store/actions/micro';
 import { useAppDispatch } from '#/store/store';
 
 /** The full-screen players show the battery; it is read whenever the app or its connection changes. */

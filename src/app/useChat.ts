@@ -11,7 +11,7 @@ import {
 } from '#/features/chat';
 import { useAppState } from '#/platform/appState';
 import { useNetworkType } from '#/platform/network';
-import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
+import { toRestorePublishStatus } from '#/store/actions/publisher';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';
 

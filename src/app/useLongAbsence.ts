@@ -6,8 +6,8 @@ import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/killApp';
 import { lockPortrait } from '#/platform/orientation';
 import { setDecorFitsSystemWindows } from '#/platform/systemWindows';
-import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
-import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
+import { setAppBgStopActiveStatus } from '#/store/actions/main';
+import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/actions/micro';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1800000;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/appState';
-import { getUserMessageCache } from '#/store/slices/messageReducer';
+import { getUserMessageCache } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
 const INTERVAL = 30000;

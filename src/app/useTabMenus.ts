@@ -4,9 +4,9 @@ import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
-import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/slices/mainReducer';
-import { onSaveMallBanner } from '#/store/slices/mallReducer';
-import { setMicroVideoTabs } from '#/store/slices/microReducer';
+import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/actions/main';
+import { onSaveMallBanner } from '#/store/actions/mall';
+import { setMicroVideoTabs } from '#/store/actions/micro';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
 import { rowsWith } from '#/utils/lists';
 

@@ -1,20 +1,5 @@
-/**
- * The app's icons, drawn on a grid of 24 × 24 units: outlines 1.8 wide with round ends and corners, shapes between
- * 3 and 21. `line` is drawn as an outline, `fill` as a solid (overlapping shapes cut holes into each other).
- */
-export interface IconDrawing {
-  line?: string;
-  fill?: string;
-}
-
-const circle = (x: number, y: number, r: number) =>
-  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
-
-const box = (x: number, y: number, width: number, height: number, r: number) => {
-  const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
-  const [w, h] = [width - 2 * r, height - 2 * r];
-  return `M${x + r} ${y}h${w}${corner(r, r)}v${h}${corner(-r, r)}h${-w}${corner(-r, -r)}v${-h}${corner(r, -r)}z`;
-};
+// The icons that several families share; they are part of the first code.
+import { box, circle, type IconDrawing } from './drawing';
 
 const phone =
   'M8.4 4.1 6.3 4.6A2.7 2.7 0 0 0 4.2 7.5 14 14 0 0 0 16.5 19.8a2.7 2.7 0 0 0 2.9-2.1l.5-2.1a1.5 1.5 0 0 0-.9-1.7l-2.7-1.1a1.5 1.5 0 0 0-1.7.4l-1 1.2a10.5 10.5 0 0 1-4-4l1.2-1a1.5 1.5 0 0 0 .4-1.7L10.1 5a1.5 1.5 0 0 0-1.7-.9z';
@@ -33,7 +18,6 @@ const bubble =
   'M12 4.2c5 0 9 3.3 9 7.5s-4 7.5-9 7.5a10.6 10.6 0 0 1-3.2-.5l-3.7 1.5a.6.6 0 0 1-.8-.7l.6-3A6.9 6.9 0 0 1 3 11.7c0-4.2 4-7.5 9-7.5z';
 const shareArrow = 'M13 4.5l7.5 6.7L13 18v-3.8c-4.4 0-7.3 1.3-9.5 4.3.4-5.7 3.6-9.6 9.5-10.2z';
 const padlock = box(4.5, 10.5, 15, 10, 2.5) + 'M12 14.5v2';
-const speaker = 'M3 9h3.5l6-4.5v15l-6-4.5H3z';
 const playTriangle = 'M10 8.9v6.2a.8.8 0 0 0 1.2.7l5-3.1a.8.8 0 0 0 0-1.4l-5-3.1a.8.8 0 0 0-1.2.7z';
 
 const drawings = {
@@ -112,6 +96,8 @@ const drawings = {
   'envelope-open': {
     line: 'M3 10.4a3 3 0 0 1 1.4-2.5l6-3.8a3 3 0 0 1 3.2 0l6 3.8a3 3 0 0 1 1.4 2.5v6.1a3 3 0 0 1-3 3H6a3 3 0 0 1-3-3zM4 9.8l6.6 4.3a2.6 2.6 0 0 0 2.8 0L20 9.8',
   },
+  lock: { line: padlock + 'M8 10.5v-3a4 4 0 0 1 8 0v3' },
+  'lock-open': { line: padlock + 'M8 10.5v-3a4 4 0 0 1 7.8-1.3' },
   phone: { line: phone },
   chat: { line: bubble },
   'chat-filled': { fill: bubble + circle(8, 11.7, 1.1) + circle(12, 11.7, 1.1) + circle(16, 11.7, 1.1) },
@@ -127,27 +113,6 @@ const drawings = {
   'heart-filled': { fill: heart },
   play: { fill: 'M7 5.3v13.4a1.5 1.5 0 0 0 2.3 1.3l10.4-6.7a1.5 1.5 0 0 0 0-2.6L9.3 4A1.5 1.5 0 0 0 7 5.3z' },
   pause: { fill: box(6, 4.5, 4.2, 15, 1.3) + box(13.8, 4.5, 4.2, 15, 1.3) },
-
-  // Players
-  next: {
-    fill:
-      'M5 6.2v11.6a1.2 1.2 0 0 0 1.9 1l8.6-5.8a1.2 1.2 0 0 0 0-2L6.9 5.2A1.2 1.2 0 0 0 5 6.2z' +
-      box(17.2, 5, 2.4, 14, 1.2),
-  },
-  'size-fullscreen': { line: 'M3.5 9V3.5H9M15 3.5h5.5V9M20.5 15v5.5H15M9 20.5H3.5V15' },
-  'size-actual': { line: 'M9 3.5V9H3.5M20.5 9H15V3.5M15 20.5V15h5.5M3.5 15H9v5.5' },
-  cast: { line: box(2.8, 4, 18.4, 13, 2.5) + 'M8 20.5h8M12 17v3.5' },
-  lock: { line: padlock + 'M8 10.5v-3a4 4 0 0 1 8 0v3' },
-  'lock-open': { line: padlock + 'M8 10.5v-3a4 4 0 0 1 7.8-1.3' },
-  moon: { line: 'M20 14.5A8.3 8.3 0 1 1 9.5 4a6.8 6.8 0 0 0 10.5 10.5z' },
-  sun: {
-    line: circle(12, 12, 4) + 'M12 3v2M12 19v2M3 12h2M19 12h2M5.6 5.6 7 7M17 17l1.4 1.4M5.6 18.4 7 17M17 7l1.4-1.4',
-  },
-  'volume-off': { line: 'M16 9.5l5 5M21 9.5l-5 5', fill: speaker },
-  'volume-down': { line: 'M15.5 9a4.2 4.2 0 0 1 0 6', fill: speaker },
-  'volume-up': { line: 'M15.5 9a4.2 4.2 0 0 1 0 6M18.3 6a8.5 8.5 0 0 1 0 12', fill: speaker },
-  wifi: { line: 'M3 9.5a13 13 0 0 1 18 0M6.5 13.3a8 8 0 0 1 11 0', fill: circle(12, 17.5, 1.8) },
-  cellular: { fill: box(4, 14, 3.6, 6, 1) + box(10.2, 9, 3.6, 11, 1) + box(16.4, 4, 3.6, 16, 1) },
 
   // Home tabs, each with its selected form
   home: { line: house + 'M9 16.5h6' },

@@ -9,7 +9,7 @@ export { SubmitButton } from './forms/SubmitButton';
 export { TextInput, type TextInputHandle } from './forms/TextInput';
 export { VerifyModal, type VerifyModalHandle } from './forms/VerifyModal';
 export { GuideItem } from './images/GuideItem';
-export { Icon } from './images/Icon';
+export { Icon, type IconProps } from './images/Icon';
 export { Image, type ImageProps } from './images/Image';
 export { ImageBackground } from './images/ImageBackground';
 export { ImageGroup } from './images/ImageGroup';

@@ -11,7 +11,9 @@ const SWAPS = [
   [/react-native-tab-view/, /\/TabBar\.js$/, 'nothing'],
   // Links from outside are read by the app itself.
   [/@react-navigation.core/, /\/getStateFromPath\.js$/, 'nothing'],
-  [/react-native-web/, /\/AnimatedSectionList$/, 'nothing'],
+  [/react-native-web/, /\/Animated(SectionList|ScrollView|Image|Mock)$/, 'nothing'],
+  // It only asks which field has the focus.
+  [/@react-navigation.stack/, /\/exports\/TextInput$/, 'textInput'],
   [/@react-navigation/, /^react-native-screens$/, 'screens'],
   [/@react-navigation/, /^color$/, 'color'],
 ];

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/network';
-import { getLiveGifts } from '#/store/slices/liveReducer';
-import { reduxAppVersion, reduxGetSysConfig } from '#/store/slices/omuReducer';
-import { listAllRegions } from '#/store/slices/orderReducer';
-import { getGathers } from '#/store/slices/productReducer';
-import { getSysconfigs } from '#/store/slices/userReducer';
+import { getLiveGifts } from '#/store/actions/live';
+import { reduxAppVersion, reduxGetSysConfig } from '#/store/actions/omu';
+import { listAllRegions } from '#/store/actions/order';
+import { getGathers } from '#/store/actions/product';
+import { getSysconfigs } from '#/store/actions/user';
 import { type AppDispatch, store, useAppDispatch } from '#/store/store';
 
 const mqttEntity = new MqttEntity();

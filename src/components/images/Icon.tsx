@@ -1,8 +1,10 @@
+import type { IconDrawing } from '#/assets/drawing';
 import { type IconName, icons } from '#/assets/icons';
 import { Path, Svg } from '#/platform/svg';
 
 export interface IconProps {
-  name: IconName;
+  /** Of a shared icon; a family or feature hands in a drawing of its own. */
+  name: IconName | IconDrawing;
   /** Width and height in points. */
   size?: number;
   color?: string;
@@ -10,7 +12,7 @@ export interface IconProps {
 
 /** Decoration only: the pressable or text beside it carries the name that screen readers tell. */
 export function Icon({ name, size = 24, color = '#333333' }: IconProps) {
-  const { line, fill } = icons[name];
+  const { line, fill } = typeof name === 'string' ? icons[name] : name;
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
       {line && <Path d={line} stroke={color} strokeWidth={1.8} strokeLinecap="round" strokeLinejoin="round" />}

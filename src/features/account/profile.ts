@@ -2,7 +2,7 @@ import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { reduxUserInfoKestro } from '#/store/actions/omu';
 import type { AppDispatch } from '#/store/store';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];

@@ -1,8 +1,8 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { chat, type ChatListener, ChatLoginStatus } from '#/platform/chat';
 import { ignoreError } from '#/platform/ignoreError';
+import { setUserMessageCount } from '#/store/actions/message';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
-import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { buildConfig } from '#/config/buildConfig';
 import { getChatUserSign } from '#/net/endpoints/messages';
 import { session } from '#/net/session';

@@ -3,7 +3,8 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { type EpisodeSelection, episodeKey, setSaveShortPlayUrls } from '#/store/slices/microReducer';
+import { setSaveShortPlayUrls } from '#/store/actions/micro';
+import { type EpisodeSelection, episodeKey } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/money';
 

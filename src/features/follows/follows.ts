@@ -4,8 +4,8 @@ import { expectSuccess } from '#/net/returnCodes';
 import { LoginEndedError } from '#/net/session';
 import { emitEvent } from '#/platform/events';
 import { ignoreError } from '#/platform/ignoreError';
-import { handleFollowUserAction } from '#/store/slices/microReducer';
-import { reduxGetAttentions } from '#/store/slices/omuReducer';
+import { handleFollowUserAction } from '#/store/actions/micro';
+import { reduxGetAttentions } from '#/store/actions/omu';
 import { type AppDispatch, store } from '#/store/store';
 
 /** What a record's `AttentionStatus` says: from 2 on, the user follows that person. */

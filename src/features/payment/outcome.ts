@@ -4,7 +4,7 @@ import { HttpError } from '#/net/http';
 import { refusalMessage } from '#/net/returnCodes';
 import { LoginEndedError, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/slices/userReducer';
+import { getAccountStats } from '#/store/actions/user';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { getUserWalletBalance } from './wallet';

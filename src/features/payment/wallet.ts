@@ -1,12 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
+import { handleSaveUserWalletBalance } from '#/store/actions/micro';
 import {
   handleUserBanksAction,
   handleUserWalletAddressAction,
   toSaveCoinRechargeInfo,
   toSaveCoinStat,
   toSaveUserYueBao,
-} from '#/store/slices/walletReducer';
+} from '#/store/actions/wallet';
 import {
   getAmountTotal,
   getCoinRechargeInfo,

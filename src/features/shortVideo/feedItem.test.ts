@@ -1,7 +1,7 @@
 import type { Resource } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
+import { handleFollowUserAction } from '#/store/actions/micro';
 import { reduxLogin } from '#/store/slices/authReducer';
-import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { createAppStore } from '#/store/store';
 import { anEpisode } from '#/net/episode.testing';
 import { getAppointAttrData, getShortPlayAppointAttrData, getShortPlayWatchAllData } from './feedItem';

@@ -1,5 +1,6 @@
 import { handleInitUserFollowPro } from '#/features/follows';
-import { episodeKey, handleVideoCommentAction, itemKey, setVideoLikeNumType } from '#/store/slices/microReducer';
+import { handleVideoCommentAction, setVideoLikeNumType } from '#/store/actions/micro';
+import { episodeKey, itemKey } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import type { FeedItem } from './feedItem';
 

@@ -1,5 +1,5 @@
 import { hotUpdate } from '#/platform/hotUpdate';
-import { setCodePushStatus } from '#/store/slices/mainReducer';
+import { setCodePushStatus } from '#/store/actions/main';
 import { store } from '#/store/store';
 import { getPushyUpgrade } from './offerUpgrade';
 

@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { RControl } from '#/components';
 import { loadUserInfo } from '#/features/account';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { getAccountStats, getUser } from '#/store/slices/userReducer';
+import { getAccountStats, getUser } from '#/store/actions/user';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import { Entries } from './center/Entries';

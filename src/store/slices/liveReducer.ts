@@ -1,9 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
-import { getGiftList } from '#/net/endpoints/liveGifts';
-import { asyncAction } from '../asyncAction';
-
-export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
+import { openReducer } from '../openReducer';
 
 interface LiveState {
   /** The empty text until it is loaded. */
@@ -12,6 +8,4 @@ interface LiveState {
 
 const initialState: LiveState = { giftList: '' };
 
-export const liveReducer = createReducer(initialState, (builder) =>
-  builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => ({ ...state, giftList: payload.data ?? [] })),
-);
+export const liveReducer = openReducer(initialState);

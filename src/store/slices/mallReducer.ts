@@ -1,11 +1,6 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { MallBanner } from '#/net/contract/mall';
-import { set } from '../changes';
+import { openReducer } from '../openReducer';
 
-export const VENDORA_BANNER = 'VENDORA_BANNER';
+const initialState = { mallBanner: [] as MallBanner[] };
 
-export const onSaveMallBanner = createAction<MallBanner[]>(VENDORA_BANNER);
-
-export const mallReducer = createReducer({ mallBanner: [] as MallBanner[] }, (builder) =>
-  builder.addCase(onSaveMallBanner, set('mallBanner')),
-);
+export const mallReducer = openReducer(initialState);

@@ -1,10 +1,7 @@
-import { createAction, createReducer, type Dispatch } from '@reduxjs/toolkit';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
-import { merge, set } from '../changes';
+import { openReducer } from '../openReducer';
 import { reduxLogin, reduxLogout } from './authReducer';
-
-export const USER_WALLET_BALANCE = 'USER_WALLET_BALANCE';
 
 export interface MicroVideoTab {
   categoryKind: number;
@@ -68,49 +65,11 @@ const initialState = {
   microVideoTabs: [] as MicroVideoTab[],
 };
 
-type State = typeof initialState;
-
-export const saveBatteryLevel = createAction<string>('MICRO_VIDEO_BATTERY_LEVEL');
-export const saveMicroFullSwitchStatus = createAction<boolean>('MICRO_VIDEO_FULL_SWITCH_STATUS');
-export const setButtonBarBgColorAction = createAction<{ isFocused: boolean }>('MICRO_VIDEO_PAGE_FOCUSED_ACTION');
-export const setMicroVideoRecommendationRecords =
-  createAction<State['microVideoRecommendationRecords']>('MICRO_VIDEO_RECOMMENDATION');
-export const setMicroVideoTabs = createAction<MicroVideoTab[]>('MICRO_VIDEO_TABS');
-export const setSaveShortPlayUrls = createAction<State['shortPlayUrls']>('MICRO_VIDEO_SHORT_PLAY_URLS');
-export const setShortSelectionItems = createAction<State['shortSelectionItems']>('MICRO_SHORT_SELECTION_ITEMS');
-export const setVideoLikeNumType = createAction<State['likeNumAndTypes']>('MICRO_VIDEO_LIKE_NUM_TYPE');
-
-const saveFollows = createAction<State['userFollows']>('MICRO_VIDEO_USER_FOLLOW');
-const saveCommentTotals = createAction<State['commentVideoItem']>('MICRO_VIDEO_COMMENT_TOTAL_COUNT');
-const saveWalletBalance = createAction<Partial<WalletTotals> | undefined>(USER_WALLET_BALANCE);
-
-export const handleFollowUserAction = (dispatch: Dispatch, follows: State['userFollows']) =>
-  dispatch(saveFollows(follows));
-export const handleVideoCommentAction = (dispatch: Dispatch, totals: State['commentVideoItem']) =>
-  dispatch(saveCommentTotals(totals));
-export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals?: Partial<WalletTotals>) =>
-  dispatch(saveWalletBalance(totals));
+export type MicroState = typeof initialState;
 
 /** What the short-video screens share beyond one screen, and the user's totals. */
-export const microReducer = createReducer(initialState, (builder) =>
+export const microReducer = openReducer(initialState, (builder) =>
   builder
-    .addCase(saveBatteryLevel, set('batteryLevel'))
-    .addCase(saveMicroFullSwitchStatus, set('isFull'))
-    .addCase(setButtonBarBgColorAction, (state, { payload }) => {
-      state.microVideoPageFocused = payload.isFocused;
-    })
-    .addCase(setMicroVideoRecommendationRecords, merge('microVideoRecommendationRecords'))
-    .addCase(setMicroVideoTabs, set('microVideoTabs'))
-    .addCase(setSaveShortPlayUrls, merge('shortPlayUrls'))
-    .addCase(setShortSelectionItems, merge('shortSelectionItems'))
-    .addCase(setVideoLikeNumType, merge('likeNumAndTypes'))
-    .addCase(saveFollows, merge('userFollows'))
-    .addCase(saveCommentTotals, merge('commentVideoItem'))
-    .addCase(saveWalletBalance, ({ walletBalance }, { payload }) => {
-      Object.assign(walletBalance, payload);
-      // Gold coins go by two names.
-      if (payload?.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
-    })
     // What a visitor has loaded says "not liked" and "not followed" of everything.
     .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))
     .addCase(reduxLogout, (state) => ({

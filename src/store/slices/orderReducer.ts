@@ -1,9 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit';
 import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orders';
-import { getAddress, getRegions } from '#/net/endpoints/addresses';
-import { getBankCardsList, getBanksList } from '#/net/endpoints/bankCards';
-import { asyncAction } from '../asyncAction';
-import { set } from '../changes';
+import { openReducer } from '../openReducer';
 import { reduxLogout } from './authReducer';
 
 /** The user's lists are the empty text until they are loaded. */
@@ -15,16 +11,6 @@ interface OrderState {
   withdrawList: unknown[] | '';
 }
 
-export const getAddressList = asyncAction(getAddress.path, () => getAddress());
-export const getBankCardList = asyncAction(getBanksList.path, () => getBanksList());
-export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCardsList());
-
-/** The app lists the regions in the reverse of the server's order. */
-export const listAllRegions = asyncAction(getRegions.path, async () => {
-  const answer = await getRegions();
-  return { ...answer, Children: [...(answer.Children ?? [])].reverse() };
-});
-
 const initialState: OrderState = {
   addressList: '',
   regions: undefined,
@@ -33,11 +19,6 @@ const initialState: OrderState = {
   withdrawList: '',
 };
 
-export const orderReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(getAddressList.fulfilled, set('addressList'))
-    .addCase(getBankCardList.fulfilled, set('bankList'))
-    .addCase(getBankCard.fulfilled, set('myBank'))
-    .addCase(listAllRegions.fulfilled, set('regions'))
-    .addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
+export const orderReducer = openReducer(initialState, (builder) =>
+  builder.addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
 );

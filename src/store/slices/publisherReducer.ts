@@ -1,29 +1,11 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
-import { set } from '../changes';
+import { openReducer } from '../openReducer';
 import { reduxLogout } from './authReducer';
 
-export const PUBLISH_MICRO_VIDEO_STATUS = 'PUBLISH_MICRO_VIDEO_STATUS';
-export const PUBLISH_NEWS_STATUS = 'PUBLISH_NEWS_STATUS';
-export const PUBLISH_MICRO_HEADLINE_STATUS = 'PUBLISH_MICRO_HEADLINE_STATUS';
-export const PUBLISH_STATUS_RESTORE = 'PUBLISH_STATUS_RESTORE';
-
-export const updateMicroVideoPublishStatus = createAction<boolean>(PUBLISH_MICRO_VIDEO_STATUS);
-export const updateNewsPublishStatus = createAction<boolean>(PUBLISH_NEWS_STATUS);
-export const updateMicroHeadlinePushStatus = createAction<boolean>(PUBLISH_MICRO_HEADLINE_STATUS);
-export const toRestorePublishStatus = createAction(PUBLISH_STATUS_RESTORE);
-
 /** What the user has just published, by kind, so that the lists of it reload. */
-const initialState = {
+export const initialState = {
   publishMicroVideoStatus: false,
   publishNewsStatus: false,
   publishMicroHeadlinesStatus: false,
 };
 
-export const publishReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(updateMicroVideoPublishStatus, set('publishMicroVideoStatus'))
-    .addCase(updateNewsPublishStatus, set('publishNewsStatus'))
-    .addCase(updateMicroHeadlinePushStatus, set('publishMicroHeadlinesStatus'))
-    .addCase(toRestorePublishStatus, () => initialState)
-    .addCase(reduxLogout, () => initialState),
-);
+export const publishReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));

@@ -1,22 +1,16 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
 import { reduxLogout } from './authReducer';
-import {
-  type ImMessage,
-  messageReducer,
-  progressC2CMessage,
-  setC2CMessageList,
-  setSelectedPerson,
-  updateC2CMessageList,
-} from './messageReducer';
+import { progressC2CMessage, setC2CMessageList, setSelectedPerson, updateC2CMessageList } from '../actions/message';
+import { type ImMessage, messageReducer } from './messageReducer';
 import {
   handleFollowUserAction,
   handleSaveUserWalletBalance,
   handleVideoCommentAction,
-  microReducer,
   setMicroVideoTabs,
-} from './microReducer';
-import { getCartsRedux } from './productReducer';
+} from '../actions/micro';
+import { microReducer } from './microReducer';
+import { getCartsRedux } from '../actions/product';
 
 const message = (msgID: string, timestamp: number): ImMessage => ({ msgID, timestamp, sender: 'peer', elemType: 1 });
 

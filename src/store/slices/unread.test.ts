@@ -1,6 +1,7 @@
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { createAppStore } from '../store';
-import { getUnreadTotal, getUserMessageCache } from './messageReducer';
+import { getUserMessageCache } from '../actions/message';
+import { getUnreadTotal } from './messageReducer';
 
 jest.mock('#/net/endpoints/messages', () => ({ getUserMessageStat: jest.fn() }));
 

@@ -3,7 +3,8 @@ import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } f
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleVideoCommentAction, itemKey } from '#/store/slices/microReducer';
+import { handleVideoCommentAction } from '#/store/actions/micro';
+import { itemKey } from '#/store/slices/microReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { targetKey } from '../commentRules';

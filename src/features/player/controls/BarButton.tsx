@@ -1,11 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { IconName } from '#/assets/icons';
-import { Icon } from '#/components';
+import { Icon, type IconProps } from '#/components';
 import { moderateScale } from '#/utils/theme';
 import { getControlBarHeight } from '../constants';
+import { playerIcons } from '../icons';
 
 interface BarButtonProps {
-  icon: IconName;
+  icon: IconProps['name'];
   label: string;
   isFull: boolean;
   iconSize?: number;
@@ -40,7 +40,7 @@ export const PlayButton = ({ isPlay, ...rest }: SwitchProps & { isPlay: boolean 
 
 export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
   <BarButton
-    icon={isFull ? 'size-actual' : 'size-fullscreen'}
+    icon={isFull ? playerIcons.sizeActual : playerIcons.sizeFullscreen}
     label={isFull ? '退出全屏' : '全屏'}
     isFull={isFull}
     onPress={onPress}

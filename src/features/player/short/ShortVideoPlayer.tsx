@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/touch';
 import { useOverrides } from '#/platform/useOverrides';
-import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
+import { saveMicroFullSwitchStatus } from '#/store/actions/micro';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks';
 import { generateShortId } from '#/utils/lists';

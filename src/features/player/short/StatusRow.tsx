@@ -6,6 +6,7 @@ import { useNetworkType } from '#/platform/network';
 import { useAppSelector } from '#/store/store';
 import { moderateScale } from '#/utils/theme';
 import { textOverVideo } from '../constants';
+import { playerIcons } from '../icons';
 
 /** Stands in for the status bar, which iPhones hide in landscape. It shows for seconds, so its clock need not run. */
 export function StatusRow() {
@@ -16,7 +17,7 @@ export function StatusRow() {
     <View style={styles.row}>
       <View style={styles.row}>
         {(network === 'wifi' || network === 'cellular') && (
-          <Icon name={network} size={moderateScale(16)} color="#fff" />
+          <Icon name={playerIcons[network]} size={moderateScale(16)} color="#fff" />
         )}
       </View>
       <Text style={styles.clock}>{time}</Text>

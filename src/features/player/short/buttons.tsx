@@ -3,6 +3,7 @@ import { Icon, PressView } from '#/components';
 import { moderateScale } from '#/utils/theme';
 import { quickDuration, textOverVideo } from '../constants';
 import { usePresence } from '../controls/usePresence';
+import { playerIcons } from '../icons';
 
 interface CentreGlyphProps {
   isShown: boolean;
@@ -36,7 +37,7 @@ export function FullSwitchButton({ isShown, onPress }: { isShown: boolean; onPre
   return (
     <Animated.View style={[styles.switchPlace, { opacity: progress }]}>
       <PressView onPress={onPress} style={styles.switch}>
-        <Icon name="size-fullscreen" size={moderateScale(12)} color="#fff" />
+        <Icon name={playerIcons.sizeFullscreen} size={moderateScale(12)} color="#fff" />
         <Text style={styles.switchText}>全屏觀看</Text>
       </PressView>
     </Animated.View>

@@ -7,6 +7,7 @@ import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
 import { SeekRow, type SeekRowProps } from '../controls/SeekRow';
 import { VideoDefaultProgress } from '../VideoDefaultProgress';
+import { playerIcons } from '../icons';
 
 interface VideoFooterProps extends SeekRowProps {
   isShown: boolean;
@@ -86,7 +87,13 @@ export function FullScreenChoices({
 }: FullScreenChoicesProps) {
   return (
     <View style={[styles.row, styles.choices]}>
-      <BarButton isFull icon="next" label="下一集" color={hasNext ? '#fff' : '#999'} onPress={on.onForwardNext} />
+      <BarButton
+        isFull
+        icon={playerIcons.next}
+        label="下一集"
+        color={hasNext ? '#fff' : '#999'}
+        onPress={on.onForwardNext}
+      />
       {showSubtitleSwitch && (
         <PureSwitch
           accessibilityLabel="字幕"

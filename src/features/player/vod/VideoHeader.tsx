@@ -3,6 +3,7 @@ import { moderateScale } from '#/utils/theme';
 import { getControlBarHeight } from '../constants';
 import { BackButton, BarButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
+import { playerIcons } from '../icons';
 
 interface VideoHeaderProps {
   isShown: boolean;
@@ -32,7 +33,7 @@ export function VideoHeader({ isShown, isFull, margin, title, subTitle, ...on }:
           </>
         )}
       </View>
-      <BarButton icon="cast" label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
+      <BarButton icon={playerIcons.cast} label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
       {isFull && <BarButton icon="settings" label="播放設置" isFull onPress={on.onSetting} />}
     </ControlBar>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import { moderateScale, verticalScale } from '#/utils/theme';
 import { setProgress } from '../VideoDefaultProgress';
+import { playerIcons } from '../icons';
 
 export interface ShownLevel {
   kind: 'brightness' | 'volume';
@@ -10,9 +11,9 @@ export interface ShownLevel {
 }
 
 function iconOf({ kind, value }: ShownLevel) {
-  if (kind === 'brightness') return value <= 0.25 ? 'moon' : 'sun';
-  if (value === 0) return 'volume-off';
-  return value < 0.5 ? 'volume-down' : 'volume-up';
+  if (kind === 'brightness') return value <= 0.25 ? playerIcons.moon : playerIcons.sun;
+  if (value === 0) return playerIcons.volumeOff;
+  return value < 0.5 ? playerIcons.volumeDown : playerIcons.volumeUp;
 }
 
 /** The level that is being dragged: upright at its side of the picture, or lying in the middle of a full screen. */

@@ -7,7 +7,8 @@ import {
 } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import { episodeKey, setSaveShortPlayUrls, setShortSelectionItems } from '#/store/slices/microReducer';
+import { setSaveShortPlayUrls, setShortSelectionItems } from '#/store/actions/micro';
+import { episodeKey } from '#/store/slices/microReducer';
 import { store } from '#/store/store';
 import type { ShortPlayItem } from '../feedItem';
 import { getShortCompleteData } from '../getShortCompleteData';

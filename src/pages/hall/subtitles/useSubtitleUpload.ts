@@ -6,7 +6,7 @@ import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/mediaPicker';
 import type { TransferTask } from '#/platform/objectStorage';
-import { setHallSubtitleItems } from '#/store/slices/hallReducer';
+import { setHallSubtitleItems } from '#/store/actions/hall';
 import { useAppDispatch } from '#/store/store';
 import { getLocalPath } from '#/utils/files';
 import { toastCenterShow, toastShow } from '#/utils/toasts';

@@ -3,7 +3,7 @@ import { getUserWalletBalance, spend } from '#/features/payment';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/slices/userReducer';
+import { getAccountStats } from '#/store/actions/user';
 import { store } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 

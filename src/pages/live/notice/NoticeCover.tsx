@@ -4,7 +4,7 @@ import { Avatar, isOwnRoom } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import { handleFollowUserAction } from '#/store/slices/microReducer';
+import { handleFollowUserAction } from '#/store/actions/micro';
 import { store, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';

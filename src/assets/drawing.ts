@@ -1,0 +1,17 @@
+/**
+ * An icon, drawn on a grid of 24 × 24 units: outlines 1.8 wide with round ends and corners, shapes between
+ * 3 and 21. `line` is drawn as an outline, `fill` as a solid (overlapping shapes cut holes into each other).
+ */
+export interface IconDrawing {
+  line?: string;
+  fill?: string;
+}
+
+export const circle = (x: number, y: number, r: number) =>
+  `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`;
+
+export const box = (x: number, y: number, width: number, height: number, r: number) => {
+  const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
+  const [w, h] = [width - 2 * r, height - 2 * r];
+  return `M${x + r} ${y}h${w}${corner(r, r)}v${h}${corner(-r, r)}h${-w}${corner(-r, -r)}v${-h}${corner(r, -r)}z`;
+};

@@ -1,0 +1,24 @@
+import type { CloudListing, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
+import { getCloudFile } from '#/net/endpoints/cloud';
+import { asyncAction } from '../asyncAction';
+import { omuReducer } from '../slices/omuReducer';
+
+export const reduxCloudFiles = asyncAction(
+  getCloudFile.path,
+  (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
+);
+export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (files: CloudUploadFile[]) => files);
+export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
+export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
+
+omuReducer.addCases((builder) =>
+  builder
+    .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
+      const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
+      const cloudFiles: NetworkDiskFile[] = JSON.parse(NetworkDiskFiles || '[]');
+      return { ...state, cloudFiles, cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } };
+    })
+    .addCase(reduxCloudFilesUploading.fulfilled, (state, { payload }) => ({ ...state, cloudFilesUploading: payload }))
+    .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
+    .addCase(reduxCloudFilesFinish.fulfilled, (state, { payload }) => ({ ...state, cloudFilesFinish: payload })),
+);

@@ -1,0 +1,9 @@
+import { getGiftList } from '#/net/endpoints/liveGifts';
+import { asyncAction } from '../asyncAction';
+import { liveReducer } from '../slices/liveReducer';
+
+export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
+
+liveReducer.addCases((builder) =>
+  builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => ({ ...state, giftList: payload.data ?? [] })),
+);
