@@ -139,6 +139,20 @@ export default defineConfig([
       ],
     },
   },
+  {
+    // The slices are part of the first code.
+    files: ['src/store/slices/*Reducer.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            { group: ['**/endpoints/**', '**/actions/*'], message: 'Requests and their cases stand in store/actions.' },
+          ],
+        },
+      ],
+    },
+  },
   { files: ['tools/**', '*.config.js'], languageOptions: { globals: globals.node } },
   {
     files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'],

@@ -82,6 +82,18 @@ test('the logo stands in the page until the app takes its place', async ({ page,
   await expect(page.locator('#splash')).toHaveCount(0);
 });
 
+test('the page itself brings the first tab, and nothing of later families', async ({ page, sandbox }) => {
+  const html = await (await fetch(sandbox.url)).text();
+  const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => sandbox.url + path);
+  await page.route('**/*.js', (route) => (scripts.includes(route.request().url()) ? route.continue() : route.abort()));
+  await page.goto(sandbox.url);
+  await expect(page.getByRole('button', { name: '創作' })).toBeVisible();
+
+  const code = (await Promise.all(scripts.map(async (url) => (await fetch(url)).text()))).join();
+  const later = ['/c/shopCar/query', 'GetNetworkDiskFile', 'USER_C2C_HISTORY_MESSAGE_LIST', 'WALLET_USER_BANKS'];
+  expect(later.filter((word) => code.includes(word))).toEqual([]);
+});
+
 test('code is fetched ahead only for what the screen in front leads to', async ({ app, page }) => {
   const fetched = (screen: string) =>
     page.evaluate(
