@@ -10,7 +10,8 @@ const SWAPS = [
   [/@react-navigation.elements/, /^\.\/Header\/Header(BackButton)?\.js$/, 'nothing'],
   [/react-native-tab-view/, /\/TabBar\.js$/, 'nothing'],
   // Links from outside are read by the app itself.
-  [/@react-navigation.core/, /\/getStateFromPath\.js$/, 'nothing'],
+  [/@react-navigation.core/, /\/(getStateFromPath|getActionFromState)\.js$/, 'nothing'],
+  [/@react-navigation.native/, /^\.\/useLinking$/, 'linking'],
   [/react-native-web/, /\/Animated(SectionList|ScrollView|Image|Mock)$/, 'nothing'],
   // It only asks which field has the focus.
   [/@react-navigation.stack/, /\/exports\/TextInput$/, 'textInput'],

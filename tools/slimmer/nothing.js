@@ -4,6 +4,7 @@ function LeftOut() {
 
 export {
   LeftOut as default,
+  LeftOut as getActionFromState,
   LeftOut as getStateFromPath,
   LeftOut as Header,
   LeftOut as HeaderBackButton,
