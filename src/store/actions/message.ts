@@ -1,5 +1,5 @@
 import { createAction, type Dispatch } from '@reduxjs/toolkit';
-import type { MessageType, UserMessage } from '#/net/contract/messages';
+import type { MessageType } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { ignoreError } from '#/platform/ignoreError';
 import { merge, set } from '../changes';
