@@ -267,7 +267,7 @@ test.describe('certification', () => {
 
   test('a refused one is mended, with the photo that was chosen last', async ({ app, page, sandbox }) => {
     const { shop } = sandbox.world.users[0]!;
-    const old = `${sandbox.url}/pictures/landscape/1.svg`;
+    const old = `${sandbox.url}/pictures/landscape/1.webp`;
     const info = { born: 0, actualName: '陳曉彤', positiveImage: old, negativeImage: old, handIDCardImage: old };
     const extra = '{"refuseReason":"照片反光"}';
     shop.liveAuthentication = { status: 3, sex: 1, name: '曉彤', identity: 'A1', info: JSON.stringify(info), extra };

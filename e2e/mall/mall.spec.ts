@@ -100,7 +100,7 @@ test('lives are asked for at each visit and open by their state', async ({ app, 
 });
 
 test('an activity without a link opens its own page; only three tiles show', async ({ app, page, sandbox }) => {
-  const image = `${sandbox.url}/pictures/activityTile/sound.svg`;
+  const image = `${sandbox.url}/pictures/activityTile/sound.webp`;
   sandbox.answer(ACTIVITIES, {
     activityCapsule: [{ id: 12, image, href: '' }],
     activityTile: [1, 2, 3, 4].map((id) => ({ id, image })),

@@ -195,8 +195,8 @@ export function createPeople(url: string): User[] {
       Email: `user${at + 1}@kestro.example`,
       Sex,
       // Even numbers are women, odd ones men.
-      Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.svg`,
-      Background: `${url}/pictures/landscape/${FIRST_ID + at}.svg`,
+      Portrait: `${url}/pictures/portrait/${(FIRST_ID + at) * 2 + (Sex % 2)}.webp`,
+      Background: `${url}/pictures/landscape/${FIRST_ID + at}.webp`,
       BornTime: int(315532800, 1072915200),
       Fans: int(120, 98000),
       Attentions: int(8, 260),

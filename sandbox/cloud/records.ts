@@ -83,7 +83,7 @@ export function fillCloudDrive(world: World, user: User) {
         FileType === 'image'
           ? `${world.url}/cdn/kestro-logo/box.png`
           : FileType === 'video'
-            ? `${world.url}/pictures/landscape/31.svg`
+            ? `${world.url}/pictures/landscape/31.webp`
             : '',
       SaveDay: 0,
       UpdatedAt: now - (at + 1) * 25_000,

@@ -5,7 +5,7 @@ const advert = (url: string, ID: number, Title: string): AdvertRecord => ({
   ID,
   Title,
   Type: 1,
-  Image: `${url}/pictures/advert/${ID}.svg`,
+  Image: `${url}/pictures/advert/${ID}.webp`,
   Goto: `${url}/productlist?id=1`,
   Duration: 5,
 });

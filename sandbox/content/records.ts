@@ -14,7 +14,7 @@ const contestants = (url: string): CorissaEntry[] =>
   ['葉芷晴', '方樂瑤', '蘇婉婷', '程思敏', '鍾雅文', '戴欣妍'].map((Name, at) => ({
     ID: at + 1,
     Name,
-    AreaPlayerImage: `${url}/pictures/portrait/${400 + at * 2}.svg`,
+    AreaPlayerImage: `${url}/pictures/portrait/${400 + at * 2}.webp`,
   }));
 
 export const contentRecords = (basis: Basis) => ({

@@ -38,7 +38,7 @@ export function createResources(url: string, users: User[], now: number): Stored
   return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, at) => {
     const ID = at + 1;
     const { int, pick } = random(ID);
-    const cover = `${url}/pictures/programme/${ID}.svg`;
+    const cover = `${url}/pictures/programme/${ID}.webp`;
     const isFilm = episodes === 1;
     const released = isFilm || year < 2026 ? episodes : Math.ceil(episodes * 0.6);
     const Videos = Array.from({ length: released }, (_, index): VideoEpisode => {
@@ -51,7 +51,7 @@ export function createResources(url: string, users: User[], now: number): Stored
         Duration: FILM_SECONDS,
         Permission: free ? 1 : 2,
         Price: 0,
-        Cover: `${url}/pictures/subject/${picture}-${videoID}.svg`,
+        Cover: `${url}/pictures/subject/${picture}-${videoID}.webp`,
         SubtitleURL: index < 2 ? filmSubtitles(url) : '',
         LikeStat: int(100, 60000),
         LikeType: 0,

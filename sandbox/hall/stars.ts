@@ -31,8 +31,8 @@ function person(url: string, ID: number, isMan: boolean): StarInfo {
   const face = ID * 2 + Number(isMan);
   const month = int(1, 12);
   return {
-    portrait: [`${url}/pictures/portrait/${face}.svg`],
-    bg_img: [`${url}/pictures/star/${face}.svg`],
+    portrait: [`${url}/pictures/portrait/${face}.webp`],
+    bg_img: [`${url}/pictures/star/${face}.webp`],
     wb_link: `https://microblog.example/u/${ID}`,
     Born: `${int(1986, 2002)}年${month}月${int(1, 18)}日`,
     constellation: `${SIGNS[month - 1]}座`,
@@ -52,7 +52,7 @@ function person(url: string, ID: number, isMan: boolean): StarInfo {
 }
 
 function band(url: string, ID: number): StarInfo {
-  const picture = [`${url}/pictures/subject/stage-${ID}.svg`];
+  const picture = [`${url}/pictures/subject/stage-${ID}.webp`];
   return { portrait: picture, bg_img: picture, language: '粵語、國語', wonAwards: '海港音樂節年度組合' };
 }
 

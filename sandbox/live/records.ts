@@ -76,7 +76,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     };
     return {
       ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
-      imageUrl: `${url}/pictures/${picture}-${sitemIds[0] ?? id}.svg`,
+      imageUrl: `${url}/pictures/${picture}-${sitemIds[0] ?? id}.webp`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
         ? { predictTime: (Math.floor(now / HALF_HOUR) + int(6, 140)) * HALF_HOUR }
@@ -113,7 +113,7 @@ const categories = (url: string, table: typeof CATEGORIES) =>
   Object.entries(table).map(([id, [name, icon]]) => ({
     id: Number(id),
     name,
-    extra: JSON.stringify({ images: `${url}/pictures/gift/${icon}.svg` }),
+    extra: JSON.stringify({ images: `${url}/pictures/gift/${icon}.webp` }),
   }));
 
 export function liveRecords(basis: Basis) {
@@ -126,7 +126,7 @@ export function liveRecords(basis: Basis) {
     liveCategories: { 1: categories(url, SHOP_TAGS), 2: categories(url, CATEGORIES) },
     liveGifts: GIFTS.map(([name, price], at) => ({
       ...{ id: at + 1, name, price },
-      images: `${url}/pictures/gift/${at + 1}.svg`,
+      images: `${url}/pictures/gift/${at + 1}.webp`,
     })),
     giftOrders: sampleGiftOrders(basis),
     /** By the anchor's id. */

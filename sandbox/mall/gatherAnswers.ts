@@ -15,7 +15,7 @@ shop('GET /c/categories', ({ world }) =>
     category2: LINES.filter(({ department }) => department === name).map((line) => ({
       id: categoryId(line),
       name: line.category,
-      extra: JSON.stringify({ image: [`${world.url}/pictures/product/${line.thing}-${categoryId(line)}.svg`] }),
+      extra: JSON.stringify({ image: [`${world.url}/pictures/product/${line.thing}-${categoryId(line)}.webp`] }),
     })),
   })),
 );

@@ -23,7 +23,7 @@ const [STARTED, SELLING, UPCOMING] = [1, 2, 3];
 
 const activity = ({ url }: World, kind: string, name: PosterName): Activity => ({
   id: Object.keys(posters).indexOf(name) + 1,
-  image: `${url}/pictures/${kind}/${name}.svg`,
+  image: `${url}/pictures/${kind}/${name}.webp`,
   href: url + posters[name].path,
 });
 

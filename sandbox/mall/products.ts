@@ -66,7 +66,7 @@ function createProduct(url: string, id: number): Product {
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
   const { paints, attrs } = choicesOf(id, line, chances);
   const picture = (kind: string, paint = '') =>
-    `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.svg`;
+    `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
 
   const Skus = combinations(attrs).map((places, at): Sku => ({
     id: id * 100 + at + 1,

@@ -12,7 +12,7 @@ export const bannerTexts: [title: string, note: string][] = [
 export const mallBanners = (url: string): MallBanner[] =>
   bannerTexts.map((_, at) => ({
     id: at + 1,
-    image: `${url}/pictures/banner/${at + 1}.svg`,
+    image: `${url}/pictures/banner/${at + 1}.webp`,
     href: `${url}/productlist?id=${at + 1}`,
   }));
 

@@ -111,7 +111,7 @@ const stages: Stages = {
           uid: 'google-118001',
           displayName: '沈書瑤',
           email: 'shuyao.shen@gmail.example',
-          photoURL: `${url}/pictures/portrait/118001.svg`,
+          photoURL: `${url}/pictures/portrait/118001.webp`,
         },
       },
       { label: '只有編號的帳戶', answer: { uid: 'google-118002', displayName: null, email: null, photoURL: null } },

@@ -1,6 +1,7 @@
 import { PROGRAMMES } from '../hall/programmes';
 import { type PosterName, posters } from '../mall/posters';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
+import { bitmapOf } from './bitmap';
 import { advert, banner, cover } from './cover';
 import { gift } from './gift';
 import { programme, star } from './hall';
@@ -88,12 +89,14 @@ const kinds: Record<string, Kind> = {
 };
 
 /** "?size=600x800" cuts the middle of a picture to another shape. */
-web('GET /pictures/:kind/:name.svg', ({ params, query, world }) => {
+web('GET /pictures/:kind/:name.webp', async ({ params, query, world }) => {
   const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
   const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
   return {
-    type: 'image/svg+xml',
+    type: 'image/webp',
     headers: { 'cache-control': 'max-age=3600' },
-    content: `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
+    content: await bitmapOf(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
+    ),
   };
 });

@@ -45,7 +45,7 @@ export function createShortPlays(basis: Basis, { Classify, areas, categories }: 
   return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], at): StoredResource => {
     const ID = FIRST_ID + at;
     const { int, pick } = random(ID);
-    const cover = `${basis.url}/pictures/cover/${ID}.svg`;
+    const cover = `${basis.url}/pictures/cover/${ID}.webp`;
     const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);
     const Videos = createEpisodes(basis, ID, [...times(free, 1), ...times(vip, 2), ...times(coins, 4)]);
     return {

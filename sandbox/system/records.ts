@@ -88,7 +88,7 @@ export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'Scre
     place,
     advert: {
       ID: at + 1,
-      Image: `${url}/pictures/banner/${at + 1}.svg`,
+      Image: `${url}/pictures/banner/${at + 1}.webp`,
       Goto: `${url}/productlist?id=${at + 1}`,
       Duration: 5,
       LaunchInterval: 0,

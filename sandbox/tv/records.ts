@@ -16,7 +16,7 @@ const tvChannels = (url: string): TvChannel[] =>
   CHANNELS.map(([Title], at) => ({
     ID: at + 1,
     Title,
-    Image: `${url}/pictures/landscape/${800 + at}.svg`,
+    Image: `${url}/pictures/landscape/${800 + at}.webp`,
     Permission: at === 1 ? 2 : 1,
     SourceURL: liveStream(url, 'landscape', 800 + at),
   }));

@@ -123,7 +123,7 @@ export const FEATURES: Feature[] = [
       url,
     ) => `<style>p { display: none }</style><div><p style="font-size:40px;color:red">路由器放在<b>全屋中央、離地一米以上，<i>訊號可以好一倍。</b></i>
 <p>微波爐&nbsp;&amp;&nbsp;魚缸是兩大殺手，距離 < 1 米時尤其明顯。</span></div></div>
-<script>window.articleScriptRan = true</script><img src="${url}/pictures/lost/1.svg" onerror="window.articleScriptRan = true">
+<script>window.articleScriptRan = true</script><img src="${url}/pictures/lost/1.webp" onerror="window.articleScriptRan = true">
 <ul><li>每月重新開機一次<li>近用 5G 頻段，遠用 2.4G<li><a href="javascript:window.articleScriptRan = true">一鍵測速</a></ul>
 <iframe src="${url}/about"></iframe><img src=${pictureOf(url, 'tech', 1504)}><p>以上都試過仍然慢，才值得花錢。<br><br><font color=gray>（完）`,
   },

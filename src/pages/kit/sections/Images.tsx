@@ -6,7 +6,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { scaleStyle } from '#/utils/theme';
 import { Example } from '../components/Example';
 
-const photos = [1, 2, 3].map((number) => `${buildConfig.H5_PREFIX}/pictures/landscape/${number}.svg`);
+const photos = [1, 2, 3].map((number) => `${buildConfig.H5_PREFIX}/pictures/landscape/${number}.webp`);
 
 export default function Images() {
   const [presses, setPresses] = useState(0);
