@@ -2,14 +2,13 @@
 // Each exports a function that takes the bench below and gives the lines to print.
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { setTimeout as pause } from 'node:timers/promises';
 import { buildWeb, builds, findBrowser, importSandbox, installPackages, root } from './project.mjs';
 
 const SLOWDOWN = 4;
-/** A finger's way up the screen, at 2,000 pixels a second. */
-const STROKE = { from: 600, to: 152, step: 32, stepTime: 16 };
 
-const all = readdirSync(join(root, 'tools/bench')).map((file) => basename(file, '.mjs'));
+const all = readdirSync(join(root, 'tools/bench'))
+  .filter((file) => file.endsWith('.mjs'))
+  .map((file) => basename(file, '.mjs'));
 const names = process.argv.length > 2 ? process.argv.slice(2) : all;
 if (!names.every((name) => all.includes(name))) {
   console.error(`The measurements are: ${all.join(', ')}.`);
@@ -24,17 +23,6 @@ const { chromium } = await import('@playwright/test');
 const { startSandbox } = await importSandbox('server');
 const browser = await chromium.launch({ executablePath, args: ['--autoplay-policy=no-user-gesture-required'] });
 
-/** The finger keeps its pace however busy the page is. (The browser's own touch gesture moves nothing when headless.) */
-async function stroke(session) {
-  const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const sent = [touch('touchStart', { x: 195, y: STROKE.from })];
-  for (let y = STROKE.from - STROKE.step; y >= STROKE.to; y -= STROKE.step) {
-    await pause(STROKE.stepTime);
-    sent.push(touch('touchMove', { x: 195, y }));
-  }
-  await Promise.all([...sent, touch('touchEnd')]);
-}
-
 /** A blank page of a phone's size with nothing cached. */
 async function openPhone() {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
@@ -43,11 +31,6 @@ async function openPhone() {
     page,
     session,
     slowDown: () => session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN }),
-
-    /** Scrolls down with a finger; the list flies on a little between two strokes. */
-    async scroll(distance) {
-      for (let left = distance; left > 0; left -= STROKE.from - STROKE.to) await stroke(session);
-    },
 
     /** Bytes in use after a collection. */
     async memory() {

@@ -1,5 +1,6 @@
 // The pictures that reach the screen while the comment sheet, the episode picker and the overlay player open and close.
-// The compositor moves them, so they are read from the browser's trace: the page's script would not see them.
+import { recordPictures } from './shared/pictures.mjs';
+
 const ROUNDS = 10;
 /** Between two rounds, in ms: a button ignores a second press that follows at once. */
 const PAUSE = 300;
@@ -26,25 +27,6 @@ const untilStill = (page) =>
   page.waitForFunction(() =>
     document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
   );
-
-/** The moments at which a new picture was shown while `action` ran, on the page's clock. */
-async function recordPictures({ page, session }, action) {
-  const events = [];
-  const collect = ({ value }) => events.push(...value);
-  session.on('Tracing.dataCollected', collect);
-  const includedCategories = ['blink.user_timing', 'disabled-by-default-devtools.timeline.frame'];
-  await session.send('Tracing.start', { traceConfig: { includedCategories, excludedCategories: ['*'] } });
-  const zero = await page.evaluate(() => performance.mark('zero').startTime);
-  await action();
-  const completed = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve));
-  await session.send('Tracing.end');
-  await completed;
-  session.off('Tracing.dataCollected', collect);
-
-  const mark = events.find(({ name }) => name === 'zero');
-  const drawn = events.filter(({ name, pid }) => name === 'DrawFrame' && pid === mark.pid);
-  return drawn.map(({ ts }) => zero + (ts - mark.ts) / 1000).sort((a, b) => a - b);
-}
 
 /** A way lasts from the start of its first movement to the end of its last. */
 function summary(ways, pictures) {

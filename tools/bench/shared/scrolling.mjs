@@ -1,0 +1,102 @@
+// Two ways down a long list, and how smooth each was.
+import { setTimeout as pause } from 'node:timers/promises';
+import { recordPictures } from './pictures.mjs';
+
+/** Pixels a second. */
+const STEADY_PACE = 2000;
+/** A finger's way up the screen. Each stroke adds to the flight of the one before, as on a phone. */
+const STROKE = { from: 600, to: 152, step: 32, stepTime: 16 };
+
+/** The finger keeps its pace however busy the page is. (The browser's own touch gesture moves nothing when headless.) */
+async function stroke(session) {
+  const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const sent = [touch('touchStart', { x: 195, y: STROKE.from })];
+  for (let y = STROKE.from - STROKE.step; y >= STROKE.to; y -= STROKE.step) {
+    await pause(STROKE.stepTime);
+    sent.push(touch('touchMove', { x: 195, y }));
+  }
+  await Promise.all([...sent, touch('touchEnd')]);
+}
+
+/** Runs in the page: notes each frame of the script on the list in front, and moves the list on when given a pace. */
+function watchFrames(pace) {
+  const scroller = document
+    .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+    .find((element) => getComputedStyle(element).overflowY === 'auto');
+  const rooms = [...scroller.querySelectorAll('[data-testid=list-room]')];
+  const sight = scroller.getBoundingClientRect();
+  const shows = (room) => {
+    const { top, bottom } = room.getBoundingClientRect();
+    return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
+  };
+  const watch = { frames: [], isOn: true };
+  requestAnimationFrame(function note(time) {
+    if (!watch.isOn) return;
+    const last = watch.frames.at(-1)?.time ?? time;
+    watch.frames.push({ time, offset: scroller.scrollTop, lacksRows: rooms.some(shows) });
+    if (pace) scroller.scrollBy(0, (pace * (time - last)) / 1000);
+    requestAnimationFrame(note);
+  });
+  return watch;
+}
+
+async function framesDuring(page, pace, action) {
+  const watch = await page.evaluateHandle(watchFrames, pace);
+  await action();
+  const frames = await watch.evaluate((state) => ((state.isOn = false), state.frames));
+  await watch.dispose();
+  return frames;
+}
+
+function rateOf(times) {
+  const gaps = times.slice(1).map((time, at) => time - times[at]);
+  const usual = gaps.sort((a, b) => a - b)[Math.floor(gaps.length * 0.95)];
+  return `${((1000 * gaps.length) / (times.at(-1) - times[0])).toFixed(0)} a second, 95 % within ${usual.toFixed(0)} ms`;
+}
+
+function summaryOf(frames) {
+  const [first, last] = [frames[0], frames.at(-1)];
+  const pace = (1000 * (last.offset - first.offset)) / (last.time - first.time);
+  const lacking = frames.filter(({ lacksRows }) => lacksRows).length;
+  const rate = rateOf(frames.map(({ time }) => time));
+  return `${pace.toFixed(0)} px/s: frames of the script ${rate}, rows missing in ${lacking} of ${frames.length}`;
+}
+
+/** The script moves the list, so each frame that it misses is seen. */
+async function scrollSteadily({ page }, seconds) {
+  return `steadily at ${summaryOf(await framesDuring(page, STEADY_PACE, () => pause(seconds * 1000)))}`;
+}
+
+/** As fast as a thumb can. The compositor moves the list, and the script has to bring the rows in time. */
+async function fling(phone, strokes) {
+  let frames;
+  const pictures = await recordPictures(phone, async () => {
+    frames = await framesDuring(phone.page, 0, async () => {
+      for (let left = strokes; left > 0; left -= 1) await stroke(phone.session);
+    });
+  });
+  await untilStill(phone.page);
+  const shown = pictures.filter((time) => time >= frames[0].time && time <= frames.at(-1).time);
+  return `flung at ${summaryOf(frames)}; pictures on the screen ${rateOf(shown)}`;
+}
+
+const untilStill = (page) =>
+  page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const done = () => resolve(removeEventListener('scroll', wait, true));
+        let timer = setTimeout(done, 300);
+        const wait = () => (clearTimeout(timer), (timer = setTimeout(done, 300)));
+        addEventListener('scroll', wait, true);
+      }),
+  );
+
+/** Both ways at a list's beginning and again once `isNearEnd` holds, with the memory that the way between has cost. */
+export async function scrollThrough(phone, isNearEnd) {
+  const both = async (place) => [`${place}, ${await scrollSteadily(phone, 5)}`, `${place}, ${await fling(phone, 15)}`];
+  const early = await both('At first');
+  const before = await phone.memory();
+  for (let left = 100; left > 0 && !isNearEnd(); left -= 1) await fling(phone, 10);
+  const late = await both('At last');
+  return [...early, ...late, `memory ${(((await phone.memory()) - before) / 1e6).toFixed(1)} MB larger`];
+}
