@@ -18,7 +18,7 @@ export { MenuOption } from './images/MenuOption';
 export { TextLabel } from './images/TextLabel';
 export { DotIndicator } from './lists/DotIndicator';
 export { Empty } from './lists/Empty';
-export { FlatList } from './lists/FlatList';
+export { FlatList, type ListHandle } from './lists/FlatList';
 export { FlatListPro } from './lists/FlatListPro';
 export { ListFooter } from './lists/ListFooter';
 export { LoadMoreView } from './lists/LoadMoreView';

@@ -105,7 +105,13 @@ function watchPull(frame: HTMLElement, { canPull, onPull, onRelease }: Pull) {
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('touchstart', begin, { signal, passive: true });
-  frame.addEventListener('touchmove', move, { signal, passive: false });
+  // A listener that may hold a touch back makes all scrolling wait for the page, so it is there only at the top.
+  const listenAtTop = () => {
+    if (scrollerOf(frame).scrollTop > 0) frame.removeEventListener('touchmove', move);
+    else frame.addEventListener('touchmove', move, { signal, passive: false });
+  };
+  listenAtTop();
+  scrollerOf(frame).addEventListener('scroll', listenAtTop, { signal });
   frame.addEventListener('touchend', end, { signal });
   frame.addEventListener('touchcancel', end, { signal });
   return () => cleanUp.abort();

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { NavigationState, Route } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '#/components';
 import { device } from '#/platform/device';
+import { covered } from '#/platform/unseen';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
@@ -11,6 +13,8 @@ import type { HomeTabParams } from './routes';
 import { tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
+
+const isSelected = ({ key }: Route<string>, { routes, index }: NavigationState) => routes[index]?.key === key;
 
 export default function HomeTabScreen() {
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
@@ -27,7 +31,8 @@ export default function HomeTabScreen() {
         initialRouteName="HomeNews"
         detachInactiveScreens={device.os === 'ios'}
         safeAreaInsets={{ bottom: 0 }}
-        screenOptions={{
+        screenOptions={({ navigation, route }) => ({
+          sceneStyle: !isSelected(route, navigation.getState()) && covered,
           headerShown: false,
           tabBarHideOnKeyboard: true,
           tabBarAllowFontScaling: false,
@@ -36,7 +41,7 @@ export default function HomeTabScreen() {
           tabBarStyle: [styles.bar, isDark && styles.darkBar, isDark && isFull && styles.hidden],
           tabBarIconStyle: styles.icon,
           tabBarLabelStyle: styles.label,
-        }}
+        })}
       >
         {tabs.map(({ name, label, icon, screen }) => (
           <Tab.Screen

@@ -1,11 +1,6 @@
-import { type ReactElement, type Ref, useState } from 'react';
-import {
-  Animated,
-  type FlatList as PlatformFlatList,
-  type FlatListProps as PlatformFlatListProps,
-  Platform,
-} from 'react-native';
-import { windowHeight } from '#/utils/theme';
+import { type ReactElement, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { List, type ListProps } from '#/platform/list/List';
 import { type ListStateProps, listStates } from './listStates';
 import { listStyles } from './listStyles';
 import { ListRow } from './ListRow';
@@ -13,46 +8,26 @@ import { RefreshControl } from './RefreshControl';
 import { StickyParts } from './StickyParts';
 import { useScrollSettings } from './useScrollSettings';
 
-// The animated list's own type loses the type of its rows.
-const AnimatedList = Animated.FlatList as unknown as typeof PlatformFlatList;
+export type { ListHandle } from '#/platform/list/List';
 
-export interface FlatListProps<Item>
-  extends Omit<PlatformFlatListProps<Item>, 'data' | 'refreshing' | 'onRefresh'>, ListStateProps {
-  data?: readonly Item[];
+export interface FlatListProps<Item> extends Partial<ListProps<Item>>, ListStateProps {
   /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
   stickyHeaderIndicesPro?: readonly number[];
   /** For a header with content of its own: the list is not built anew when its first rows come. */
   keepsPlace?: boolean;
-  ref?: Ref<PlatformFlatList<Item>>;
 }
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
-  const { data, isLoading, hasFailed, onEndReached, onScroll } = props;
-  // The platform's list needs a moment to notice rows that come to it empty, and overlooks an end reached by then.
-  const askForMore = () => {
-    if (data?.length && !isLoading && !hasFailed) onEndReached?.({ distanceFromEnd: 0 });
-  };
-  const endWatch: Partial<FlatListProps<Item>> = {
-    onContentSizeChange(_, height) {
-      if (height <= windowHeight) askForMore();
-    },
-    onScroll(event) {
-      const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
-      if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) askForMore();
-      onScroll?.(event);
-    },
-  };
   // Back to the top whenever the first rows come or the last ones go.
   return (
-    <List
-      key={keepsPlace || data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}
+    <ListWithStates
+      key={keepsPlace || props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}
       {...props}
-      {...(keepsPlace && endWatch)}
     />
   );
 }
 
-function List<Item>({
+function ListWithStates<Item>({
   data = [],
   isEnd,
   isLoading,
@@ -63,6 +38,7 @@ function List<Item>({
   onEndReached,
   ListEmptyComponent,
   renderItem,
+  keyExtractor = keyByPosition,
   onScroll,
   ListHeaderComponent: header,
   stickyHeaderIndicesPro: sticky = [],
@@ -76,13 +52,14 @@ function List<Item>({
     listener: scrollSettings.onScroll,
   });
   return (
-    <AnimatedList
+    <List
       data={data}
-      renderItem={
-        renderItem &&
-        ((row) => <ListRow {...row} section={undefined} renderItem={renderItem} extraData={rest.extraData} />)
+      renderItem={({ item, index }) =>
+        renderItem ? (
+          <ListRow item={item} index={index} section={undefined} renderItem={renderItem} extraData={rest.extraData} />
+        ) : null
       }
-      keyExtractor={(_, position) => position.toString(30)}
+      keyExtractor={keyExtractor}
       ListHeaderComponent={
         sticky.length > 0 && header ? (
           <StickyParts header={elementOf(header)} sticky={sticky} scrollY={scrollY} />
@@ -96,11 +73,13 @@ function List<Item>({
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
       {...scrollSettings}
-      onScroll={trackScroll}
+      {...(sticky.length > 0 && { onScroll: trackScroll })}
       {...rest}
     />
   );
 }
 
-const elementOf = (header: NonNullable<PlatformFlatListProps<unknown>['ListHeaderComponent']>) =>
+const keyByPosition = (_: unknown, position: number) => position.toString(30);
+
+const elementOf = (header: NonNullable<ListProps<unknown>['ListHeaderComponent']>) =>
   (typeof header === 'function' ? (header as () => ReactElement)() : header) as ReactElement;

@@ -1,15 +1,14 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { FlatList as PlatformFlatList } from 'react-native';
 import type { FetchPage, PagerOptions } from '#/utils/pager';
 import { useInfinityList } from '#/utils/requests';
-import { FlatList, type FlatListProps } from './FlatList';
+import { FlatList, type FlatListProps, type ListHandle } from './FlatList';
 import type { ListStateProps } from './listStates';
 
 type OwnListProps<Item> = Omit<FlatListProps<Item>, keyof ListStateProps | 'data' | 'onEndReached' | 'ref'>;
 
 interface FlatListProProps<Item> extends OwnListProps<Item>, PagerOptions<Item> {
   fetchRequest: FetchPage<Item>;
-  ref?: Ref<PlatformFlatList<Item> & { onRefresh: () => void }>;
+  ref?: Ref<ListHandle & { onRefresh: () => void }>;
 }
 
 /** `useInfinityList` and `FlatList` in one, for screens that never touch the rows. `extraData` is the list's key. */
@@ -25,7 +24,7 @@ export function FlatListPro<Item>({
   ...rest
 }: FlatListProProps<Item>) {
   const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, refreshing, keyOf });
-  const list = useRef<PlatformFlatList<Item>>(null);
+  const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pages.refresh }));
   return <FlatList ref={list} {...pages.listProps} {...rest} />;
 }

@@ -1,7 +1,8 @@
 import { memo, type ReactElement } from 'react';
-import type { ListRenderItemInfo } from 'react-native';
 
-interface RowInfo<Item, Section> extends ListRenderItemInfo<Item> {
+export interface RowInfo<Item, Section> {
+  item: Item;
+  index: number;
   section: Section;
 }
 
@@ -11,13 +12,10 @@ interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
   extraData: unknown;
 }
 
-function Row<Item, Section>({ renderItem, item, index, separators, section }: ListRowProps<Item, Section>) {
+function Row<Item, Section>({ renderItem, item, index, section }: ListRowProps<Item, Section>) {
   'use no memo';
-  return renderItem({ item, index, separators, section });
+  return renderItem({ item, index, section });
 }
 
-// Not `separators`: a list of sections makes them anew each time, to do the same.
-const DRAWN_FROM = ['item', 'index', 'section', 'renderItem', 'extraData'] as const;
-
-/** Keeps what a row drew until its item changes; the platform's lists ask for all rows again at every scroll step. */
-export const ListRow = memo(Row, (last, next) => DRAWN_FROM.every((name) => last[name] === next[name])) as typeof Row;
+/** Keeps what a row drew until its item changes; a list asks for all its rows again whenever one of them does. */
+export const ListRow = memo(Row) as typeof Row;

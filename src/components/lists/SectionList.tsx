@@ -1,19 +1,23 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import {
   type DefaultSectionT,
   SectionList as PlatformSectionList,
+  type SectionListData,
   type SectionListProps as PlatformSectionListProps,
 } from 'react-native';
 import { themeMap } from '#/utils/theme';
 import { Divider } from '../page/Divider';
-import { ListRow } from './ListRow';
+import { ListRow, type RowInfo } from './ListRow';
 import { type ListStateProps, listStates } from './listStates';
 import { RefreshControl } from './RefreshControl';
 import { useScrollSettings } from './useScrollSettings';
 
 interface SectionListProps<Item, Section>
-  extends Omit<PlatformSectionListProps<Item, Section>, 'sections' | 'refreshing' | 'onRefresh'>, ListStateProps {
+  extends
+    Omit<PlatformSectionListProps<Item, Section>, 'sections' | 'renderItem' | 'refreshing' | 'onRefresh'>,
+    ListStateProps {
   sections?: PlatformSectionListProps<Item, Section>['sections'];
+  renderItem?: (row: RowInfo<Item, SectionListData<Item, Section>>) => ReactElement | null;
   ref?: Ref<PlatformSectionList<Item, Section>>;
 }
 
@@ -37,7 +41,12 @@ export function SectionList<Item, Section = DefaultSectionT>({
     <PlatformSectionList
       key={isEmpty ? 'SECTION_LIST_EMPTY' : 'SECTION_LIST_DATA'}
       sections={sections}
-      renderItem={renderItem && ((row) => <ListRow {...row} renderItem={renderItem} extraData={rest.extraData} />)}
+      renderItem={
+        renderItem &&
+        (({ item, index, section }) => (
+          <ListRow item={item} index={index} section={section} renderItem={renderItem} extraData={rest.extraData} />
+        ))
+      }
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
       {...listStates(isEmpty, { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent })}

@@ -16,7 +16,7 @@ interface VideoPosterProps {
 /** What stands for a video that does not play: its picture, a play mark and its length. */
 export const VideoPoster = ({ picture, duration, markSize = scalePx(70), style }: VideoPosterProps) => (
   <View style={[styles.poster, style]}>
-    <Image src={picture} backgroundColor="#DADDE2" style={StyleSheet.absoluteFill} />
+    <Image src={picture} backgroundColor="#DADDE2" keepsBackground style={StyleSheet.absoluteFill} />
     <View style={[styles.mark, { width: markSize, height: markSize, borderRadius: markSize / 2 }]}>
       <Icon name="play" size={markSize / 2} color="#ffffff" />
     </View>

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { type FlatList, StyleSheet, View } from 'react-native';
-import { PageView, statusOf, StatusView } from '#/components';
+import { StyleSheet, View } from 'react-native';
+import { PageView, statusOf, StatusView, type ListHandle } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
-import type { CommentRecord } from '#/net/contract/comments';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useParams } from '#/utils/navigation';
@@ -31,7 +30,7 @@ interface Choice {
 function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
   const [choice, setChoice] = useState<Choice>();
   const [tab, setTab] = useState<VideoTab>('簡介');
-  const commentList = useRef<FlatList<CommentRecord>>(null);
+  const commentList = useRef<ListHandle>(null);
   const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
   const { ID, CategoryID } = choice?.item ?? opened;
   const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);

@@ -1,9 +1,10 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
-import { type FlatList as PlatformFlatList, View } from 'react-native';
-import { FlatList, LoadMoreView, PageView } from '#/components';
+import { View } from 'react-native';
+import { FlatList, LoadMoreView, PageView, type ListHandle } from '#/components';
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
+import { restsOutOfSight } from '#/platform/unseen';
 import { scaleStyle } from '#/utils/theme';
 import { HomeBlocks } from './components/HomeBlocks';
 import { ListSectionBest } from './components/ListSectionBest';
@@ -12,10 +13,6 @@ import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;
 
-/** Pages are short, and each makes the list go over all drawn rows, so it keeps no more than it looks ahead. */
-const SCREENS_DRAWN = 5;
-
-// A row brings its own gap: separators would be drawn again at every step of the list.
 const drawItem = ({ item }: { item: BestItem }) => (
   <View style={styles.row}>{isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />}</View>
 );
@@ -23,7 +20,7 @@ const drawItem = ({ item }: { item: BestItem }) => (
 export default function HomeShopScreen() {
   const { activities, picks, best } = useMallHome();
   const isFocused = useIsFocused();
-  const list = useRef<PlatformFlatList<BestItem>>(null);
+  const list = useRef<ListHandle>(null);
   useScrollToTop(list);
 
   const hasBest = best.data.length > 0;
@@ -44,10 +41,10 @@ export default function HomeShopScreen() {
             {hasBest && <ListSectionBest />}
           </>
         }
+        ListHeaderComponentStyle={restsOutOfSight}
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         // The first rows lie screens below the top, and those drawn at once would stay for good.
         initialNumToRender={1}
-        windowSize={SCREENS_DRAWN}
       />
     </PageView>
   );

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { type FlatList as PlatformFlatList, StyleSheet, Text, View } from 'react-native';
-import { Empty, FlatList } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Empty, FlatList, type ListHandle } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { CommentRecord, NewComment } from '#/net/contract/comments';
 import type { InfinityList } from '#/utils/requests';
@@ -29,7 +29,7 @@ interface Answered {
 }
 
 export function SheetContent({ sheet, list, total, onPublish }: SheetContentProps) {
-  const rows = useRef<PlatformFlatList<CommentRecord>>(null);
+  const rows = useRef<ListHandle>(null);
   const input = useRef<CommentContainerHandle>(null);
   const [answered, setAnswered] = useState<Answered>();
 

@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import type { FlatList as PlatformFlatList, ScrollViewProps } from 'react-native';
-import { FlatList } from '#/components';
+import type { ScrollViewProps } from 'react-native';
+import { FlatList, type ListHandle } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { useAppSelector } from '#/store/store';
@@ -32,7 +32,7 @@ export function LiveSquareList({ type, categoryId, header, ref, ...listeners }: 
       (await (filter ? getLivePlayer({ query: { ...query, ...filter } }) : getLivePlayerFollowLive({ query }))).data,
     { key: filter ?? { viewerId }, keyOf: (room) => room.id },
   );
-  const list = useRef<PlatformFlatList<LivePlayerRoom>>(null);
+  const list = useRef<ListHandle>(null);
 
   useImperativeHandle(ref, () => ({
     handleRefresh() {

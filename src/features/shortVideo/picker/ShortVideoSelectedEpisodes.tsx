@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { type FlatList as List, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FlatList, Icon, PressView, SlidingUpPanel } from '#/components';
+import { FlatList, Icon, PressView, SlidingUpPanel, type ListHandle } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
@@ -37,7 +37,7 @@ export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { v
 
 function EpisodeList({ play, onQuickClose }: ListProps) {
   const { bottom } = useSafeAreaInsets();
-  const list = useRef<List<VideoEpisode>>(null);
+  const list = useRef<ListHandle>(null);
   const { refreshing, refresh } = useEpisodeAddresses(play.id);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);

@@ -1,8 +1,8 @@
 import { type ReactNode, useRef } from 'react';
-import { type FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import type { ListHandle } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
-import type { CommentRecord } from '#/net/contract/comments';
 import type { ItemPage } from '../useItemPage';
 import { ItemBar } from './ItemBar';
 
@@ -17,7 +17,7 @@ interface CommentedPageProps {
 
 /** Something to read, with its comments below it and the bar that jumps between the two. */
 export function CommentedPage({ page, coveredHeight = 0, onScroll, children }: CommentedPageProps) {
-  const list = useRef<FlatList<CommentRecord>>(null);
+  const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
 

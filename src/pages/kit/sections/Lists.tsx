@@ -131,7 +131,7 @@ function Nothing() {
   return (
     <Example isWide title="FlatList, empty">
       <View style={styles.frame}>
-        <FlatList data={[]} renderItem={null} />
+        <FlatList data={[]} />
       </View>
     </Example>
   );
@@ -160,7 +160,7 @@ function Footers() {
 
 const Row = ({ number }: { number: number }) => (
   <View style={styles.row}>
-    <Image src={`${buildConfig.H5_PREFIX}/pictures/landscape/${number % 40}.svg`} style={styles.picture} />
+    <Image src={`${buildConfig.H5_PREFIX}/pictures/landscape/${number % 40}.webp`} style={styles.picture} />
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>
         第 {number} 行：山風吹過稻田，夏天就這樣慢慢走遠了

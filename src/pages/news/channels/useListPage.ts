@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { FlatList } from 'react-native';
+import type { ListHandle } from '#/components';
 import type { ChannelPageHandle } from './channel';
 
 /** Makes a list a channel's page; the answer goes to the list. */
-export function useListPage<Item>(ref: Ref<ChannelPageHandle> | undefined, refresh: () => void) {
-  const list = useRef<FlatList<Item>>(null);
+export function useListPage(ref: Ref<ChannelPageHandle> | undefined, refresh: () => void) {
+  const list = useRef<ListHandle>(null);
   function handleRefresh() {
     list.current?.scrollToOffset({ offset: 0, animated: false });
     refresh();

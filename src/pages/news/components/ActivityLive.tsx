@@ -1,13 +1,12 @@
 import { FlatList } from '#/components';
 import { ActivityLiveCard, useActivityRooms } from '#/features/activityLive';
-import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { ChannelPageProps } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 
 /** The page of the activities that are on the air. */
 export default function ActivityLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
   const rooms = useActivityRooms({ Aes: 1, refreshing: true });
-  const page = useListPage<ActivityLiveRoom>(ref, rooms.refresh);
+  const page = useListPage(ref, rooms.refresh);
   return (
     <FlatList
       {...rooms.listProps}

@@ -19,7 +19,7 @@ const getTVChannelList = async ({ query }: PageRequest) => expectSuccess(await r
 export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
   const navigation = useStackNavigation();
   const channels = useInfinityList(getTVChannelList, { keyOf: ({ ID }) => ID });
-  const page = useListPage<TvChannel>(ref, channels.refresh);
+  const page = useListPage(ref, channels.refresh);
   useEffect(() => onEvent('updateTVList', page.onRefresh), [page.onRefresh]);
 
   const goToTVDetail = (tvInfo: TvChannel, index: number) =>

@@ -34,7 +34,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
   const posts = useInfinityList((request) => fetchPosts(channel, request), { key: isLogin, keyOf: ({ ID }) => ID });
-  const page = useListPage<ContentItem>(ref, posts.refresh);
+  const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 
   const { setRows, refresh } = posts;

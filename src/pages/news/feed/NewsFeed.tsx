@@ -1,6 +1,7 @@
-import { View, type ViewToken } from 'react-native';
+import { View } from 'react-native';
 import { handleHideVideo } from '#/features/adverts';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
+import type { SightChange } from '#/platform/list/List';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
@@ -11,12 +12,12 @@ import { FeedSkeleton } from '../components/FeedSkeleton';
 import { HotListHeader } from './blocks/HotListHeader';
 import { isItem } from './entries';
 import { FeedCard } from './FeedCard';
-import { type FeedRow, useFeed } from './useFeed';
+import { useFeed } from './useFeed';
 import { useHotLists } from './useHotLists';
 
 const IN_SIGHT = { itemVisiblePercentThreshold: 10 };
 
-function hideVideosOutOfSight({ changed }: { changed: ViewToken<FeedRow>[] }) {
+function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
 }
 
@@ -26,7 +27,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   const feed = useFeed(channel, isLogin);
   const hot = useHotLists(kindOf(channel) === 'hot', isLogin);
   const { refresh, updateRows } = feed;
-  const page = useListPage<FeedRow>(ref, () => {
+  const page = useListPage(ref, () => {
     handleHideVideo();
     refresh();
     hot.reload();

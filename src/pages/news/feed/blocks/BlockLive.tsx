@@ -19,7 +19,7 @@ export function BlockLive({ source }: { source: ActivityLiveRoom[] }) {
     <Strip title="活動直播" link={more} contentContainerStyle={styles.tiles}>
       {source.map((room) => (
         <PressView key={room.ID} style={styles.tile} onPress={() => openActivityRoom(room)}>
-          <Image src={room.CoverURL} style={styles.cover} />
+          <Image src={room.CoverURL} keepsBackground style={styles.cover} />
           <Text numberOfLines={1} style={styles.title}>
             {room.Title}
           </Text>

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
@@ -17,32 +17,27 @@ export function FollowList() {
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
   const [atFirst] = useState(accounts);
   if (!accounts.length) return null;
+  const shown = accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts;
   const openAll = () => (isLogin ? navigation.push('MySubscription', { type: 1 }) : navigation.push('Login'));
   return (
     <StripFrame>
-      <FlatList
-        {...SIDEWAYS}
-        contentContainerStyle={styles.entries}
-        data={accounts === atFirst ? accounts.slice(0, SHOWN_FIRST) : accounts}
-        keyExtractor={({ ID }) => String(ID)}
-        renderItem={({ item: { ID, Portrait, NickName, UserName, AccountType } }) => (
-          <Entry name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
-            <Image src={Portrait || defaultAvatar} style={styles.disc} />
+      <ScrollView {...SIDEWAYS} contentContainerStyle={styles.entries}>
+        {shown.map(({ ID, Portrait, NickName, UserName, AccountType }) => (
+          <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
+            <Image src={Portrait || defaultAvatar} isPreload={false} style={styles.disc} />
             {AccountType === VERIFIED && (
               <View accessibilityLabel="已認證" style={styles.badge}>
                 <Icon name="check" size={12} color={themeMap.$White} />
               </View>
             )}
           </Entry>
-        )}
-        ListFooterComponent={
-          <Entry name="全部關註" onPress={openAll}>
-            <View style={[styles.disc, styles.all]}>
-              <Icon name="more" size={26} color={themeMap.$Primary} />
-            </View>
-          </Entry>
-        }
-      />
+        ))}
+        <Entry name="全部關註" onPress={openAll}>
+          <View style={[styles.disc, styles.all]}>
+            <Icon name="more" size={26} color={themeMap.$Primary} />
+          </View>
+        </Entry>
+      </ScrollView>
     </StripFrame>
   );
 }

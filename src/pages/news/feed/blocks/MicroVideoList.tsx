@@ -49,7 +49,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
           style={styles.tile}
           onPress={() => onViewMicroVideoPlay({ item, isRecommend: true })}
         >
-          <Image src={videoCover(item)} style={StyleSheet.absoluteFill} />
+          <Image src={videoCover(item)} keepsBackground style={StyleSheet.absoluteFill} />
           <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
             <Text numberOfLines={2} style={styles.title}>
               {item.Title}

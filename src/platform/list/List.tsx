@@ -1,0 +1,75 @@
+import { type ReactElement, type Ref, useState } from 'react';
+import { Animated, type FlatList, type FlatListProps, type ScrollViewProps, useWindowDimensions } from 'react-native';
+
+export type ListHandle = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd'>;
+
+/** A row has come into sight or has left it. */
+export interface SightChange {
+  key: string;
+  isViewable: boolean;
+}
+
+type NeededSettings = 'keyExtractor' | 'windowSize';
+type OtherSettings =
+  | 'extraData'
+  | 'numColumns'
+  | 'columnWrapperStyle'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'ListHeaderComponentStyle'
+  | 'ListFooterComponent'
+  | 'ListEmptyComponent'
+  | 'getItemLayout'
+  | 'initialNumToRender'
+  | 'onEndReached';
+
+/** The settings of `FlatList` for a list that runs from top to bottom. */
+export interface ListProps<Item>
+  extends
+    Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'children'>,
+    Required<Pick<FlatListProps<Item>, NeededSettings>>,
+    Pick<FlatListProps<Item>, OtherSettings> {
+  data: readonly Item[];
+  renderItem: (row: { item: Item; index: number }) => ReactElement | null;
+  onEndReachedThreshold: number;
+  viewabilityConfig?: { itemVisiblePercentThreshold: number };
+  onViewableItemsChanged?: (report: { changed: SightChange[] }) => void;
+  ref?: Ref<ListHandle>;
+}
+
+const ROWS_PER_BATCH = 4;
+
+// The animated list's own type loses the type of its rows.
+const AnimatedList = Animated.FlatList as unknown as <Item>(
+  props: ListProps<Item> & Pick<FlatListProps<Item>, 'maxToRenderPerBatch'>,
+) => ReactElement;
+
+/** Draws only the rows near the window. */
+export function List<Item>(props: ListProps<Item>) {
+  const { data, onEndReached, onContentSizeChange, onMomentumScrollEnd, onScrollEndDrag } = props;
+  const { height: windowHeight } = useWindowDimensions();
+  const [beganEmpty] = useState(data.length === 0);
+
+  // The library's list needs a moment to notice rows that come to it empty, and overlooks an end reached by then.
+  const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
+  const watchingEnd =
+    (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>
+    (event) => {
+      const { contentOffset, layoutMeasurement, contentSize } = event.nativeEvent;
+      if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) askForMore();
+      listener?.(event);
+    };
+
+  return (
+    <AnimatedList
+      maxToRenderPerBatch={ROWS_PER_BATCH}
+      {...props}
+      onContentSizeChange={(width, height) => {
+        if (height <= windowHeight) askForMore();
+        onContentSizeChange?.(width, height);
+      }}
+      onScrollEndDrag={watchingEnd(onScrollEndDrag)}
+      onMomentumScrollEnd={watchingEnd(onMomentumScrollEnd)}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+// The library's list measures, batches and draws again at every step of scrolling what the browser tells for nothing.
+import { type ComponentType, Fragment, isValidElement, type ReactElement, useImperativeHandle, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ListProps } from './List';
+import { Rows } from './Rows.web';
+import { useEndReport, useSightReport } from './reports.web';
+
+const SCROLL_EVENT_EVERY = 50;
+
+const elementOf = (Part?: ComponentType | ReactElement | null) => (!Part || isValidElement(Part) ? Part : <Part />);
+
+export function List<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  extraData: _,
+  numColumns = 1,
+  columnWrapperStyle,
+  ItemSeparatorComponent,
+  ListHeaderComponent,
+  ListHeaderComponentStyle,
+  ListFooterComponent,
+  ListEmptyComponent,
+  getItemLayout,
+  initialNumToRender = 10,
+  windowSize,
+  onEndReached,
+  onEndReachedThreshold,
+  viewabilityConfig,
+  onViewableItemsChanged,
+  ref,
+  ...scrollProps
+}: ListProps<Item>) {
+  const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({
+    scrollToOffset: ({ offset, animated }) => scrollView.current?.scrollTo({ y: offset, animated: animated ?? true }),
+    scrollToEnd: (settings) => scrollView.current?.scrollToEnd({ animated: settings?.animated ?? true }),
+  }));
+
+  const keys = keysOf(data, numColumns, keyExtractor);
+  const reportEnd = useEndReport({ data, onEndReached, onEndReachedThreshold });
+  const reportSight = useSightReport(keys, { viewabilityConfig, onViewableItemsChanged });
+
+  function renderRow(row: number) {
+    const cells = cellsOf(data, numColumns, row).map((cell, column) => (
+      <Fragment key={column}>{renderItem(cell)}</Fragment>
+    ));
+    return (
+      <>
+        {numColumns > 1 ? <View style={[styles.columns, columnWrapperStyle]}>{cells}</View> : cells}
+        {row < keys.length - 1 && elementOf(ItemSeparatorComponent)}
+      </>
+    );
+  }
+
+  return (
+    <ScrollView ref={scrollView} scrollEventThrottle={SCROLL_EVENT_EVERY} {...scrollProps}>
+      {ListHeaderComponent && <View style={ListHeaderComponentStyle}>{elementOf(ListHeaderComponent)}</View>}
+      <Rows
+        keys={keys}
+        renderRow={renderRow}
+        heightOf={getItemLayout && ((row) => getItemLayout(data, row).length)}
+        firstRows={initialNumToRender}
+        screensAhead={(windowSize - 1) / 2}
+        onView={(view) => {
+          reportEnd(view);
+          reportSight(view);
+        }}
+      />
+      {data.length === 0 && elementOf(ListEmptyComponent)}
+      {ListFooterComponent && <View style={styles.footer}>{elementOf(ListFooterComponent)}</View>}
+    </ScrollView>
+  );
+}
+
+const cellsOf = <Item,>(data: readonly Item[], columns: number, row: number) =>
+  data.slice(row * columns, (row + 1) * columns).map((item, column) => ({ item, index: row * columns + column }));
+
+const keysOf = <Item,>(data: readonly Item[], columns: number, keyOf: ListProps<Item>['keyExtractor']) =>
+  Array.from({ length: Math.ceil(data.length / columns) }, (_, row) =>
+    cellsOf(data, columns, row)
+      .map(({ item, index }) => keyOf(item, index))
+      .join(':'),
+  );
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row' },
+  // Were the browser to keep the footer in its place, each new page would leave the list at its end again.
+  footer: { overflowAnchor: 'none' } as ViewStyle,
+});

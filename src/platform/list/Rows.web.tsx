@@ -1,0 +1,43 @@
+import { type CSSProperties, memo, type ReactNode, useRef } from 'react';
+import type { RowWatcher } from './rowWatcher.web';
+import { type RowWindowOptions, useRowWindow } from './useRowWindow.web';
+
+interface RowsProps extends RowWindowOptions {
+  renderRow: (row: number) => ReactNode;
+}
+
+/** The rows near the window between two stretches of empty room. Scrolling draws this anew, and nothing around it. */
+export function Rows({ renderRow, ...options }: RowsProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const { drawn, watcher } = useRowWindow(frame, options);
+  return (
+    <div ref={frame} style={styles.frame}>
+      <div data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />
+      {options.keys.slice(drawn.from, drawn.to).map((key, at) => (
+        <Row key={key} rowKey={key} row={drawn.from + at} renderRow={renderRow} watcher={watcher} />
+      ))}
+      <div data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />
+    </div>
+  );
+}
+
+interface RowProps extends Pick<RowsProps, 'renderRow'> {
+  rowKey: string;
+  row: number;
+  watcher: RowWatcher;
+}
+
+const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
+  return (
+    <div ref={(element) => watcher.measure(element!, rowKey)} style={styles.row}>
+      {renderRow(row)}
+    </div>
+  );
+});
+
+const styles = {
+  frame: { flexShrink: 0 },
+  // The browser keeps a row in its place when something above it changes; empty room must not take that part.
+  room: { overflowAnchor: 'none' },
+  row: { display: 'flex', flexDirection: 'column', contain: 'content', overflowClipMargin: '24px' },
+} satisfies Record<string, CSSProperties>;

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import type { ListProps } from './List';
+import { rowsIn } from './spans';
+import type { RowView } from './useRowWindow.web';
+
+type EndSettings = Pick<ListProps<unknown>, 'data' | 'onEndReached' | 'onEndReachedThreshold'>;
+
+/** Tells of the list's end each time it comes near, and again when it is still near with other rows. */
+export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndSettings) {
+  const toldFor = useRef<typeof data>(undefined);
+  return ({ sight, distanceFromEnd }: RowView) => {
+    if (distanceFromEnd > onEndReachedThreshold * (sight.bottom - sight.top)) {
+      toldFor.current = undefined;
+    } else if (onEndReached && toldFor.current !== data) {
+      toldFor.current = data;
+      onEndReached({ distanceFromEnd });
+    }
+  };
+}
+
+type SightSettings = Pick<ListProps<unknown>, 'viewabilityConfig' | 'onViewableItemsChanged'>;
+
+/** Tells which rows have come into sight and which have left it. */
+export function useSightReport(keys: readonly string[], { viewabilityConfig, onViewableItemsChanged }: SightSettings) {
+  const seen = useRef<string[]>([]);
+  return ({ edges, sight }: RowView) => {
+    if (!onViewableItemsChanged) return;
+    const before = seen.current;
+    const now = rowsIn(edges, sight, viewabilityConfig?.itemVisiblePercentThreshold ?? 0).map((row) => keys[row]!);
+    seen.current = now;
+    const changed = [
+      ...now.filter((key) => !before.includes(key)).map((key) => ({ key, isViewable: true })),
+      ...before.filter((key) => !now.includes(key)).map((key) => ({ key, isViewable: false })),
+    ];
+    if (changed.length) onViewableItemsChanged({ changed });
+  };
+}

@@ -1,0 +1,73 @@
+import { edgesOf } from './spans';
+
+/** Where the window of a scroll view stands. */
+export interface Viewport {
+  /** Points from the top of the first row to the top of the window. */
+  top: number;
+  height: number;
+  distanceFromEnd: number;
+}
+
+/** The rows' frame lies in a scroll view's content. */
+const scrollerOf = (frame: HTMLElement) => frame.parentElement!.parentElement!;
+
+/** Nothing while the list's screen is hidden. */
+export function viewportOf(frame: HTMLElement): Viewport | undefined {
+  const { scrollTop, scrollHeight, clientHeight: height } = scrollerOf(frame);
+  if (height) return { top: scrollTop - frame.offsetTop, height, distanceFromEnd: scrollHeight - scrollTop - height };
+}
+
+/** Knows the heights of the rows that have been drawn, and tells when they or the window have changed. */
+export function createRowWatcher() {
+  const heights = new Map<string, number>();
+  const keyOf = new WeakMap<Element, string>();
+  let known: { keys: readonly string[]; edges: number[] } | undefined;
+  let onChange: (() => void) | undefined;
+
+  const sizes = new ResizeObserver((changes) => {
+    for (const { target, contentRect } of changes) {
+      const key = keyOf.get(target);
+      // A hidden row has no width.
+      if (key !== undefined && contentRect.width) heights.set(key, contentRect.height);
+    }
+    known = undefined;
+    onChange?.();
+  });
+
+  return {
+    /** Where each of these rows begins. */
+    edgesOf(keys: readonly string[], heightOf?: (row: number) => number) {
+      if (known?.keys !== keys)
+        known = { keys, edges: edgesOf(keys.map((key, row) => heights.get(key) ?? heightOf?.(row))) };
+      return known.edges;
+    },
+
+    /** Rows that were jumped over keep their guessed heights, or each new average would move those in sight. */
+    keepGuessesAbove(firstDrawn: number) {
+      const { keys, edges } = known!;
+      keys.slice(0, firstDrawn).forEach((key, row) => heights.set(key, edges[row + 1]! - edges[row]!));
+    },
+
+    /** The `ref` of a row. */
+    measure(row: HTMLElement, key: string) {
+      keyOf.set(row, key);
+      sizes.observe(row);
+      return () => sizes.unobserve(row);
+    },
+
+    follow(frame: HTMLElement, listener: () => void) {
+      const scroller = scrollerOf(frame);
+      const around = [scroller, frame.parentElement!];
+      onChange = listener;
+      around.forEach((element) => sizes.observe(element));
+      scroller.addEventListener('scroll', listener);
+      return () => {
+        onChange = undefined;
+        around.forEach((element) => sizes.unobserve(element));
+        scroller.removeEventListener('scroll', listener);
+      };
+    },
+  };
+}
+
+export type RowWatcher = ReturnType<typeof createRowWatcher>;

@@ -1,0 +1,61 @@
+/** The rows from `from` up to, and without, `to`. */
+export interface Span {
+  from: number;
+  to: number;
+}
+
+/** A stretch of the list, in points from the top of its first row. */
+export interface Stretch {
+  top: number;
+  bottom: number;
+}
+
+const FIRST_GUESS = 100;
+/** A step draws this share of the rows that are missing, and at least one. */
+const CATCH_UP = 1 / 4;
+
+/** Where each row begins, and where the last one ends. A row of unknown height counts as an average one. */
+export function edgesOf(heights: readonly (number | undefined)[]) {
+  const known = heights.filter((height): height is number => !!height);
+  const guess = known.length ? Math.round(known.reduce((sum, height) => sum + height) / known.length) : FIRST_GUESS;
+  let edge = 0;
+  return [0, ...heights.map((height) => (edge += height ?? guess))];
+}
+
+/** The rows that reach into a stretch; beside the rows it is an empty span at the nearer end. */
+export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {
+  const count = edges.length - 1;
+  let from = 0;
+  while (from < count && edges[from + 1]! < top) from += 1;
+  let to = from;
+  while (to < count && edges[to]! < bottom) to += 1;
+  return { from, to };
+}
+
+/** The rows of which at least so many per cent lie in a stretch. */
+export function rowsIn(edges: readonly number[], stretch: Stretch, percent: number) {
+  const { from, to } = spanAt(edges, stretch);
+  return Array.from({ length: to - from }, (_, at) => from + at).filter((row) => {
+    const [top, bottom] = [edges[row]!, edges[row + 1]!];
+    const inside = Math.min(bottom, stretch.bottom) - Math.max(top, stretch.top);
+    return inside > 0 && 100 * inside >= percent * (bottom - top);
+  });
+}
+
+export const covers = (outer: Span, inner: Span) =>
+  inner.from === inner.to || (outer.from <= inner.from && inner.to <= outer.to);
+
+/**
+ * What to draw next: all that is in sight at once, the rows around it a few at a time, so that no frame has much to do.
+ * Rows that are no longer wanted leave with the same step, which spares a change of the page.
+ */
+export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
+  if (covers(drawn, wanted)) return drawn;
+  const touchesSight = drawn.from <= inSight.to && inSight.from <= drawn.to;
+  const from = touchesSight ? Math.max(Math.min(drawn.from, inSight.from), wanted.from) : inSight.from;
+  const to = touchesSight ? Math.min(Math.max(drawn.to, inSight.to), wanted.to) : inSight.to;
+  if (!covers(drawn, inSight)) return { from, to };
+  const [above, below] = [from - wanted.from, wanted.to - to];
+  const step = Math.ceil(Math.max(above, below) * CATCH_UP);
+  return below >= above ? { from, to: to + step } : { from: from - step, to };
+}

@@ -1,0 +1,73 @@
+import { type RefObject, startTransition, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { createRowWatcher, viewportOf } from './rowWatcher.web';
+import { covers, nextSpan, type Span, spanAt, type Stretch } from './spans';
+
+/** The rows that are drawn, and the points of room that stand in for the others. */
+interface RowWindow extends Span {
+  above: number;
+  below: number;
+}
+
+/** What the user sees of a list. */
+export interface RowView {
+  edges: readonly number[];
+  sight: Stretch;
+  /** Infinite until the last row is drawn. */
+  distanceFromEnd: number;
+}
+
+export interface RowWindowOptions {
+  keys: readonly string[];
+  /** The height of a row that has not been drawn yet, where it is known. */
+  heightOf?: (row: number) => number;
+  firstRows: number;
+  /** How many screens of rows are drawn in the direction of scrolling. */
+  screensAhead: number;
+  onView: (view: RowView) => void;
+}
+
+const SCREENS_BEHIND = 1;
+
+const isSame = (one: RowWindow, other: RowWindow) =>
+  one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
+
+/** Says which rows to draw in `frame`. The size of a new row is told once it is laid out, which starts the next step. */
+export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
+  const { keys, heightOf, firstRows, screensAhead, onView } = options;
+  const [watcher] = useState(createRowWatcher);
+  const [drawn, setDrawn] = useState<RowWindow>({ from: 0, to: firstRows, above: 0, below: 0 });
+  const asked = useRef(drawn);
+  const course = useRef({ top: -Infinity, isUpward: false });
+
+  const look = useEffectEvent(() => {
+    const viewport = frame.current && viewportOf(frame.current);
+    if (!viewport) return;
+    const { top, height, distanceFromEnd } = viewport;
+    if (top !== course.current.top) course.current = { top, isUpward: top < course.current.top };
+    const [up, down] = course.current.isUpward ? [screensAhead, SCREENS_BEHIND] : [SCREENS_BEHIND, screensAhead];
+
+    const edges = watcher.edgesOf(keys, heightOf);
+    const sight = { top, bottom: top + height };
+    const inSight = spanAt(edges, sight);
+    const wanted = spanAt(edges, { top: top - up * height, bottom: sight.bottom + down * height });
+    const current = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
+    const { from, to } = nextSpan(current, inSight, wanted);
+    const next = { from, to, above: edges[from]!, below: edges.at(-1)! - edges[to]! };
+
+    function draw() {
+      watcher.keepGuessesAbove(from);
+      setDrawn((asked.current = next));
+    }
+    if (!isSame(next, asked.current)) {
+      if (!covers(current, inSight)) draw();
+      else if (asked.current === drawn) startTransition(draw);
+    }
+    const isEndDrawn = current.to === keys.length && !drawn.below;
+    onView({ edges, sight, distanceFromEnd: isEndDrawn ? distanceFromEnd : Infinity });
+  });
+
+  useEffect(() => watcher.follow(frame.current!, () => look()), [watcher, frame]);
+  useLayoutEffect(() => look(), [keys]);
+
+  return { drawn, watcher };
+}
