@@ -41,3 +41,26 @@ test('a row that was changed in place is drawn again with new extraData', async 
   await page.getByRole('button', { name: 'change' }).tap();
   await expect(page.getByText('第 2 行')).toBeVisible();
 });
+
+test('a jump into a long list finds rows there, and they follow the scrolling exactly on the way back', async ({
+  app,
+  page,
+}) => {
+  await app.open('kit', { section: 'Lists' });
+  await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
+  await page.getByText('第 3 行').hover();
+  await page.mouse.wheel(0, 100_000);
+  const row = page.getByText(/^第 \d{3,} 行/).first();
+  await expect(row).toBeAttached();
+  const number = Number((await row.innerText()).split(' ')[1]);
+
+  // Further than the drawn rows reach, so that rows which were jumped over come in above.
+  for (let above = number - 5; above >= number - 60; above -= 5) {
+    const next = page.getByText(`第 ${above} 行`);
+    await next.scrollIntoViewIfNeeded();
+    const top = async () => Math.round((await next.boundingBox())!.y);
+    const before = await top();
+    await page.mouse.wheel(0, -100);
+    await expect.poll(top).toBe(before + 100);
+  }
+});

@@ -116,7 +116,12 @@ test.describe('the news search', () => {
 test.describe('the short-video search', () => {
   test.beforeEach(({ app }) => app.open('ShortVideoSearch'));
 
-  test('the empty word lists everything, page after page; only a new word asks again', async ({ page, sandbox }) => {
+  test('the empty word lists everything, page after page; only a new word asks again', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await page.clock.install();
     await press(page, '搜索');
     await page
       .getByRole('button')
@@ -126,6 +131,7 @@ test.describe('the short-video search', () => {
     const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title: '' };
     await expect.poll(() => bodies(sandbox, ITEMS)).toContainEqual({ Limit: 6, Offset: 2, Conditions });
     await press(page, '搜索');
+    await app.letTimePass();
     await field(page).fill('新娘');
     await field(page).press('Enter');
     await search(page, '渡輪');

@@ -52,7 +52,11 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await expect.poll(() => sorted(paths)).toEqual(all);
   await page.clock.runFor(2000);
   expect(sorted(paths)).toEqual(all);
-  for (const series of [[...ofTheTabs, ...ofTheShell], ofTheAccount]) {
+  // The shop's requests may wait for its login, so each service has an order of its own.
+  const [ofTheShop, ofTheMain] = [true, false].map((isShop) =>
+    [...ofTheTabs, ...ofTheShell].filter((path) => path.startsWith('/c/') === isShop),
+  );
+  for (const series of [ofTheShop!, ofTheMain!, ofTheAccount]) {
     expect(paths.filter((path) => series.includes(path))).toEqual(series);
   }
 });

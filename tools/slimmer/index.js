@@ -12,7 +12,7 @@ const SWAPS = [
   // Links from outside are read by the app itself.
   [/@react-navigation.core/, /\/(getStateFromPath|getActionFromState)\.js$/, 'nothing'],
   [/@react-navigation.native/, /^\.\/useLinking$/, 'linking'],
-  [/react-native-web/, /\/Animated(SectionList|ScrollView|Image|Mock)$/, 'nothing'],
+  [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
   // It only asks which field has the focus.
   [/@react-navigation.stack/, /\/exports\/TextInput$/, 'textInput'],
   [/@react-navigation/, /^react-native-screens$/, 'screens'],
