@@ -50,17 +50,17 @@ test('a jump into a long list finds rows there, and they follow the scrolling ex
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   await page.getByText('第 3 行').hover();
   await page.mouse.wheel(0, 100_000);
-  const row = page.getByText(/^第 \d{3,} 行/).first();
-  await expect(row).toBeAttached();
-  const number = Number((await row.innerText()).split(' ')[1]);
+  const rows = page.getByText(/^第 \d{3,} 行/);
+  await expect(rows.nth(3)).toBeAttached();
 
-  // Further than the drawn rows reach, so that rows which were jumped over come in above.
-  for (let above = number - 5; above >= number - 60; above -= 5) {
-    const next = page.getByText(`第 ${above} 行`);
-    await next.scrollIntoViewIfNeeded();
-    const top = async () => Math.round((await next.boundingBox())!.y);
+  // The rows that were jumped over come in above, and they are not as high as was guessed.
+  for (let step = 0; step < 15; step += 1) {
+    const row = page.getByText(
+      await rows.evaluateAll((all) => all.find((one) => one.getBoundingClientRect().top > 200)!.textContent),
+    );
+    const top = async () => (await row.boundingBox())!.y;
     const before = await top();
-    await page.mouse.wheel(0, -100);
-    await expect.poll(top).toBe(before + 100);
+    await page.mouse.wheel(0, -300);
+    await expect.poll(async () => Math.abs((await top()) - before - 300)).toBeLessThan(2);
   }
 });

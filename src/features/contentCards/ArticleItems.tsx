@@ -75,7 +75,9 @@ export function ArticleItemThree(props: ArticleProps) {
 }
 
 const Picture = ({ address, style }: { address?: string; style: ImageProps['style'] }) =>
-  address ? <Image src={getResizeImgURL(address, 500, 90)} backgroundColor="#EDEDED" keepsBackground style={style} /> : null;
+  address ? (
+    <Image src={getResizeImgURL(address, 500, 90)} backgroundColor="#EDEDED" keepsBackground style={style} />
+  ) : null;
 
 function Menu({ item, isMe, isShowCreateNFT, handleClick, showFeedBack = true }: ArticleProps) {
   if (isMe) return isShowCreateNFT ? <MenuOption style={styles.menu} onPress={() => handleClick?.()} /> : null;

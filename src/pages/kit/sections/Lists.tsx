@@ -84,7 +84,11 @@ function Long() {
             </>
           }
           stickyHeaderIndicesPro={[1]}
-          renderItem={({ item }) => <Row number={item} />}
+          renderItem={({ item }) => (
+            <View style={item % 7 === 0 && styles.endOfGroup}>
+              <Row number={item} />
+            </View>
+          )}
         />
       </View>
     </Example>
@@ -172,6 +176,7 @@ const Row = ({ number }: { number: number }) => (
 
 const styles = scaleStyle({
   tabs: { marginTop: scalePx(20) * -1, marginHorizontal: scalePx(20) * -1 },
+  endOfGroup: { paddingBottom: 60 },
   frame: { height: (windowHeight * 750) / 620 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
   sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },
