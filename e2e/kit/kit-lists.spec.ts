@@ -51,7 +51,7 @@ test('a jump into a long list finds rows there, and they follow the scrolling ex
   await page.getByText('第 3 行').hover();
   await page.mouse.wheel(0, 100_000);
   const rows = page.getByText(/^第 \d{3,} 行/);
-  await expect(rows.nth(3)).toBeAttached();
+  await expect(rows.nth(30)).toBeAttached();
 
   // The rows that were jumped over come in above, and they are not as high as was guessed.
   for (let step = 0; step < 15; step += 1) {

@@ -13,6 +13,9 @@ import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;
 
+/** Its rows are many and hold no state, so the list keeps no more of them than it looks ahead. */
+const SCREENS_DRAWN = 5;
+
 const drawItem = ({ item }: { item: BestItem }) => (
   <View style={styles.row}>{isOwnProduct(item) ? <ListItemBest item={item} /> : <Taobao item={item} />}</View>
 );
@@ -45,6 +48,7 @@ export default function HomeShopScreen() {
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         // The first rows lie screens below the top, and those drawn at once would stay for good.
         initialNumToRender={1}
+        windowSize={SCREENS_DRAWN}
       />
     </PageView>
   );

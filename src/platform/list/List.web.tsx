@@ -61,7 +61,7 @@ export function List<Item>({
         renderRow={renderRow}
         heightOf={getItemLayout && ((row) => getItemLayout(data, row).length)}
         firstRows={initialNumToRender}
-        screensAhead={(windowSize - 1) / 2}
+        screensAround={(windowSize - 1) / 2}
         onView={(view) => {
           reportEnd(view);
           reportSight(view);

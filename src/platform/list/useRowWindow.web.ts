@@ -21,35 +21,30 @@ export interface RowWindowOptions {
   /** The height of a row that has not been drawn yet, where it is known. */
   heightOf?: (row: number) => number;
   firstRows: number;
-  /** How many screens of rows are drawn in the direction of scrolling. */
-  screensAhead: number;
+  /** How many screens of rows are drawn on either side of the one in sight. */
+  screensAround: number;
   onView: (view: RowView) => void;
 }
-
-const SCREENS_BEHIND = 1;
 
 const isSame = (one: RowWindow, other: RowWindow) =>
   one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
 
 /** Says which rows to draw in `frame`. The size of a new row is told once it is laid out, which starts the next step. */
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
-  const { keys, heightOf, firstRows, screensAhead, onView } = options;
+  const { keys, heightOf, firstRows, screensAround, onView } = options;
   const [watcher] = useState(createRowWatcher);
   const [drawn, setDrawn] = useState<RowWindow>({ from: 0, to: firstRows, above: 0, below: 0 });
   const asked = useRef(drawn);
-  const course = useRef({ top: -Infinity, isUpward: false });
 
   const look = useEffectEvent(() => {
     const viewport = frame.current && viewportOf(frame.current);
     if (!viewport) return;
     const { top, height, distanceFromEnd } = viewport;
-    if (top !== course.current.top) course.current = { top, isUpward: top < course.current.top };
-    const [up, down] = course.current.isUpward ? [screensAhead, SCREENS_BEHIND] : [SCREENS_BEHIND, screensAhead];
-
     const edges = watcher.edgesOf(keys, heightOf);
     const sight = { top, bottom: top + height };
+    const reach = screensAround * height;
     const inSight = spanAt(edges, sight);
-    const wanted = spanAt(edges, { top: top - up * height, bottom: sight.bottom + down * height });
+    const wanted = spanAt(edges, { top: top - reach, bottom: sight.bottom + reach });
     const current = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { from, to } = nextSpan(current, inSight, wanted);
     const next = { from, to, above: edges[from]!, below: edges.at(-1)! - edges[to]! };

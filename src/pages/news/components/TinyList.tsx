@@ -1,6 +1,6 @@
 import { CardMicroNews, CardMicroVideo, changedItems, isOwnItem, type OnItemChange } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
-import type { ContentItem, NewsCategory } from '#/net/contract/items';
+import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
