@@ -101,9 +101,9 @@ export function findBrowser() {
 
 function filesIn(path) {
   if (!statSync(path).isDirectory()) return [path];
-  return readdirSync(path)
-    .sort()
-    .flatMap((name) => filesIn(join(path, name)));
+  // Expo writes a log there with every build of the empty page.
+  const names = readdirSync(path).filter((name) => name !== '.expo');
+  return names.sort().flatMap((name) => filesIn(join(path, name)));
 }
 
 function hashOf(paths) {
