@@ -124,6 +124,17 @@ test('a request that comes before the shop login is sent again with it', async (
   expect(forceLogout).not.toHaveBeenCalled();
 });
 
+test('it is not sent again for somebody who has signed in meanwhile', async () => {
+  answer = { status: 401, body: { Code: 401 } };
+  async function loginAtShop() {
+    token = 'second';
+    shopAuth.token = 'shop of the second';
+  }
+  connectClient({ loginAtShop });
+  await expect(apiClient.post('/c/order')).rejects.toBeInstanceOf(LoginEndedError);
+  expect(seen.headers.authorization).toBeUndefined();
+});
+
 describe('the older road', () => {
   const askOlder = (body?: unknown) => fetchRequest('/any', 'POST', body);
 

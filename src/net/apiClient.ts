@@ -58,13 +58,15 @@ function errorFetch(error: unknown, showError: boolean, login: Login): never {
 }
 
 /** The shop's login comes a moment after the main one. A request that it refused for being early is sent again. */
-async function sendToShop(send: () => Promise<unknown>) {
+async function sendToShop(send: () => Promise<unknown>, login: Login) {
   const isEarly = session.getToken() && !shopAuth.token;
   try {
     return await send();
   } catch (error) {
     if (!isEarly || !(error instanceof HttpError) || error.response?.status !== 401) throw error;
     if (!shopAuth.token) await session.loginAtShop();
+    // It must not go out under the shop login of whoever has signed in meanwhile.
+    login.expectCurrent();
     return send();
   }
 }
@@ -82,7 +84,7 @@ async function onFetch<Answer>(
       login.expectCurrent,
     );
   const needsShopLogin = baseURL === buildConfig.API_URL && path !== SHOP_LOGIN_PATH;
-  const answer = await (needsShopLogin ? sendToShop(send) : send()).catch((error: unknown) =>
+  const answer = await (needsShopLogin ? sendToShop(send, login) : send()).catch((error: unknown) =>
     errorFetch(error, showError, login),
   );
   return afterFetch(answer as Answer, showError, login);
