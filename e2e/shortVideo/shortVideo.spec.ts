@@ -134,6 +134,14 @@ test('a failed feed and a failed page can be asked for again, and a pull refresh
   await swipeTo(page, sandbox, 4, 5);
 });
 
+test('a page of nothing but empty records does not end the feed', async ({ app: _, page, sandbox }) => {
+  sandbox.answer(RECOMMENDED, ({ body, usual }) =>
+    (body as { Offset: number }).Offset === 1 ? { Code: 1000, List: Array(5).fill(null) } : usual(),
+  );
+  await openFeed(page, '微視頻');
+  await expectPlaying(page, microVideos(sandbox)[5]!.ID);
+});
+
 test('likes and follows need a login, show after the answer and stay with the account', async ({
   app,
   page,

@@ -9,7 +9,7 @@ import { feedPage } from './pager/useFeedList';
 export async function getRecommendedVideos(page: MainPage & { VideoView?: number }) {
   const body = { ...page, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 };
   const answer = expectSuccess(await getRecommendItems({ body }));
-  return feedPage(getAppointAttrData(answer.List ?? []), page.Offset, answer);
+  return feedPage(answer.List, getAppointAttrData, page.Offset, answer);
 }
 
 /** A page of the videos that meet conditions. */
@@ -18,5 +18,5 @@ export async function getListedVideos(
   request: typeof getItems | typeof getItemsLockOrder = getItems,
 ) {
   const answer = expectSuccess(await request({ body }));
-  return feedPage(getAppointAttrData(answer.List ?? []), body.Offset, answer);
+  return feedPage(answer.List, getAppointAttrData, body.Offset, answer);
 }

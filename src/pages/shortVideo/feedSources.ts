@@ -32,22 +32,26 @@ const Limit = 5;
 /** `VideoView` 1 asks for landscape videos, 0 for all. */
 type Source = (Offset: number, VideoView: 0 | 1) => Promise<FeedPage<FeedRow>>;
 
+const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
+  parts.flatMap((part) => (part?.ID ? [part] : []));
+
 const getBlended: Source = async (Offset, VideoView) => {
   const answer = expectSuccess(await getBlendedVideo({ body: { Limit, Offset, VideoView } }));
-  const entries = answer.Data ?? [];
-  const filled = <Part extends { ID: number }>(parts: (Part | undefined)[]) =>
-    parts.flatMap((part) => (part?.ID ? [part] : []));
-  const rows = [
-    ...getAppointAttrData(filled(entries.map(({ Item }) => Item))),
-    ...getLivePlayAppointAttrData(filled(entries.map(({ ZmbLive }) => ZmbLive))),
-    ...getShortPlayAppointAttrData(filled(entries.map(({ Resource }) => Resource))),
-  ];
-  return feedPage(rows, Offset, answer);
+  return feedPage(
+    answer.Data,
+    (entries) => [
+      ...getAppointAttrData(filled(entries.map(({ Item }) => Item))),
+      ...getLivePlayAppointAttrData(filled(entries.map(({ ZmbLive }) => ZmbLive))),
+      ...getShortPlayAppointAttrData(filled(entries.map(({ Resource }) => Resource))),
+    ],
+    Offset,
+    answer,
+  );
 };
 
 const getShortPlays: Source = async (Offset) => {
   const answer = expectSuccess(await getShortPlayData({ body: { Limit, Offset } }));
-  return feedPage(getShortPlayAppointAttrData(answer.Resources ?? []), Offset, answer);
+  return feedPage(answer.Resources, getShortPlayAppointAttrData, Offset, answer);
 };
 
 const sources: Partial<Record<number, Source>> = {
@@ -66,11 +70,11 @@ export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
 
 export async function getMainRoom(Offset: number) {
   const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };
-  const { LiveRoomList = [], TotalCount = 0 } = expectSuccess(await postLive({ body }));
-  return feedPage(getLivePlayAppointAttrData(LiveRoomList), Offset, { TotalPage: TotalCount });
+  const { LiveRoomList, TotalCount = 0 } = expectSuccess(await postLive({ body }));
+  return feedPage(LiveRoomList, getLivePlayAppointAttrData, Offset, { TotalPage: TotalCount });
 }
 
 export async function getShopRoom(pageNo: number) {
-  const { data = [], count } = await getLivePlayer({ query: { pageNo, pageSize: 1, focus: 1, status: 2 } });
-  return feedPage(getEntertainmentLivePlayAppointAttrData(data), pageNo, { TotalPage: count });
+  const { data, count } = await getLivePlayer({ query: { pageNo, pageSize: 1, focus: 1, status: 2 } });
+  return feedPage(data, getEntertainmentLivePlayAppointAttrData, pageNo, { TotalPage: count });
 }

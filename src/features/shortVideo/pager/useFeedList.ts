@@ -2,6 +2,7 @@ import type { MainCounts } from '#/net/contract/call';
 import { session } from '#/net/session';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/utils/requests';
+import { sentLength } from '#/utils/sentLength';
 import type { FeedItem } from '../feedItem';
 import { storeFeedItems } from '../storeFeedItems';
 import { useViewer } from './useViewer';
@@ -11,10 +12,15 @@ export interface FeedPage<Row> {
   isEnd: boolean;
 }
 
-/** The main service's answer as a page; one without rows ends the list whatever it counts. */
-export const feedPage = <Row>(rows: Row[], pageNo: number, { TotalPage }: Partial<MainCounts>): FeedPage<Row> => ({
-  rows,
-  isEnd: !rows.length || (!!TotalPage && pageNo >= TotalPage),
+/** The service's list as a page; an empty one ends the feed whatever the service counts. */
+export const feedPage = <Sent, Row>(
+  sent: Sent[] = [],
+  toRows: (sent: Sent[]) => Row[],
+  pageNo: number,
+  { TotalPage }: Partial<MainCounts>,
+): FeedPage<Row> => ({
+  rows: toRows(sent),
+  isEnd: !sentLength(sent) || (!!TotalPage && pageNo >= TotalPage),
 });
 
 interface Options<Row> {

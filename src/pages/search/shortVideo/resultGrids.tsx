@@ -58,7 +58,7 @@ const findPlays =
   async ({ query }: PageRequest) => {
     const body = { Limit: query.pageSize, Offset: query.pageNo, Condition: { Name }, ShowvideoURL: true };
     const answer = expectSuccess(await postHallResource({ body }));
-    return shared(feedPage(getShortPlayAppointAttrData(answer.Resources ?? []), query.pageNo, answer));
+    return shared(feedPage(answer.Resources, getShortPlayAppointAttrData, query.pageNo, answer));
   };
 
 const findRooms =
@@ -67,7 +67,7 @@ const findRooms =
     const { data = [], count } = await getLivePlayer({
       query: { ...query, theme, status: LIVE_STATUS.living, focus: 1 },
     });
-    return { rows: getEntertainmentLivePlayAppointAttrData(data), total: count };
+    return { rows: getEntertainmentLivePlayAppointAttrData(data), sent: data, total: count };
   };
 
 interface GridProps<Item> {

@@ -14,6 +14,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/utils/requests';
+import { sentLength } from '#/utils/sentLength';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
@@ -27,7 +28,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
     async ({ query: { pageNo, pageSize } }) => {
       const Conditions = { SortType: 1, Status: 2, CategoryType: 1, Keywrods, NotIDs: [ID] };
       const { List = [] } = await getItems({ body: { Offset: pageNo, Limit: pageSize, Conditions } });
-      return { rows: List.filter((item) => item?.ID), isEnd: pageNo >= LAST_PAGE || !List.length };
+      return { rows: List.filter((item) => item?.ID), isEnd: pageNo >= LAST_PAGE || !sentLength(List) };
     },
     { key: ID, keyOf: (item) => item.ID },
   );
