@@ -29,9 +29,16 @@ async function listen(page: Page) {
   await page.goto('about:blank');
   await page.route('**/HomeNewsScreen-*.js', (route) => route.abort());
   const paths: string[] = [];
-  page.on('request', (request) => {
-    const { pathname } = new URL(request.url());
+  await page.exposeFunction('noteRequest', (pathname: string) => {
     if (/^\/(tt|api)\//.test(pathname)) paths.push(pathname.replace(/^\/(tt|api)/, ''));
+  });
+  // Heard in the page: on their way through the browser, requests overtake one another.
+  await page.addInitScript(() => {
+    const { fetch: send, noteRequest } = window as typeof window & { noteRequest(pathname: string): void };
+    window.fetch = (address, settings) => {
+      noteRequest(new URL(String(address), location.href).pathname);
+      return send(address, settings);
+    };
   });
   return paths;
 }
@@ -40,23 +47,20 @@ const sorted = (paths: string[]) => [...paths].sort();
 
 test('a cold start asks for everything once, in order', async ({ app, page }) => {
   await page.clock.install();
-  let paths = await listen(page);
+  const paths = await listen(page);
   await app.start();
   await expect.poll(() => paths).toEqual([...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
-  paths = await listen(page);
+  await page.goto('about:blank');
+  paths.length = 0;
   await app.start();
   const all = sorted([...ofEveryStart, ...ofTheAccount, ...ofTheUser]);
   await expect.poll(() => sorted(paths)).toEqual(all);
   await page.clock.runFor(2000);
   expect(sorted(paths)).toEqual(all);
-  // The shop's requests may wait for its login, so each service has an order of its own.
-  const [ofTheShop, ofTheMain] = [true, false].map((isShop) =>
-    [...ofTheTabs, ...ofTheShell].filter((path) => path.startsWith('/c/') === isShop),
-  );
-  for (const series of [ofTheShop!, ofTheMain!, ofTheAccount]) {
+  for (const series of [[...ofTheTabs, ...ofTheShell], ofTheAccount]) {
     expect(paths.filter((path) => series.includes(path))).toEqual(series);
   }
 });
@@ -84,6 +88,13 @@ test('the logo stands in the page until the app takes its place', async ({ page,
   release();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
   await expect(page.locator('#splash')).toHaveCount(0);
+});
+
+test('a page that misses one of its first files says so and loads again', async ({ page, sandbox }) => {
+  await page.route('**/first-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto(sandbox.url);
+  await page.getByRole('button', { name: '重新加載' }).click();
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 
 test('the page itself brings the first tab, and nothing of later families', async ({ page, sandbox }) => {
