@@ -1,4 +1,10 @@
-import { type Action, type ActionReducerMapBuilder, type CaseReducer, createReducer, type Reducer } from '@reduxjs/toolkit';
+import {
+  type Action,
+  type ActionReducerMapBuilder,
+  type CaseReducer,
+  createReducer,
+  type Reducer,
+} from '@reduxjs/toolkit';
 
 interface LaterCases<State> {
   addCase<Heard extends Action>(
@@ -20,7 +26,10 @@ export function openReducer<State extends object>(
   const later = new Map<string, Reducer<State>>();
   const laterCases: LaterCases<State> = {
     addCase({ type }, change) {
-      later.set(type, createReducer(initialState, (builder) => builder.addCase(type, change)));
+      later.set(
+        type,
+        createReducer(initialState, (builder) => builder.addCase(type, change)),
+      );
       return laterCases;
     },
   };

@@ -12,9 +12,10 @@ const SWAPS = [
   // Links from outside are read by the app itself.
   [/@react-navigation.core/, /\/(getStateFromPath|getActionFromState)\.js$/, 'nothing'],
   [/@react-navigation.native/, /^\.\/useLinking$/, 'linking'],
+  // Of Animated's components the app uses View and Text.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
-  // It only asks which field has the focus.
-  [/@react-navigation.stack/, /\/exports\/TextInput$/, 'textInput'],
+  // For a swipe back and the keyboard's events, of which a browser has neither.
+  [/@react-navigation.stack/, /\/exports\/TextInput$/, 'nothing'],
   [/@react-navigation/, /^react-native-screens$/, 'screens'],
   [/@react-navigation/, /^color$/, 'color'],
 ];
