@@ -18,7 +18,8 @@ export function Picture({
       loading={isPreload ? 'eager' : 'lazy'}
       // The browser itself knows best which pictures are urgent: those in view.
       fetchPriority={priority === 'low' ? 'low' : 'auto'}
-      decoding="async"
+      // With "async", Chrome may never paint a large picture that lies in a strip which scrolls sideways.
+      decoding="auto"
       draggable={false}
       src={uri}
       onLoad={onLoad}

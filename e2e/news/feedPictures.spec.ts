@@ -1,0 +1,27 @@
+import sharp from 'sharp';
+import { expect, test } from '../helpers/app';
+
+test.use({ hasNews: true });
+
+test('covers that arrived in a sideways strip below the window are painted when it comes up', async ({ app, page }) => {
+  await app.signIn();
+  const cover = page.locator('img[src*="size=450x800"]').first();
+  await expect(cover).toHaveJSProperty('naturalWidth', 450);
+  await page.getByRole('tab', { name: 'MALL' }).click();
+  await expect(page.getByText('點擊搜索商品')).toBeVisible();
+  await page.getByRole('tab', { name: '首頁' }).click();
+
+  const top = async () => (await cover.boundingBox())!.y;
+  await page.mouse.move(200, 600);
+  for (const stop of [1700, 670]) {
+    await page.mouse.wheel(0, (await top()) - stop);
+    await expect.poll(top).toBeLessThan(stop + 2);
+  }
+
+  // Without its picture, this part of the tile has one colour. A screenshot with `clip` would paint it anew.
+  await expect(async () => {
+    const part = sharp(await page.screenshot()).extract({ left: 30, top: 680, width: 100, height: 80 });
+    const { entropy } = await sharp(await part.toBuffer()).stats();
+    expect(entropy).toBeGreaterThan(1);
+  }).toPass({ timeout: 7000 });
+});
