@@ -1,4 +1,4 @@
-import { edgesOf } from './spans';
+import { edgesOf, heightsAfterChange } from './spans';
 
 /** Where the window of a scroll view stands. */
 export interface Viewport {
@@ -19,9 +19,10 @@ export function viewportOf(frame: HTMLElement): Viewport | undefined {
 
 /** Knows the heights of the rows that have been drawn, and tells when they or the window have changed. */
 export function createRowWatcher() {
-  const heights = new Map<string, number>();
+  let heights = new Map<string, number | undefined>();
   const keyOf = new WeakMap<Element, string>();
-  let known: { keys: readonly string[]; edges: number[] } | undefined;
+  let keys: readonly string[] = [];
+  let edges: number[] | undefined;
   let onChange: (() => void) | undefined;
 
   const sizes = new ResizeObserver((changes) => {
@@ -30,22 +31,25 @@ export function createRowWatcher() {
       // A hidden row has no width.
       if (key !== undefined && contentRect.width) heights.set(key, contentRect.height);
     }
-    known = undefined;
+    edges = undefined;
     onChange?.();
   });
 
   return {
     /** Where each of these rows begins. */
-    edgesOf(keys: readonly string[], heightOf?: (row: number) => number) {
-      if (known?.keys !== keys)
-        known = { keys, edges: edgesOf(keys.map((key, row) => heights.get(key) ?? heightOf?.(row))) };
-      return known.edges;
+    edgesOf(newest: readonly string[], heightOf?: (row: number) => number) {
+      if (newest !== keys) {
+        heights = heightsAfterChange(heights, keys, newest);
+        keys = newest;
+        edges = undefined;
+      }
+      edges ??= edgesOf(keys.map((key, row) => heights.get(key) ?? heightOf?.(row)));
+      return edges;
     },
 
     /** Rows that were jumped over keep their guessed heights, or each new average would move those in sight. */
     keepGuessesAbove(firstDrawn: number) {
-      const { keys, edges } = known!;
-      keys.slice(0, firstDrawn).forEach((key, row) => heights.set(key, edges[row + 1]! - edges[row]!));
+      keys.slice(0, firstDrawn).forEach((key, row) => heights.set(key, edges![row + 1]! - edges![row]!));
     },
 
     /** The `ref` of a row. */

@@ -1,9 +1,15 @@
-import { covers, edgesOf, nextSpan, rowsIn, type Span, spanAt } from './spans';
+import { covers, edgesOf, heightsAfterChange, nextSpan, rowsIn, type Span, spanAt } from './spans';
 
 const span = (from: number, to: number): Span => ({ from, to });
 
 test('a row of unknown height counts as an average one; empty rows keep their place and spoil no average', () => {
   expect(edgesOf([40, 0, 80, undefined])).toEqual([0, 40, 40, 120, 180]);
+});
+
+test('rows keep their heights wherever they move, and a new one takes that of the row it replaces', () => {
+  const heights = new Map(Object.entries({ a: 10, b: 20, c: 30 }));
+  const after = heightsAfterChange(heights, ['a', 'b', 'c'], ['b', 'x', 'y', 'z']);
+  expect(Object.fromEntries(after)).toEqual({ b: 20, x: 20, y: 30, z: undefined });
 });
 
 test.each([

@@ -22,6 +22,12 @@ export function edgesOf(heights: readonly (number | undefined)[]) {
   return [0, ...heights.map((height) => (edge += height ?? guess))];
 }
 
+type Heights = Map<string, number | undefined>;
+
+/** A new row counts as high as the one whose place it takes: in a grid, one cell less makes all rows after it new. */
+export const heightsAfterChange = (heights: Heights, before: readonly string[], keys: readonly string[]): Heights =>
+  new Map(keys.map((key, row) => [key, heights.get(key) ?? heights.get(before[row] ?? key)]));
+
 /** The rows that reach into a stretch; beside the rows it is an empty span at the nearer end. */
 export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {
   const count = edges.length - 1;

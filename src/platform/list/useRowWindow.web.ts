@@ -62,7 +62,7 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   });
 
   useEffect(() => watcher.follow(frame.current!, () => look()), [watcher, frame]);
-  useLayoutEffect(() => look(), [keys]);
+  useLayoutEffect(() => look(), [keys, onView]);
 
   return { drawn, watcher };
 }
