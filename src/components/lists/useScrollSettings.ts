@@ -13,6 +13,8 @@ export function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
   return {
     windowSize: SCREENS_DRAWN,
     onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
+    // A screen that listens hears of every step.
+    ...(onScroll && { scrollEventThrottle: 1 }),
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       setMoved(true);
       onScroll?.(event);

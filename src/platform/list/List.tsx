@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useState } from 'react';
 import { Animated, type FlatList, type FlatListProps, type ScrollViewProps, useWindowDimensions } from 'react-native';
+import { useStickyHeader } from './useStickyHeader';
 
 export type ListHandle = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd'>;
 
@@ -32,6 +33,8 @@ export interface ListProps<Item>
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   onEndReachedThreshold: number;
+  /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
+  stickyHeaderIndicesPro?: readonly number[];
   viewabilityConfig?: { itemVisiblePercentThreshold: number };
   onViewableItemsChanged?: (report: { changed: SightChange[] }) => void;
   ref?: Ref<ListHandle>;
@@ -45,9 +48,10 @@ const AnimatedList = Animated.FlatList as unknown as <Item>(
 ) => ReactElement;
 
 /** Draws only the rows near the window. */
-export function List<Item>(props: ListProps<Item>) {
+export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<Item>) {
   const { data, onEndReached, onContentSizeChange, onMomentumScrollEnd, onScrollEndDrag } = props;
   const { height: windowHeight } = useWindowDimensions();
+  const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
   // The library's list needs a moment to notice rows that come to it empty, and overlooks an end reached by then.
@@ -64,6 +68,7 @@ export function List<Item>(props: ListProps<Item>) {
     <AnimatedList
       maxToRenderPerBatch={ROWS_PER_BATCH}
       {...props}
+      {...stickyHeader}
       onContentSizeChange={(width, height) => {
         if (height <= windowHeight) askForMore();
         onContentSizeChange?.(width, height);

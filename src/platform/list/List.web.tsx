@@ -1,13 +1,13 @@
 // The library's list measures, batches and draws again at every step of scrolling what the browser tells for nothing.
-import { type ComponentType, Fragment, isValidElement, type ReactElement, useImperativeHandle, useRef } from 'react';
+import { Fragment, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Header } from './Header.web';
 import type { ListProps } from './List';
+import { elementOf } from './parts';
 import { Rows } from './Rows.web';
 import { useEndReport, useSightReport } from './reports.web';
 
 const SCROLL_EVENT_EVERY = 50;
-
-const elementOf = (Part?: ComponentType | ReactElement | null) => (!Part || isValidElement(Part) ? Part : <Part />);
 
 export function List<Item>({
   data,
@@ -19,6 +19,7 @@ export function List<Item>({
   ItemSeparatorComponent,
   ListHeaderComponent,
   ListHeaderComponentStyle,
+  stickyHeaderIndicesPro = [],
   ListFooterComponent,
   ListEmptyComponent,
   getItemLayout,
@@ -55,7 +56,9 @@ export function List<Item>({
 
   return (
     <ScrollView ref={scrollView} scrollEventThrottle={SCROLL_EVENT_EVERY} {...scrollProps}>
-      {ListHeaderComponent && <View style={ListHeaderComponentStyle}>{elementOf(ListHeaderComponent)}</View>}
+      {ListHeaderComponent && (
+        <Header header={ListHeaderComponent} sticky={stickyHeaderIndicesPro} style={ListHeaderComponentStyle} />
+      )}
       <Rows
         keys={keys}
         renderRow={renderRow}

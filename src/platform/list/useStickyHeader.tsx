@@ -1,24 +1,36 @@
-import { Children, Fragment, isValidElement, type ReactElement, type ReactNode, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { Animated, type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ListPart, partsOf } from './parts';
+
+/** The settings with which a phone's list keeps some parts of its header at the top; none where nothing sticks. */
+export function useStickyHeader(header: ListPart, sticky: readonly number[], onScroll: ScrollViewProps['onScroll']) {
+  const [scrollY] = useState(() => new Animated.Value(0));
+  const parts = sticky.length > 0 && partsOf(header);
+  if (!parts) return undefined;
+  return {
+    ListHeaderComponent: <StickyParts parts={parts} sticky={sticky} scrollY={scrollY} />,
+    ListHeaderComponentStyle: styles.inFront,
+    onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
+      useNativeDriver: true,
+      listener: onScroll,
+    }),
+  };
+}
 
 interface StickyPartsProps {
-  /** A list's header; only the children of a fragment can stick. */
-  header: ReactElement;
-  /** Positions of the children that stay at the top when the rows scroll on. */
+  parts: ReactNode[];
   sticky: readonly number[];
   scrollY: Animated.Value;
 }
 
-export function StickyParts({ header, sticky, scrollY }: StickyPartsProps) {
+function StickyParts({ parts, sticky, scrollY }: StickyPartsProps) {
   const [tops, setTops] = useState<Record<number, number>>({});
-  if (header.type !== Fragment) return header;
-  const { children } = header.props as { children?: ReactNode };
-  return Children.toArray(children).map((part, position) => {
-    if (!sticky.includes(position) || !isValidElement(part)) return part;
+  return parts.map((part, position) => {
+    if (!sticky.includes(position)) return part;
     const next = sticky[sticky.indexOf(position) + 1];
     return (
       <StickyPart
-        key={part.key}
+        key={position}
         scrollY={scrollY}
         top={tops[position] ?? 0}
         nextTop={next === undefined ? undefined : tops[next]}
@@ -49,7 +61,7 @@ function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps)
   );
   return (
     <Animated.View
-      style={[styles.part, { transform: [{ translateY }] }]}
+      style={[styles.inFront, { transform: [{ translateY }] }]}
       onLayout={({ nativeEvent: { layout } }) => {
         setHeight(layout.height);
         onTop(layout.y);
@@ -60,4 +72,4 @@ function StickyPart({ scrollY, top, nextTop, onTop, children }: StickyPartProps)
   );
 }
 
-const styles = StyleSheet.create({ part: { zIndex: 1 } });
+const styles = StyleSheet.create({ inFront: { zIndex: 1 } });
