@@ -8,6 +8,7 @@ import { tabs } from './home/tabs';
 import './workbench';
 
 connectServices();
-// Its code is at hand, so the first tab is drawn together with the bar, without a loading frame.
-tabs[0]?.screen.preload?.().catch(ignoreError);
 registerRoot(App);
+// Its code is at hand, so the first tab is drawn together with the bar, without a loading frame. Not earlier:
+// in development the code has to be fetched, by a loader that comes with the root.
+tabs[0]?.screen.preload?.().catch(ignoreError);
