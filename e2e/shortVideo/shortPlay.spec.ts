@@ -131,6 +131,18 @@ test('the picker opens at the episode that plays, and leaves out those for coins
   await expect(row(11)).toHaveCount(0);
 });
 
+test('the picker of a long play opens at the episode that plays', async ({ app, page, sandbox }) => {
+  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
+  const free = play.Videos[0]!;
+  play.Videos = play.Videos.map(({ ID, SerialNO }) => ({ ...free, ID, SerialNO }));
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await pick(page, 15);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressOnPage(page, /第15集/);
+  await expect(page.getByRole('button', { name: '第15集 |' })).toBeInViewport({ ratio: 0.9 });
+});
+
 test('the picker asks for the addresses once, but again after a failure', async ({ app, page, sandbox }) => {
   const openAndClose = async (requests: number) => {
     await pressOnPage(page, /第\d+集/);

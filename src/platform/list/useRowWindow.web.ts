@@ -1,6 +1,6 @@
 import { type RefObject, startTransition, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createRowWatcher, viewportOf } from './rowWatcher.web';
-import { covers, nextSpan, type Span, spanAt, type Stretch } from './spans';
+import { covers, edgesOf, nextSpan, type Span, spanAt, type Stretch } from './spans';
 
 /** The rows that are drawn, and the points of room that stand in for the others. */
 interface RowWindow extends Span {
@@ -29,11 +29,17 @@ export interface RowWindowOptions {
 const isSame = (one: RowWindow, other: RowWindow) =>
   one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
 
+/** The room for the other rows is there from the start, or a list could not open at one of them. */
+function firstWindow({ keys, heightOf, firstRows }: RowWindowOptions): RowWindow {
+  const others = keys.slice(firstRows).map((_, at) => heightOf?.(firstRows + at));
+  return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)! };
+}
+
 /** Says which rows to draw in `frame`. The size of a new row is told once it is laid out, which starts the next step. */
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
-  const { keys, heightOf, firstRows, screensAround, onView } = options;
+  const { keys, heightOf, screensAround, onView } = options;
   const [watcher] = useState(createRowWatcher);
-  const [drawn, setDrawn] = useState<RowWindow>({ from: 0, to: firstRows, above: 0, below: 0 });
+  const [drawn, setDrawn] = useState(() => firstWindow(options));
   const asked = useRef(drawn);
 
   const look = useEffectEvent(() => {
