@@ -4,23 +4,20 @@ import { drag } from '../helpers/touch';
 test('a list loads its pages as one scrolls and begins again when it is pulled down', async ({ app, page }) => {
   await app.open('kit', { section: 'Lists' });
   const pages = page.getByRole('status');
-  for (const [lastRow, fetched] of [
-    [10, 'pages 1 2'],
-    [20, 'pages 1 2 3'],
-  ] as const) {
-    await page.getByText(`第 ${lastRow} 行`).scrollIntoViewIfNeeded();
-    await expect(pages).toHaveText(fetched);
-  }
-  await page.getByText('沒有更多了').scrollIntoViewIfNeeded();
-  await expect(page.getByText('第 25 行')).toBeVisible();
+  await expect(page.getByText('第 10 行')).toBeAttached();
+  await expect(pages).toHaveText('pages 1');
+  for (const row of [10, 20, 25]) await page.getByText(`第 ${row} 行`).scrollIntoViewIfNeeded();
+  await expect(pages).toHaveText('pages 1 2 3');
+  await expect(page.getByText('沒有更多了')).toBeVisible();
 
   await page.getByText('第 1 行').scrollIntoViewIfNeeded();
   await drag(page, [200, 260], [200, 330]);
   await expect(pages).toHaveText('pages 1 2 3');
   await drag(page, [200, 260], [200, 500]);
-  await expect(pages).toHaveText('pages 1 2 3 1');
-  await expect(page.getByText('第 10 行')).toBeAttached();
-  await expect(page.getByText('第 11 行')).not.toBeAttached();
+  // Having been scrolled, it stays a page ahead.
+  await expect(pages).toHaveText('pages 1 2 3 1 2');
+  await expect(page.getByText('第 20 行')).toBeAttached();
+  await expect(page.getByText('第 21 行')).not.toBeAttached();
 });
 
 test('of 2,000 rows only those near the screen are in the page, and the sticky heading stays', async ({
