@@ -180,16 +180,6 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
   const area = (name: string) => page.getByRole('button', { name });
   await expect(area('澳門（中國） +853')).toBeInViewport();
 
-  const bar = await page.getByLabel('字母索引').boundingBox();
-  if (!bar) throw new Error('No letters');
-  const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;
-  await page.mouse.move(bar.x + 10, letterAt(24));
-  await page.mouse.down();
-  await expect(area('印度 +91')).toBeInViewport();
-  await page.mouse.move(bar.x + 10, letterAt(23), { steps: 4 });
-  await expect(area('香港（中國） +852')).toBeInViewport();
-  await page.mouse.up();
-
   await press(page, '搜索');
   await expect(page.getByText('請輸入關鍵字或區號')).toBeVisible();
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('中國');
@@ -200,4 +190,15 @@ test('finds calling codes by letter, name and number', async ({ app, page }) => 
   await expect(page.getByText('空空如也')).toBeVisible();
   await page.getByPlaceholder('請輸入關鍵字或區號').fill('');
   await expect(area('澳門（中國） +853')).toBeVisible();
+
+  // Last: a scrolled list that shrinks moves, and a list that moves takes the keyboard away.
+  const bar = await page.getByLabel('字母索引').boundingBox();
+  if (!bar) throw new Error('No letters');
+  const letterAt = (position: number) => bar.y + (bar.height * (position + 0.5)) / 26;
+  await page.mouse.move(bar.x + 10, letterAt(24));
+  await page.mouse.down();
+  await expect(area('印度 +91')).toBeInViewport();
+  await page.mouse.move(bar.x + 10, letterAt(23), { steps: 4 });
+  await expect(area('香港（中國） +852')).toBeInViewport();
+  await page.mouse.up();
 });
