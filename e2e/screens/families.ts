@@ -1,7 +1,6 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
-import type { Route } from '#/pages/route';
 
 const PAGES = join(__dirname, '../../src/pages');
 const load = createRequire(__filename);
@@ -11,7 +10,6 @@ process.env.EXPO_PUBLIC_WORKBENCH = '1';
 
 export interface Screen {
   name: string;
-  isBuilt: boolean;
   /** As code. */
   params: string;
 }
@@ -21,9 +19,8 @@ function screensOf(family: string): Screen[] {
     const file = join(PAGES, family, name);
     return existsSync(file) ? load(file) : {};
   });
-  return Object.entries<Route>(routes[`${family}Routes`] ?? {}).map(([name, route]) => ({
+  return Object.keys(routes[`${family}Routes`] ?? {}).map((name) => ({
     name,
-    isBuilt: !!route.screen,
     params: sourceOf(examples.examples?.[name]),
   }));
 }

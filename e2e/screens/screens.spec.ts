@@ -21,9 +21,7 @@ for (const condition of conditionNames) {
     test.beforeEach(() => walk.renewServices());
     test.afterAll(() => walk.end());
 
-    for (const { family, screens: all } of families) {
-      // A placeholder asks nothing, so once is enough for it.
-      const screens = all.filter(({ isBuilt }) => isBuilt || condition === 'answer');
+    for (const { family, screens } of families) {
       if (!screens.length) continue;
       test(`${family}: ${screens.map(({ name }) => name).join(', ')}`, async () => {
         for (const screen of screens) await test.step(screen.name, () => walk.visit(screen));

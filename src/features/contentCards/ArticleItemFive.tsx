@@ -30,7 +30,7 @@ export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo
   const cover = videoCover(item);
   return (
     <CardFrame style={styles.card}>
-      <PressView debounceTime={0} onPress={play}>
+      <PressView accessibilityRole="link" debounceTime={0} onPress={play}>
         <PostHeader item={item}>
           <NotInterestedButton ID={item.ID} />
         </PostHeader>

@@ -18,7 +18,7 @@ interface VideoItemThreeProps {
 export function VideoItemThree({ item, onPlayMicroVideo }: VideoItemThreeProps) {
   const cover = videoCover(item);
   return (
-    <PressView onPress={() => onPlayMicroVideo?.()}>
+    <PressView accessibilityRole="link" onPress={() => onPlayMicroVideo?.()}>
       <CardFrame>
         <CardTitle title={item.Title} />
         <VideoPoster

@@ -57,7 +57,7 @@ function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
       ? navigation.push('microNewsDetail', microNewsParams(item))
       : navigation.push('ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID });
   return (
-    <PressView onPress={open}>
+    <PressView accessibilityRole="link" onPress={open}>
       {layout === 'row' && <ArticleItemOne item={item} isMe={isMe} />}
       {layout === 'side' && <ArticleItemTwo item={item} isMe={isMe} showBorderBottom />}
       {layout === 'large' && <ArticleItemThree item={item} isMe={isMe} />}
