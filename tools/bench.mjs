@@ -37,21 +37,6 @@ async function openPhone() {
       await session.send('HeapProfiler.collectGarbage');
       return (await session.send('Runtime.getHeapUsage')).usedSize;
     },
-
-    /** The milliseconds within which 95 % of the frames were drawn while `action` ran. */
-    async frameTime(action) {
-      const recorder = await page.evaluateHandle(() => {
-        const state = { times: [], isOn: true };
-        const note = (time) => state.isOn && (state.times.push(time), requestAnimationFrame(note));
-        requestAnimationFrame(note);
-        return state;
-      });
-      await action();
-      const times = await recorder.evaluate((state) => ((state.isOn = false), state.times));
-      await recorder.dispose();
-      const frames = times.slice(1).map((time, at) => time - times[at]);
-      return frames.sort((a, b) => a - b)[Math.floor(frames.length * 0.95)];
-    },
   };
 }
 

@@ -1,5 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { importSandbox } from '../project.mjs';
+import { recordFrames } from './shared/frames.mjs';
+import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
 const LIVE = 3001;
 const LINES_A_SECOND = 100;
@@ -9,7 +11,7 @@ const PROMPT = '跟主播聊點啥';
 /** A minute of a hundred chat lines a second, while the viewer types. */
 export default async function measureLiveRoom({ sandbox, openApp }) {
   const { signIn } = await importSandbox('account/login');
-  const { page, slowDown, memory, frameTime } = await openApp();
+  const { page, slowDown, memory } = await openApp();
   await page.evaluate((token) => globalThis.workbench.signIn(token), signIn(sandbox.world.users[0]));
   await page.evaluate((id) => globalThis.workbench.push('livePlayer', { id }), LIVE);
   await page.getByRole('button', { name: PROMPT }).click();
@@ -36,12 +38,13 @@ export default async function measureLiveRoom({ sandbox, openApp }) {
 
   /** Types, and gives the milliseconds within which 95 % of the frames came, and of the keys their frame. */
   async function type(seconds) {
-    const frame = await frameTime(async () => {
+    const frames = await recordFrames(page, async () => {
       for (let key = 0, end = Date.now() + seconds * 1000; Date.now() < end; await pause(250))
         await page.keyboard.press(key++ % 2 ? 'Backspace' : 'a');
     });
-    const sorted = (await waits.evaluate((all) => all.splice(0))).sort((a, b) => a - b);
-    return { frame: frame.toFixed(0), key: sorted[Math.floor(sorted.length * 0.95)].toFixed(0) };
+    const frame = percentile95(gapsOf(frames.map(({ time }) => time)));
+    const key = percentile95(await waits.evaluate((all) => all.splice(0)));
+    return { frame: frame.toFixed(0), key: key.toFixed(0) };
   }
 
   const picturesShown = () =>

@@ -1,5 +1,6 @@
 // The pictures that reach the screen while the comment sheet, the episode picker and the overlay player open and close.
 import { recordPictures } from './shared/pictures.mjs';
+import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
 const ROUNDS = 10;
 /** Between two rounds, in ms: a button ignores a second press that follows at once. */
@@ -35,9 +36,9 @@ function summary(ways, pictures) {
     const end = Math.max(...movements.map((one) => one.end));
     return [start, ...pictures.filter((time) => time > start && time < end), end];
   });
-  const gaps = spans.flatMap((moments) => moments.slice(1).map((time, at) => time - moments[at])).sort((a, b) => a - b);
+  const gaps = spans.flatMap(gapsOf);
   const rate = (1000 * (gaps.length - spans.length)) / gaps.reduce((sum, gap) => sum + gap, 0);
-  const [usual, longest] = [gaps[Math.floor(gaps.length * 0.95)], gaps.at(-1)];
+  const [usual, longest] = [percentile95(gaps), Math.max(...gaps)];
   return `${rate.toFixed(0)} pictures a second, 95 % within ${usual.toFixed(0)} ms, longest ${longest.toFixed(0)} ms`;
 }
 

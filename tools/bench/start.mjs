@@ -2,10 +2,9 @@
 // that is built alike.
 import { brotliCompressSync } from 'node:zlib';
 import { buildWeb, builds, importSandbox } from '../project.mjs';
+import { median } from './shared/statistics.mjs';
 
 const ROUNDS = 15;
-
-const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 async function startOnce({ page, slowDown }, url) {
   await slowDown();

@@ -1,10 +1,10 @@
 // From a swipe to a moving picture in the short-video tab, beside a bare video element with the same prepared file;
 // and the memory after 10 and after 100 swipes.
+import { median } from './shared/statistics.mjs';
+
 const ROUNDS = 20;
 /** Of the sandbox's clips. */
 const FRAME_TIME = 1000 / 24;
-
-const median = (numbers) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)];
 
 /** What a pager has to do at the least: one video plays, a swipe starts the next, and a new one is prepared. */
 const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000"><script>

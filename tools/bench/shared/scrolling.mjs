@@ -1,6 +1,8 @@
 // Two ways down a long list, and how smooth each was.
 import { setTimeout as pause } from 'node:timers/promises';
+import { recordFrames } from './frames.mjs';
 import { recordPictures } from './pictures.mjs';
+import { gapsOf, percentile95 } from './statistics.mjs';
 
 /** Pixels a second. */
 const STEADY_PACE = 2000;
@@ -18,8 +20,8 @@ async function stroke(session) {
   await Promise.all([...sent, touch('touchEnd')]);
 }
 
-/** Runs in the page: notes each frame of the script on the list in front, and moves the list on when given a pace. */
-function watchFrames(pace) {
+/** Runs in the page: gives the look at the list in front for each frame, which moves it on when given a pace. */
+function lookAtList(pace) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .find((element) => getComputedStyle(element).overflowY === 'auto');
@@ -29,28 +31,19 @@ function watchFrames(pace) {
     const { top, bottom } = room.getBoundingClientRect();
     return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
   };
-  const watch = { frames: [], isOn: true };
-  requestAnimationFrame(function note(time) {
-    if (!watch.isOn) return;
-    const last = watch.frames.at(-1)?.time ?? time;
-    watch.frames.push({ time, offset: scroller.scrollTop, lacksRows: rooms.some(shows) });
-    if (pace) scroller.scrollBy(0, (pace * (time - last)) / 1000);
-    requestAnimationFrame(note);
-  });
-  return watch;
+  return (sinceLast) => {
+    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) };
+    if (pace) scroller.scrollBy(0, (pace * sinceLast) / 1000);
+    return seen;
+  };
 }
 
-async function framesDuring(page, pace, action) {
-  const watch = await page.evaluateHandle(watchFrames, pace);
-  await action();
-  const frames = await watch.evaluate((state) => ((state.isOn = false), state.frames));
-  await watch.dispose();
-  return frames;
-}
+const framesDuring = async (page, pace, action) =>
+  recordFrames(page, action, await page.evaluateHandle(lookAtList, pace));
 
 function rateOf(times) {
-  const gaps = times.slice(1).map((time, at) => time - times[at]);
-  const usual = gaps.sort((a, b) => a - b)[Math.floor(gaps.length * 0.95)];
+  const gaps = gapsOf(times);
+  const usual = percentile95(gaps);
   return `${((1000 * gaps.length) / (times.at(-1) - times[0])).toFixed(0)} a second, 95 % within ${usual.toFixed(0)} ms`;
 }
 

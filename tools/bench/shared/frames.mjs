@@ -1,0 +1,20 @@
+/** Runs in the page. */
+function noteFrames(look) {
+  const watch = { frames: [], isOn: true };
+  requestAnimationFrame(function note(time) {
+    if (!watch.isOn) return;
+    const sinceLast = time - (watch.frames.at(-1)?.time ?? time);
+    watch.frames.push({ time, ...look?.(sinceLast) });
+    requestAnimationFrame(note);
+  });
+  return watch;
+}
+
+/** The frames of the page's script while `action` ran. `look`, a handle of a function in the page, adds to each. */
+export async function recordFrames(page, action, look) {
+  const watch = await page.evaluateHandle(noteFrames, look);
+  await action();
+  const frames = await watch.evaluate((state) => ((state.isOn = false), state.frames));
+  await watch.dispose();
+  return frames;
+}
