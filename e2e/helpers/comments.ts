@@ -28,11 +28,3 @@ export const rowOf = (page: Page, text: string) => page.getByRole('listitem').fi
 
 export const bodiesOf = (sandbox: Sandbox, path: Parameters<Sandbox['requests']>[0]) =>
   sandbox.requests(path).map(({ body }) => body);
-
-/** Keeps the usual answers of a path back until the returned call. */
-export function holdAnswers(sandbox: Sandbox, path: Parameters<Sandbox['answer']>[0]) {
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  sandbox.answer(path, ({ usual }) => released.then(usual));
-  return release;
-}

@@ -2,15 +2,8 @@ import type { Page } from '@playwright/test';
 import type { StoredItem } from '../../sandbox/content/records';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import {
-  bodiesOf,
-  CREATE_COMMENT,
-  GET_COMMENTS,
-  holdAnswers,
-  LIKE_COMMENT,
-  rowOf,
-  setComments,
-} from '../helpers/comments';
+import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 

@@ -1,14 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import {
-  bodiesOf,
-  CREATE_COMMENT,
-  GET_COMMENTS,
-  holdAnswers,
-  LIKE_COMMENT,
-  rowOf,
-  setComments,
-} from '../helpers/comments';
+import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const VIDEO = { TargetType: 6, TargetID: 3001 };
