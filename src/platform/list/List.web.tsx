@@ -13,6 +13,7 @@ export function List<Item>({
   data,
   renderItem,
   keyExtractor,
+  // Only phones need it; here a new `renderItem` draws the rows again.
   extraData: _,
   numColumns = 1,
   columnWrapperStyle,
