@@ -35,6 +35,14 @@ export function Video({
     on.onWaiting(false);
   }
 
+  // Paused on its way to the start time, Chrome may end that seek at 0. One more try: a stream may not be seekable.
+  const hasSoughtAgain = useRef(false);
+  function keepStartTime(video: HTMLVideoElement) {
+    if (!startTime || video.currentTime > 0 || video.played.length || hasSoughtAgain.current) return;
+    hasSoughtAgain.current = true;
+    video.currentTime = startTime;
+  }
+
   const reportSpeed = useEffectEvent(on.onSpeed);
   const reportError = useEffectEvent(on.onError);
   const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
@@ -89,6 +97,7 @@ export function Video({
       loop={loop}
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit, pointerEvents: 'none' }}
       onLoadedMetadata={({ currentTarget: video }) => {
+        hasSoughtAgain.current = false;
         if (startTime) video.currentTime = startTime;
         if (!paused) start();
       }}
@@ -98,9 +107,9 @@ export function Video({
         if (!video.paused) on.onPlaying();
       }}
       onTimeUpdate={({ currentTarget: video }) => {
-        if (video.readyState >= video.HAVE_CURRENT_DATA && !video.seeking) {
-          on.onProgress(video.currentTime, bufferedEnd(video));
-        }
+        if (video.readyState < video.HAVE_CURRENT_DATA) return;
+        keepStartTime(video);
+        if (!video.seeking) on.onProgress(video.currentTime, bufferedEnd(video));
       }}
       onWaiting={() => {
         if (!waiting.current) waiting.current = setTimeout(() => on.onWaiting(true), NOTICEABLE_WAIT);
