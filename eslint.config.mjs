@@ -118,7 +118,7 @@ export default defineConfig([
   {
     // The compiler knows the browser's names everywhere; phones have none of these.
     files: ['src/**'],
-    ignores: ['**/*.web.*', 'src/platform/browserPhotos.ts', 'src/config/**'],
+    ignores: ['**/*.web.*', 'src/platform/media/browserPhotos.ts', 'src/config/**'],
     rules: {
       'no-restricted-globals': [
         'error',

@@ -1,7 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { OverlayHost } from '#/components';
-import { KeyboardProvider } from '#/platform/keyboardViews';
-import { initialWindowMetrics } from '#/platform/windowMetrics';
+import { KeyboardProvider } from '#/platform/views/keyboardViews';
+import { initialWindowMetrics } from '#/platform/device/windowMetrics';
 import { RootNavigator } from './RootNavigator';
 import { StoreProvider } from './StoreProvider';
 

@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { afterPaint } from '#/platform/idle';
+import { afterPaint } from '#/platform/lifecycle/idle';
 
 const RETRY_AFTER = 3000;
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
-import { hideSplash } from '#/platform/splash';
+import { hideSplash } from '#/platform/lifecycle/splash';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';

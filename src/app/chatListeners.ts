@@ -1,6 +1,6 @@
 import { clearGroupHistoryMessage, deleteConversation, getConversation, setTencentIMLoginOut } from '#/features/chat';
-import type { ChatListener } from '#/platform/chat';
-import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
+import type { ChatListener } from '#/platform/vendors/chat';
+import type { ChatMember, ChatMessage } from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
   progressC2CMessage,

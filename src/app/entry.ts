@@ -1,6 +1,6 @@
-import '#/platform/gestures';
-import '#/platform/splash';
-import { registerRoot } from '#/platform/registerRoot';
+import '#/platform/views/gestures';
+import '#/platform/lifecycle/splash';
+import { registerRoot } from '#/platform/lifecycle/registerRoot';
 import { ignoreError } from '#/platform/ignoreError';
 import { App } from './App';
 import { connectServices } from './connectServices';

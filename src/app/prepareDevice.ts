@@ -1,11 +1,11 @@
 import { buildConfig } from '#/config/buildConfig';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
-import { lockPortrait } from '#/platform/orientation';
-import { checkPermission, requestPermission } from '#/platform/permissions';
-import { push } from '#/platform/push';
-import { wechat } from '#/platform/wechat';
-import { onKeepAlwaysBright } from '#/utils/screen';
+import { lockPortrait } from '#/platform/device/orientation';
+import { checkPermission, requestPermission } from '#/platform/device/permissions';
+import { push } from '#/platform/connections/push';
+import { wechat } from '#/platform/vendors/wechat';
+import { onKeepAlwaysBright } from '#/utils/app/screen';
 
 const onSetIosBadge = () => push.setBadge(0);
 

@@ -1,9 +1,9 @@
 import type { NavigationState } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { onBackKey } from '#/platform/backKey';
-import { device } from '#/platform/device';
-import { killApp } from '#/platform/killApp';
-import { showSystemToast } from '#/platform/systemToast';
+import { onBackKey } from '#/platform/device/backKey';
+import { device } from '#/platform/device/device';
+import { killApp } from '#/platform/lifecycle/killApp';
+import { showSystemToast } from '#/platform/device/systemToast';
 import { navigationRef } from '#/utils/navigation';
 
 const SECOND_PRESS_WITHIN = 3000;

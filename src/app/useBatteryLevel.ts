@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useAppState } from '#/platform/appState';
-import { getBatteryLevel } from '#/platform/battery';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { getBatteryLevel } from '#/platform/device/battery';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { saveBatteryLevel } from '#/store/actions/micro';
 import { useAppDispatch } from '#/store/store';
 

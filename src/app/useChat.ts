@@ -9,8 +9,8 @@ import {
   removeGroupListener,
   setTencentIMLoginOut,
 } from '#/features/chat';
-import { useAppState } from '#/platform/appState';
-import { useNetworkType } from '#/platform/network';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { useNetworkType } from '#/platform/connections/network';
 import { toRestorePublishStatus } from '#/store/actions/publisher';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { useAppSelector } from '#/store/store';
 import { setLiveTaskStatus } from '#/features/tasks';
 

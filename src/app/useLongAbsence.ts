@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { TencentCosToken } from '#/features/upload';
 import { getUserWalletBalance } from '#/features/payment';
-import { onAppState } from '#/platform/appState';
+import { onAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
-import { killApp } from '#/platform/killApp';
-import { lockPortrait } from '#/platform/orientation';
-import { setDecorFitsSystemWindows } from '#/platform/systemWindows';
+import { killApp } from '#/platform/lifecycle/killApp';
+import { lockPortrait } from '#/platform/device/orientation';
+import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import { setAppBgStopActiveStatus } from '#/store/actions/main';
 import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/actions/micro';
 import { type AppDispatch, useAppDispatch } from '#/store/store';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { getUserMessageCache } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { whenIdle } from '#/platform/idle';
+import { whenIdle } from '#/platform/lifecycle/idle';
 import { ignoreError } from '#/platform/ignoreError';
-import { leadsOf } from '#/platform/screenLeads';
+import { leadsOf } from '#/platform/lifecycle/screenLeads';
 import { navigationRef } from '#/utils/navigation';
 import { tabs } from './home/tabs';
 import { homeTabs } from './routes';

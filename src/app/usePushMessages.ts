@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
 import { setUpdateJgID } from '#/net/endpoints/messages';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
-import type { PushNotification } from '#/platform/push';
+import { useNetworkType } from '#/platform/connections/network';
+import type { PushNotification } from '#/platform/connections/push';
 import { toNavigate } from '#/utils/navigation';
-import { getJPushRegistrationID, onRemoteNotification, onRemoveNotificationListener } from '#/utils/pushNotifications';
+import {
+  getJPushRegistrationID,
+  onRemoteNotification,
+  onRemoveNotificationListener,
+} from '#/utils/app/pushNotifications';
 
 const DELAY = 500;
 

@@ -3,12 +3,12 @@ import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getItemsCategory, getVideoCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { setHallMenuTabListPro, setHomeMenuTabList } from '#/store/actions/main';
 import { onSaveMallBanner } from '#/store/actions/mall';
 import { setMicroVideoTabs } from '#/store/actions/micro';
 import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
-import { rowsWith } from '#/utils/lists';
+import { rowsWith } from '#/utils/loading/lists';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { onEvent } from '#/platform/events';
-import { pushRecord } from '#/platform/pusher';
+import { onEvent } from '#/platform/lifecycle/events';
+import { pushRecord } from '#/platform/media/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reducer, type RootState, store } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';

@@ -1,6 +1,6 @@
 /** Pictures of the app itself; the kit's `Image` and `ImageBackground` draw them. */
 declare module '*.svg' {
-  import { type PictureSource } from '#/platform/Picture';
+  import { type PictureSource } from '#/platform/views/Picture';
 
   const picture: PictureSource;
   export default picture;

@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { Permission, VideoEpisode } from './contract/hall';
-import { encrypt_with_aes } from '#/utils/aes';
+import { encrypt_with_aes } from '#/utils/files/aes';
 
 export const enciphered = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
 

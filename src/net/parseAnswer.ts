@@ -1,4 +1,4 @@
-import { withoutGaps } from '#/utils/sentLength';
+import { withoutGaps } from '#/utils/text/sentLength';
 
 function withoutNull(_name: string, value: unknown) {
   return Array.isArray(value) ? withoutGaps(value) : (value ?? undefined);

@@ -1,4 +1,4 @@
-import { device, getUniqueId } from '#/platform/device';
+import { device, getUniqueId } from '#/platform/device/device';
 import { notices } from '#/utils/notices';
 
 /** What the clients know of the person signed in. The store hands it in, so that the clients never import it. */

@@ -13,18 +13,20 @@ function exportedValues(file: string) {
 
 // The compiler reads the phone's form alone, so nothing else sees what the browser's lacks.
 test('every browser form has what the phone has', () => {
-  const files = readdirSync(__dirname);
-  const missing = files
-    .filter((file) => file.includes('.web.'))
-    .flatMap((file) => {
-      const name = file.split('.')[0]!;
-      const phoneForm = files.find((other) => other === `${name}.ts` || other === `${name}.tsx`);
-      // A helper of the browser's forms has no counterpart.
-      if (!phoneForm) return [];
-      const present = exportedValues(file);
-      return exportedValues(phoneForm)
-        .filter((value) => !present.includes(value))
-        .map((value) => `${file}: ${value}`);
-    });
+  const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
+  // A helper of the browser's forms has no counterpart.
+  const pairs = files.flatMap((file) => {
+    const [path, isBrowserForm] = file.split('.web.');
+    const phoneForm = files.find((other) => other === `${path}.ts` || other === `${path}.tsx`);
+    return isBrowserForm && phoneForm ? [{ file, phoneForm }] : [];
+  });
+  expect(pairs).not.toEqual([]);
+
+  const missing = pairs.flatMap(({ file, phoneForm }) => {
+    const present = exportedValues(file);
+    return exportedValues(phoneForm)
+      .filter((value) => !present.includes(value))
+      .map((value) => `${file}: ${value}`);
+  });
   expect(missing).toEqual([]);
 });

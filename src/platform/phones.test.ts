@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
-import { killApp } from './killApp';
-import { getStartLink } from './links';
-import { pressFeedback } from './pressFeedback';
-import { onPush, push } from './push';
-import { getRunning } from './updatePackages';
+import { killApp } from './lifecycle/killApp';
+import { getStartLink } from './connections/links';
+import { pressFeedback } from './views/pressFeedback';
+import { onPush, push } from './connections/push';
+import { getRunning } from './lifecycle/updatePackages';
 
 const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();

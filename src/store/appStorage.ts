@@ -1,5 +1,5 @@
-import { secureStorage } from '#/platform/secureStorage';
-import { storage } from '#/platform/storage';
+import { secureStorage } from '#/platform/files/secureStorage';
+import { storage } from '#/platform/files/storage';
 
 /** Where the login lies in the phone's key store. */
 export const LOGIN_KEY = 'root.authReducer';

@@ -1,6 +1,6 @@
 import { ignoreError } from '#/platform/ignoreError';
-import { secureStorage } from '#/platform/secureStorage';
-import { type KeyValueStorage, storage } from '#/platform/storage';
+import { secureStorage } from '#/platform/files/secureStorage';
+import { type KeyValueStorage, storage } from '#/platform/files/storage';
 import { LOGIN_KEY } from './appStorage';
 import { restored } from './restored';
 import type { createAppStore, RootState } from './store';

@@ -1,6 +1,6 @@
 import { session, shopAuth } from '#/net/session';
-import { secureStorage } from '#/platform/secureStorage';
-import { storage } from '#/platform/storage';
+import { secureStorage } from '#/platform/files/secureStorage';
+import { storage } from '#/platform/files/storage';
 import { appStorage, LOGIN_KEY } from './appStorage';
 import { persistStore } from './persistor';
 import { connectSession } from './session';
@@ -26,7 +26,7 @@ function mockKeyStore() {
   };
 }
 
-jest.mock('#/platform/secureStorage', () => ({ secureStorage: mockKeyStore() }));
+jest.mock('#/platform/files/secureStorage', () => ({ secureStorage: mockKeyStore() }));
 
 jest.useFakeTimers();
 

@@ -1,4 +1,4 @@
-import { rotateMatrix as rotation } from './geometry';
+import { rotateMatrix as rotation } from './figures/geometry';
 import tables from './tables/dict.json';
 
 // Entries of the key-value storage.
@@ -28,7 +28,7 @@ export const storageKeys = {
   last_read_count_key: ['newsLastReadCountKey', 'videoLastReadCountKey'],
 } as const;
 
-// Names of app events; `src/platform/events.ts` lists their payloads.
+// Names of app events; `src/platform/lifecycle/events.ts` lists their payloads.
 export const CLOUD_UPLOAD_EVENT = 'CLOUD_UPLOAD_EVENT';
 export const CLOUD_UPLOAD_SAVE_DAY_EVENT = 'CLOUD_UPLOAD_SAVE_DAY_EVENT';
 export const CLOUD_UPLOAD_ENCODE_TYPE_EVENT = 'CLOUD_UPLOAD_ENCODE_TYPE_EVENT';

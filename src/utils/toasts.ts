@@ -1,4 +1,4 @@
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { notices, type TopToastOptions } from './notices';
 import { moderateScale } from './theme';
 

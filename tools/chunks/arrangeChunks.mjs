@@ -16,7 +16,7 @@ const script = (file) => `<script src="/${SCRIPTS}/${file}" defer></script>`;
 /**
  * Lets the page of a built app ask for all that its first tab needs at once, and each other screen load only the code
  * that it uses. The page tells which files those are (read by tools/async-require.js) and where each screen leads (read
- * by src/platform/screenLeads.web.ts).
+ * by src/platform/lifecycle/screenLeads.web.ts).
  */
 export function arrangeChunks(root, folder) {
   const page = join(folder, 'index.html');

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
-import { getStartLink, onLink } from '#/platform/links';
-import { navigateByUrl } from '#/utils/navigateByUrl';
+import { getStartLink, onLink } from '#/platform/connections/links';
+import { navigateByUrl } from '#/utils/app/navigateByUrl';
 
 const SCHEME = 'vazirod://';
 const DELAY = 500;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { getLiveGifts } from '#/store/actions/live';
 import { reduxAppVersion, reduxGetSysConfig } from '#/store/actions/omu';
 import { listAllRegions } from '#/store/actions/order';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { compareVersion, getVersionUpgrade, handlePushy } from '#/features/upgrade';
 import { setPushyUpdatedStat } from '#/net/endpoints/system';
-import { hotUpdate, useHotUpdate } from '#/platform/hotUpdate';
+import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 
 /** Tells the main service which hot update runs here, or why one failed. */

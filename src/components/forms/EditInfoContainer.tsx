@@ -1,5 +1,5 @@
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { KeyboardAvoidingView } from '#/platform/keyboardViews';
+import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 import { TextInput, type TextInputProps } from './TextInput';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
-import type { GradientProps } from '#/platform/Gradient';
+import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/utils/theme';
 import { Loading } from '../overlays/Loading';
 import { LinearGradient } from '../pressables/LinearGradient';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keepsDrags, type Point } from '#/platform/touch';
+import { keepsDrags, type Point } from '#/platform/views/touch';
 import { primaryColor } from '#/utils/theme';
 import { useDrag } from '../pressables/useDrag';
 

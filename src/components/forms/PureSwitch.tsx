@@ -1,6 +1,6 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { moderateScale, primaryColor } from '#/utils/theme';
-import { useTiming } from '#/utils/useTiming';
+import { useTiming } from '#/utils/hooks/useTiming';
 
 interface PureSwitchProps {
   value?: boolean;

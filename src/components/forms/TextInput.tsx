@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
-import { putCursorAtEnd } from '#/platform/keyboard';
+import { putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/utils/theme';
 
 export interface TextInputHandle {

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
 import { Divider } from '../page/Divider';
 import { PressView, type PressViewProps } from '../pressables/PressView';

@@ -1,6 +1,6 @@
 import type { IconDrawing } from '#/assets/drawing';
 import { type IconName, icons } from '#/assets/icons';
-import { Path, Svg } from '#/platform/svg';
+import { Path, Svg } from '#/platform/views/svg';
 
 export interface IconProps {
   /** Of a shared icon; a family or feature hands in a drawing of its own. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture, type PictureProps, type PictureSource } from '#/platform/Picture';
+import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
 import { themeMap } from '#/utils/theme';
 import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture, type PictureSource } from '#/platform/Picture';
+import { Picture, type PictureSource } from '#/platform/views/Picture';
 import { fits, type ResizeMode, toPictureSource } from './pictureSource';
 
 interface ImageBackgroundProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { resizeImg50 } from '#/utils/resizedImages';
+import { resizeImg50 } from '#/utils/files/resizedImages';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { usePictureRatio } from '#/utils/usePictureRatio';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { Image } from './Image';
 import { ImageZoomView } from './ImageZoomView';
 import { PressView } from '../pressables/PressView';

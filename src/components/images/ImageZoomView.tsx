@@ -8,7 +8,7 @@ import { PressView } from '../pressables/PressView';
 import { Icon } from './Icon';
 import { Image } from './Image';
 
-const ZoomGallery = lazy(() => import('#/platform/ZoomGallery'));
+const ZoomGallery = lazy(() => import('#/platform/views/ZoomGallery'));
 
 export type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
   /** When known, zooming ends at the edges of the picture and not at those of the screen. */

@@ -1,4 +1,4 @@
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 
 const scheme = /^[a-z][a-z\d+.-]*:/i;
 

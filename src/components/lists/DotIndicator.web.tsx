@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useIsInWindow } from '#/platform/useIsInWindow.web';
+import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
 import { dotStyles, dots, period } from './dots';
 
 /** The browser moves the dots by itself, also while the page is busy. Those at the far end of a list stand still. */

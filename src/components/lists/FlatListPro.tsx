@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { FetchPage, PagerOptions } from '#/utils/pager';
-import { useInfinityList } from '#/utils/requests';
+import type { FetchPage, PagerOptions } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
 import { FlatList, type FlatListProps, type ListHandle } from './FlatList';
 import type { ListStateProps } from './listStates';
 

@@ -1,5 +1,5 @@
 import type { RefreshControlProps } from 'react-native';
-import { RefreshControl as Control } from '#/platform/RefreshControl';
+import { RefreshControl as Control } from '#/platform/views/RefreshControl';
 import { themeMap } from '#/utils/theme';
 
 export function RefreshControl(props: RefreshControlProps) {

@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { onBackKey } from '#/platform/backKey';
-import { holdFocus } from '#/platform/dialogFocus';
-import { KeyboardAvoidingView } from '#/platform/keyboardViews';
-import { Transition } from '#/platform/Transition';
+import { onBackKey } from '#/platform/device/backKey';
+import { holdFocus } from '#/platform/views/dialogFocus';
+import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
+import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';

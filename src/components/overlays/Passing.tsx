@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Transition } from '#/platform/Transition';
-import { useDelayed } from '#/utils/hooks';
+import { Transition } from '#/platform/views/Transition';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { motions } from './motion';
 
 interface PassingProps {

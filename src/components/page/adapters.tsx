@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StatusBar, View } from 'react-native';
-import { isIPhone } from '#/utils/screen';
+import { isIPhone } from '#/utils/app/screen';
 
 // Android draws the app behind its status bar; iPhones need a spacer in place of it.
 const onAndroid = (element: ReactNode) => (isIPhone() ? null : element);

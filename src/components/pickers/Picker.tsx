@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Gradient } from '#/platform/Gradient';
-import { WheelScroller } from '#/platform/WheelScroller';
+import { Gradient } from '#/platform/views/Gradient';
+import { WheelScroller } from '#/platform/views/WheelScroller';
 import { scalePx } from '#/utils/theme';
 
 export interface PickerRow {

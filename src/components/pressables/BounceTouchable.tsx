@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
-import { Touchable, type TouchableProps } from '#/platform/Touchable';
+import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { useDebounced } from './useDebounced';
 
 export interface BounceTouchableHandle {

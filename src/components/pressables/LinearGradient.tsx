@@ -1,4 +1,4 @@
-import { Gradient, type GradientProps } from '#/platform/Gradient';
+import { Gradient, type GradientProps } from '#/platform/views/Gradient';
 import { themeMap } from '#/utils/theme';
 
 /** Runs from left to right unless told otherwise. */

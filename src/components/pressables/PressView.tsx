@@ -1,7 +1,7 @@
 import { type GestureResponderEvent, View } from 'react-native';
-import { lightHaptic } from '#/platform/haptics';
-import { dismissKeyboard } from '#/platform/keyboard';
-import { Touchable, type TouchableProps } from '#/platform/Touchable';
+import { lightHaptic } from '#/platform/device/haptics';
+import { dismissKeyboard } from '#/platform/device/keyboard';
+import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/utils/theme';
 import { useDebounced } from './useDebounced';
 

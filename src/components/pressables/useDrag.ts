@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
-import { type Point, pointInView, pointOnScreen } from '#/platform/touch';
+import { type Point, pointInView, pointOnScreen } from '#/platform/views/touch';
 
 /** Where the finger is within the view, and how far it has come since it went down. */
 export interface Drag extends Point {

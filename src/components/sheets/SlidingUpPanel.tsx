@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
-import { dismissKeyboard } from '#/platform/keyboard';
+import { dismissKeyboard } from '#/platform/device/keyboard';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { Modal } from '../overlays/Modal';
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Touchable } from '#/platform/Touchable';
+import { Touchable } from '#/platform/views/Touchable';
 import { moderateScale, themeMap } from '#/utils/theme';
 
 export interface TabBarSpaceProps extends ScrollViewProps {

@@ -4,11 +4,11 @@ import apple from '#/assets/sign-in/apple.svg';
 import google from '#/assets/sign-in/google.svg';
 import { buildConfig } from '#/config/buildConfig';
 import type { OutsideAccount } from '#/net/contract/account';
-import { signInWithApple } from '#/platform/appleSignIn';
-import { device } from '#/platform/device';
-import { googleSignIn } from '#/platform/googleSignIn';
+import { signInWithApple } from '#/platform/vendors/appleSignIn';
+import { device } from '#/platform/device/device';
+import { googleSignIn } from '#/platform/vendors/googleSignIn';
 import { ignoreError } from '#/platform/ignoreError';
-import { readClaims } from '#/utils/jwt';
+import { readClaims } from '#/features/account/jwt';
 import { moderateScale } from '#/utils/theme';
 import { Image, PressView, Toast } from '#/components';
 

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { getSysconfigs, saveAuth } from '#/store/actions/user';
 import type { AppDispatch } from '#/store/store';
-import { shareUnderWay } from '#/utils/shareUnderWay';
+import { shareUnderWay } from '#/utils/loading/shareUnderWay';
 
 const shareUserInfo = shareUnderWay<unknown>();
 const shareExchange = shareUnderWay<unknown>();

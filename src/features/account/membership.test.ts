@@ -1,4 +1,4 @@
-import { isShopOwner, vip } from '#/utils/shopLevel';
+import { isShopOwner, vip } from '#/utils/figures/shopLevel';
 import { isValidVip } from './membership';
 
 const mockState = {

@@ -1,5 +1,5 @@
 import { type RootState, store, useAppSelector } from '#/store/store';
-import { MEMBER_LEVEL } from '#/utils/shopLevel';
+import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 
 /** Whether the user is a VIP of the main service whose membership has not ended. */
 export const isValidVip = () => selectIsVip(store.getState());

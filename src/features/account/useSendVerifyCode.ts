@@ -3,9 +3,9 @@ import type { AccountCalls } from '#/net/contract/account';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSendVerifyCode } from '#/net/endpoints/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
-import { useAppState } from '#/platform/appState';
-import { CountdownUtil } from '#/utils/countdown';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { CountdownUtil } from '#/utils/time/countdown';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { Toast } from '#/components';
 
 const AT_REST = '發送驗證碼';

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CardFrame, VideoPoster } from '#/features/contentCards';
 import type { AdvertRecord } from '#/net/contract/system';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Icon, Image, lazyPart, PressView } from '#/components';
 import { openAdvert } from './openAdvert';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import type { AdvertRecord } from '#/net/contract/system';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 import { lazyPart } from '#/components';
 

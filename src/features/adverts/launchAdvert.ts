@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { getADInfo } from '#/net/endpoints/system';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
-import { getImageSize } from '#/utils/files';
+import { getImageSize } from '#/utils/files/files';
 import { navigationRef } from '#/utils/navigation';
 
 /** Screens on which people sign in, pay, create or watch: no advert interrupts them. */

@@ -1,7 +1,7 @@
 import { reportADInfo } from '#/features/behaviour';
 import type { AdvertRecord } from '#/net/contract/system';
 import { ignoreError } from '#/platform/ignoreError';
-import { canOpenAddress, openAddress } from '#/platform/links';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
 
 /** Counts the press and opens the advertiser's page or app, if the device can. */
 export function openAdvert({ ID, Goto }: AdvertRecord) {

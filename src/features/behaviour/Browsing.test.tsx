@@ -4,7 +4,7 @@ import { BHVStat } from './behaviour';
 import { Browsing } from './Browsing';
 
 const mockApp = { state: 'active', listener: (_state: string) => {} };
-jest.mock('#/platform/appState', () => ({
+jest.mock('#/platform/lifecycle/appState', () => ({
   getAppState: () => mockApp.state,
   onAppState(listener: (state: string) => void) {
     mockApp.listener = listener;

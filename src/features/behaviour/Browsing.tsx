@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ItemBehavior } from '#/net/contract/tasks';
-import { getAppState, onAppState } from '#/platform/appState';
+import { getAppState, onAppState } from '#/platform/lifecycle/appState';
 import { BHVStat, getBrowseDuration } from './behaviour';
 
 interface BrowsingProps {

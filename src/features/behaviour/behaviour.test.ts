@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import { getADById, postADStat } from '#/net/endpoints/system';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
-import { decipher } from '#/utils/aes';
+import { decipher } from '#/utils/files/aes';
 import { reportADInfo, reportVideoADInfo } from './advertReports';
 import { BHVStat, getBrowseDuration, onUserBehavior } from './behaviour';
 import { setLiveTaskCacheStatus } from '#/features/tasks';

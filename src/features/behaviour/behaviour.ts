@@ -2,7 +2,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
 import { ignoreError } from '#/platform/ignoreError';
-import { encrypt_with_aes } from '#/utils/aes';
+import { encrypt_with_aes } from '#/utils/files/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
 import { notices } from '#/utils/notices';
 

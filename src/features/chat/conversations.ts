@@ -1,4 +1,4 @@
-import { chat, type ChatResult } from '#/platform/chat';
+import { chat, type ChatResult } from '#/platform/vendors/chat';
 
 /** The kit's answer, and whether it did what it was asked. */
 export async function judge<Result extends ChatResult>(answer: Promise<Result>) {

@@ -1,5 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { chat, type ChatListener, ChatLoginStatus } from '#/platform/chat';
+import { chat, type ChatListener, ChatLoginStatus } from '#/platform/vendors/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { setUserMessageCount } from '#/store/actions/message';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';

@@ -1,4 +1,4 @@
-import { downloadFile, folders, measureFile } from '#/platform/files';
+import { downloadFile, folders, measureFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';

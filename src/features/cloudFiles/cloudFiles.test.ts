@@ -1,11 +1,11 @@
 import { downloadCloudFile, getCloudMime, previewFile } from './cloudFiles';
-import { encrypt_with_aes } from '#/utils/aes';
+import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
 
 const mockFiles = new Map<string, string>();
 const mockOpen = jest.fn();
 
-jest.mock('#/platform/files', () => ({
+jest.mock('#/platform/files/files', () => ({
   folders: { documents: 'file:///documents/', downloads: 'file:///downloads/' },
   getFreeDiskSpace: async () => 600 * 1024 ** 2,
   measureFile: async (address: string) => mockFiles.get(address)?.length,
@@ -17,9 +17,9 @@ jest.mock('#/platform/files', () => ({
     mockFiles.delete(address);
   },
 }));
-jest.mock('#/platform/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
-jest.mock('#/platform/album', () => ({ saveToAlbum: async () => {} }));
-jest.mock('#/utils/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
+jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
+jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
+jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
 jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
 
 const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };

@@ -1,11 +1,11 @@
-import { saveToAlbum } from '#/platform/album';
-import { openDocument } from '#/platform/documentViewer';
-import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveFile } from '#/platform/files';
+import { saveToAlbum } from '#/platform/media/album';
+import { openDocument } from '#/platform/files/documentViewer';
+import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { getPlayUrl } from '#/net/endpoints/cloud';
-import { decipher } from '#/utils/aes';
-import { getPermissionStatus } from '#/utils/chooseMedia';
+import { decipher } from '#/utils/files/aes';
+import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { notices } from '#/utils/notices';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 

@@ -2,8 +2,8 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressView, TextInput, type TextInputHandle } from '#/components';
-import { growsWithText, onKeyboard } from '#/platform/keyboard';
-import { KeyboardStickyView } from '#/platform/keyboardViews';
+import { growsWithText, onKeyboard } from '#/platform/device/keyboard';
+import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { scaleStyle } from '#/utils/theme';
 

@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
-import { emitEvent } from '#/platform/events';
+import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { dealTime } from '#/utils/time';
-import { useDoublePress } from '#/utils/useDoublePress';
+import { dealTime } from '#/utils/time/time';
+import { useDoublePress } from '#/utils/hooks/useDoublePress';
 import { isLiked, writerName } from './commentRules';
 import { WriterPortrait } from './WriterPortrait';
 

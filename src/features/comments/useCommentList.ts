@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
-import { onEvent } from '#/platform/events';
+import { onEvent } from '#/platform/lifecycle/events';
 import { useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import type { FetchPage } from '#/utils/pager';
-import { type InfinityList, useInfinityList } from '#/utils/requests';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import type { FetchPage } from '#/utils/loading/pager';
+import { type InfinityList, useInfinityList } from '#/utils/loading/requests';
 import { targetKey, withLike, withNewReply } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];

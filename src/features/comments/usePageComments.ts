@@ -3,7 +3,7 @@ import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { SignedInElsewhereError } from '#/net/session';
-import { emitEvent } from '#/platform/events';
+import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';

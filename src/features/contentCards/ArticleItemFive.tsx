@@ -1,5 +1,5 @@
 import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { PressView } from '#/components';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scaleStyle } from '#/utils/theme';
 import { Image, type ImageProps, MenuOption } from '#/components';
 import { CardFacts } from './CardFacts';

@@ -1,7 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { usePictureRatio } from '#/utils/usePictureRatio';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { ImageGroup, PressView } from '#/components';
 import { isSelfMedia, isVideo, selfMediaBlocks } from './contentItem';
 import { SelfMediaContent } from './SelfMediaContent';

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
-import { copyWithToast } from '#/utils/copyWithToast';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Icon, Modal, PressView } from '#/components';
 

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/utils/theme';
-import { dealTime } from '#/utils/time';
+import { dealTime } from '#/utils/time/time';
 import { Image, PressView } from '#/components';
 
 interface PostHeaderProps {

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Image, ImageZoomView, PressView } from '#/components';
 import type { SelfMediaBlock } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
-import { usePictureRatio } from '#/utils/usePictureRatio';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { VideoPoster } from './VideoPoster';
 
 interface SelfMediaContentProps {

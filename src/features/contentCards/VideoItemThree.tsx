@@ -1,5 +1,5 @@
 import type { ContentItem } from '#/net/contract/items';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scaleStyle } from '#/utils/theme';
 import { PressView } from '#/components';
 import { CardFacts } from './CardFacts';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { formatSeconds } from '#/utils/time';
+import { formatSeconds } from '#/utils/time/time';
 import { Icon, Image } from '#/components';
 
 interface VideoPosterProps {

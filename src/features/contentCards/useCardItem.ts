@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
-import { useDoublePress } from '#/utils/useDoublePress';
+import { useDoublePress } from '#/utils/hooks/useDoublePress';
 import { changedItem, ItemChange, LIKED, NOT_LIKED, type OnItemChange, withLike } from './itemChanges';
 
 /** The service's refusal that means: the like stands. */

@@ -6,7 +6,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { setSaveShortPlayUrls } from '#/store/actions/micro';
 import { type EpisodeSelection, episodeKey } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/money';
+import { handleMoneyConversion } from '#/utils/figures/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
 

@@ -6,7 +6,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/money';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';

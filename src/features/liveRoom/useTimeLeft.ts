@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useInterval } from '#/utils/hooks';
-import { diffTimeHelper } from '#/utils/time';
+import { useInterval } from '#/utils/hooks/hooks';
+import { diffTimeHelper } from '#/utils/time/time';
 
 /** The countdown to a notice's time, as pairs of a unit and its digits. Draws its component anew every second. */
 export function useTimeLeft(predictTime: string | number | undefined) {

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { runHook } from '#/utils/runHook.testing';
+import { runHook } from '#/utils/hooks/runHook.testing';
 import { useWatchLiveTask } from './useWatchLiveTask';
 
 const mockReport = jest.fn();

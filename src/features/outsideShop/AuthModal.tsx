@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
 import { answerMessage } from '#/net/answerMessage';
 import { getAuthUrl } from '#/net/endpoints/mall';
-import { openOutsideShop } from '#/platform/outsideShop';
+import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { scaleStyle } from '#/utils/theme';
 import { Button, ImageBackground, Modal, overlaySlot, Toast } from '#/components';
 

@@ -1,9 +1,9 @@
 import { answerMessage } from '#/net/answerMessage';
 import { getTPWD } from '#/net/endpoints/mall';
 import { getMyInfo } from '#/net/endpoints/shop';
-import { copyText } from '#/platform/clipboard';
-import { canOpenAddress, openAddress } from '#/platform/links';
-import { openOutsideShop } from '#/platform/outsideShop';
+import { copyText } from '#/platform/device/clipboard';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { Toast } from '#/components';
 import { AuthModal } from './AuthModal';
 

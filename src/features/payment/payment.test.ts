@@ -1,15 +1,17 @@
 import { buildConfig } from '#/config/buildConfig';
 import { HttpError } from '#/net/http';
-import { payByAlipay } from '#/platform/alipay';
-import { canOpenAddress } from '#/platform/links';
-import { wechat } from '#/platform/wechat';
+import { payByAlipay } from '#/platform/vendors/alipay';
+import { canOpenAddress } from '#/platform/connections/links';
+import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from '#/net/apiClient';
 import { handlePay, handlePayProduct, handlePayRechange, handlePaypal, pay, payOrders } from './payment';
 
-jest.mock('#/platform/alipay', () => ({ payByAlipay: jest.fn() }));
-jest.mock('#/platform/links', () => ({ canOpenAddress: jest.fn() }));
-jest.mock('#/platform/wechat', () => ({ wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), pay: jest.fn() } }));
+jest.mock('#/platform/vendors/alipay', () => ({ payByAlipay: jest.fn() }));
+jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
+jest.mock('#/platform/vendors/wechat', () => ({
+  wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), pay: jest.fn() },
+}));
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(), get: jest.fn() } }));
 
 const post = jest.mocked(apiClient.post);

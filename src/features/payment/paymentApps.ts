@@ -1,12 +1,12 @@
 import { buildConfig } from '#/config/buildConfig';
 import { getWXPayParams, registerWeChat } from '#/features/wechat';
 import type { Charge, WechatCharge } from '#/net/contract/orders';
-import { payByAlipay } from '#/platform/alipay';
-import { device } from '#/platform/device';
+import { payByAlipay } from '#/platform/vendors/alipay';
+import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import { canOpenAddress, openAddress } from '#/platform/links';
-import type { WeChatOrder } from '#/platform/standIns';
-import { wechat } from '#/platform/wechat';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import type { WeChatOrder } from '#/platform/vendors/standIns';
+import { wechat } from '#/platform/vendors/wechat';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';

@@ -2,9 +2,9 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '#/components';
-import { useAppState } from '#/platform/appState';
-import { useOverrides } from '#/platform/useOverrides';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { useOverrides } from '#/platform/views/useOverrides';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { getControlBarHeight } from './constants';
 import { BackButton, FullScreenButton, PlayButton } from './controls/BarButton';
 import { ControlBar } from './controls/ControlBar';

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Video, type VideoHandle } from '#/platform/Video';
-import { useUpdateEffect } from '#/utils/hooks';
+import { Video, type VideoHandle } from '#/platform/media/Video';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {

@@ -1,11 +1,11 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, useWindowDimensions } from 'react-native';
-import { onBackKey } from '#/platform/backKey';
+import { onBackKey } from '#/platform/device/backKey';
 import { ignoreError } from '#/platform/ignoreError';
-import { setNavigationBarHidden } from '#/platform/navigationBar';
-import { lockLandscape, lockPortrait } from '#/platform/orientation';
-import { onOrientationLock } from '#/platform/orientationLock';
+import { setNavigationBarHidden } from '#/platform/device/navigationBar';
+import { lockLandscape, lockPortrait } from '#/platform/device/orientation';
+import { onOrientationLock } from '#/platform/device/orientationLock';
 
 /** Turns the app on its side without Android's navigation bar, or back. */
 export async function turnScreen(isFull: boolean) {

@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import { encrypt_with_aes } from '#/utils/aes';
+import { encrypt_with_aes } from '#/utils/files/aes';
 import { getFirstVideoUri, getPlayMediaType, getVideoDefinition, onSetVideoQuality } from './playAddress';
 
 const cipher = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);

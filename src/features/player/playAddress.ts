@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { PlayAddresses } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import { decrypt_with_aes } from '#/utils/aes';
+import { decrypt_with_aes } from '#/utils/files/aes';
 
 export interface VideoQualityOption {
   label: '1080P' | '720P' | '480P';

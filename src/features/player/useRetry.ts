@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 
 export const RETRY_TIME = 3000;
 

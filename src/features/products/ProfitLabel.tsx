@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { isContains } from '#/utils/deviceServices';
+import { isContains } from '#/utils/app/deviceServices';
 import { scaleStyle } from '#/utils/theme';
 
 const LOOKS = {

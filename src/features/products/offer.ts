@@ -1,5 +1,5 @@
 import type { ListedProduct, ProductAward } from '#/net/contract/mall';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** What cards show of a product, whichever shop it comes from; money in cents. */
 export interface Offer {

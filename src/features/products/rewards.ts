@@ -1,6 +1,6 @@
 import { BigNumber } from 'bignumber.js';
 import type { ProductAward } from '#/net/contract/mall';
-import { isLianSuoShopOwner, isPartner, isShopOwner } from '#/utils/shopLevel';
+import { isLianSuoShopOwner, isPartner, isShopOwner } from '#/utils/figures/shopLevel';
 
 type Award = ProductAward | undefined;
 

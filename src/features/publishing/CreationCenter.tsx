@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, SlidingUpPanel } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { getCreateDraft } from './createDrafts';
 import { startLive, startMicroVideo } from './startCreation';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
-import { BarChart, LineChart, PieChart } from '#/platform/charts';
-import { Path, Svg } from '#/platform/svg';
+import { BarChart, LineChart, PieChart } from '#/platform/views/charts';
+import { Path, Svg } from '#/platform/views/svg';
 import { scaleStyle, themeMap } from '#/utils/theme';
 
 type ColorOf = (opacity?: number) => string;

@@ -1,7 +1,7 @@
 import { isValidVip } from '#/features/account';
 import { ignoreError } from '#/platform/ignoreError';
-import { pickMedia } from '#/platform/mediaPicker';
-import { getLocalPath } from '#/utils/files';
+import { pickMedia } from '#/platform/media/mediaPicker';
+import { getLocalPath } from '#/utils/files/files';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 

@@ -1,9 +1,9 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { onEvent } from '#/platform/events';
+import { onEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;

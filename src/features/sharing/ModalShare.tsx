@@ -6,7 +6,7 @@ import refresh from '#/assets/share/refresh.svg';
 import timeline from '#/assets/share/timeline.svg';
 import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';

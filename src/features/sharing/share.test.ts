@@ -1,6 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
-import { shareToApp } from '#/platform/appShare';
-import { wechat } from '#/platform/wechat';
+import { shareToApp } from '#/platform/vendors/appShare';
+import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
 import { handleShare, shareMiniProgram } from './share';
 import {
@@ -15,9 +15,9 @@ import {
 jest.mock('#/store/store', () => ({
   store: { getState: () => ({ userReducer: { userData: { inviteCode: 'A&1' } } }) },
 }));
-jest.mock('#/platform/device', () => ({ getUniqueId: async () => 'phone' }));
-jest.mock('#/platform/appShare', () => ({ shareToApp: jest.fn() }));
-jest.mock('#/platform/wechat', () => ({
+jest.mock('#/platform/device/device', () => ({ getUniqueId: async () => 'phone' }));
+jest.mock('#/platform/vendors/appShare', () => ({ shareToApp: jest.fn() }));
+jest.mock('#/platform/vendors/wechat', () => ({
   wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), share: jest.fn(async () => ({ errCode: 0 })) },
 }));
 

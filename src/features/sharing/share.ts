@@ -1,10 +1,10 @@
 import { registerWeChat } from '#/features/wechat';
-import { shareToApp } from '#/platform/appShare';
-import { getUniqueId } from '#/platform/device';
+import { shareToApp } from '#/platform/vendors/appShare';
+import { getUniqueId } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import type { WeChatCard } from '#/platform/standIns';
-import { shareImage } from '#/platform/systemShare';
-import { wechat } from '#/platform/wechat';
+import type { WeChatCard } from '#/platform/vendors/standIns';
+import { shareImage } from '#/platform/vendors/systemShare';
+import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {

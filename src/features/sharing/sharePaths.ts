@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
-import type { WeChatCard } from '#/platform/standIns';
+import type { WeChatCard } from '#/platform/vendors/standIns';
 import { store } from '#/store/store';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 
 type Id = number | string;
 

@@ -1,7 +1,7 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** Key of the flag that tells whether today's task of watching live broadcasts is still open. */
 export const TASK_LIVE_PLAYER = 'TASK_LIVE_PLAYER';

@@ -1,12 +1,12 @@
-import { openDocument } from '#/platform/documentViewer';
-import { downloadFile } from '#/platform/files';
+import { openDocument } from '#/platform/files/documentViewer';
+import { downloadFile } from '#/platform/files/files';
 import { checkUpdate, downloadApk } from './appStore';
 
-jest.mock('#/platform/device', () => ({ device: { os: 'ios' } }));
-jest.mock('#/platform/documentViewer', () => ({ openDocument: jest.fn() }));
-jest.mock('#/platform/links', () => ({}));
+jest.mock('#/platform/device/device', () => ({ device: { os: 'ios' } }));
+jest.mock('#/platform/files/documentViewer', () => ({ openDocument: jest.fn() }));
+jest.mock('#/platform/connections/links', () => ({}));
 jest.mock('#/store/store', () => ({}));
-jest.mock('#/platform/files', () => ({
+jest.mock('#/platform/files/files', () => ({
   folders: { cache: 'file:///cache/' },
   deleteFile: jest.fn(),
   downloadFile: jest.fn(),

@@ -1,9 +1,9 @@
 import { buildConfig } from '#/config/buildConfig';
-import { device } from '#/platform/device';
-import { openDocument } from '#/platform/documentViewer';
-import { deleteFile, downloadFile, folders } from '#/platform/files';
-import { openAddress } from '#/platform/links';
-import { getFileSize } from '#/utils/counts';
+import { device } from '#/platform/device/device';
+import { openDocument } from '#/platform/files/documentViewer';
+import { deleteFile, downloadFile, folders } from '#/platform/files/files';
+import { openAddress } from '#/platform/connections/links';
+import { getFileSize } from '#/utils/figures/counts';
 
 /** Opens an app's page in the App Store, which only Apple's devices have. */
 export async function openAPPStore(id: string) {

@@ -1,4 +1,4 @@
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { store } from '#/store/store';
 
 /** Three numbers, wherever in the text they begin; nothing for a text without a number. */

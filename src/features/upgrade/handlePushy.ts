@@ -1,4 +1,4 @@
-import { hotUpdate } from '#/platform/hotUpdate';
+import { hotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { setCodePushStatus } from '#/store/actions/main';
 import { store } from '#/store/store';
 import { getPushyUpgrade } from './offerUpgrade';

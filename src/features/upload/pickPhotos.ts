@@ -1,5 +1,5 @@
-import { pickCroppedPhoto, pickPhotos as pickUncutPhotos } from '#/platform/cropPicker';
-import { chooseMedia } from '#/utils/chooseMedia';
+import { pickCroppedPhoto, pickPhotos as pickUncutPhotos } from '#/platform/media/cropPicker';
+import { chooseMedia } from '#/utils/files/chooseMedia';
 
 export const CAMERA = 2;
 

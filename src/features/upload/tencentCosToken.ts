@@ -1,5 +1,5 @@
 import { ignoreError } from '#/platform/ignoreError';
-import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/objectStorage';
+import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/vendors/objectStorage';
 import { appStorage } from '#/store/appStorage';
 import { TENCENT_COS_TOKEN } from '#/utils/constants';
 import { notices } from '#/utils/notices';
@@ -62,7 +62,7 @@ async function fetchOptions() {
   return Code === 1000 && Data ? toOptions(Data) : undefined;
 }
 
-const loadKit = async () => (await import('#/platform/objectStorage')).objectStorage;
+const loadKit = async () => (await import('#/platform/vendors/objectStorage')).objectStorage;
 
 /** The app's one uploader to the object storage, with temporary credentials from the main service. */
 export const TencentCosToken = {

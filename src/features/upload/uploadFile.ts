@@ -1,7 +1,7 @@
-import type { ClientError, ServiceError, TransferCallbacks } from '#/platform/objectStorage';
+import type { ClientError, ServiceError, TransferCallbacks } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
-import { getLocalPath } from '#/utils/files';
-import { getFileNameByPath } from '#/utils/mediaFiles';
+import { getLocalPath } from '#/utils/files/files';
+import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
 /** What a failed upload gives to the one who asked for it. */
 export interface UploadFailure {

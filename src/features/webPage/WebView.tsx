@@ -1,4 +1,4 @@
-import { WebView as PlatformWebView, type WebViewProps as PlatformWebViewProps } from '#/platform/WebView';
+import { WebView as PlatformWebView, type WebViewProps as PlatformWebViewProps } from '#/platform/views/WebView';
 import { StateLoad, StatusView } from '#/components';
 
 export type WebViewProps = Omit<PlatformWebViewProps, 'renderLoading'>;

@@ -1,5 +1,5 @@
 import { parse } from 'qs';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 export interface PageMessage {
   command: string;

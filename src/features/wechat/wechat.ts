@@ -1,8 +1,8 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import { ignoreError } from '#/platform/ignoreError';
-import type { WeChatCard, WeChatOrder } from '#/platform/standIns';
-import { wechat } from '#/platform/wechat';
+import type { WeChatCard, WeChatOrder } from '#/platform/vendors/standIns';
+import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;

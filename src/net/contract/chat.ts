@@ -7,4 +7,4 @@ export type {
   ChatMember,
   ChatMessage,
   ChatRequest,
-} from '#/platform/chatProtocol';
+} from '#/platform/vendors/chatProtocol';

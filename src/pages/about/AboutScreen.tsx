@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native';
 import { Alert, PageView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/links';
-import { copyWithToast } from '#/utils/copyWithToast';
+import { openAddress } from '#/platform/connections/links';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { useStackNavigation } from '#/utils/navigation';
 import { AboutRow, type AboutRowProps } from './components/AboutRow';
 

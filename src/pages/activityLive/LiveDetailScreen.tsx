@@ -8,7 +8,7 @@ import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { AnchorRow } from './components/AnchorRow';
 import { ShareButton } from './components/ShareButton';

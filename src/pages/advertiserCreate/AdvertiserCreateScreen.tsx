@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
 import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { ignoreError } from '#/platform/ignoreError';
-import { useKeyboardShown } from '#/platform/keyboard';
-import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useKeyboardShown } from '#/platform/device/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageView } from '#/components';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useInfinityList } from '#/utils/requests';
+import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { PickerBar } from './components/PickerBar';
 import { PickerProductCard } from './components/PickerProductCard';

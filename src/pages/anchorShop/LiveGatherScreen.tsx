@@ -5,7 +5,7 @@ import type { ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
-import { useInfinityList, useRequest } from '#/utils/requests';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import { CatalogueProductCard } from './components/CatalogueProductCard';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
 import { keyOfProduct, ProductList } from './components/ProductList';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
-import { useInfinityList } from '#/utils/requests';
+import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { keyOfProduct, ProductList } from './components/ProductList';
 import { ShelfProductCard } from './components/ShelfProductCard';

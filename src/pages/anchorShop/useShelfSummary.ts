@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getShopProduct } from '#/net/endpoints/live';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 
 function useFirstPage(filter: { isSale?: 0 | 1 }) {
   return useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), {

@@ -6,7 +6,7 @@ import { CommentList, CommentsHeading } from '#/features/comments';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedItem';
 import { ItemPlayer } from './components/video/ItemPlayer';

@@ -6,13 +6,13 @@ import { shareAndReport } from '#/features/sharing';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem, likeItem } from '#/net/endpoints/items';
 import { serviceMessage } from '#/net/returnCodes';
-import { emitEvent } from '#/platform/events';
+import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
-import { useDoublePress } from '#/utils/useDoublePress';
+import { useDoublePress } from '#/utils/hooks/useDoublePress';
 
 /** The item of a page, as reports name it. */
 export interface Subject {

@@ -6,8 +6,8 @@ import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import { useRequest } from '#/utils/requests';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
 import { type Subject, useItemActions } from './useItemActions';
 
 /** What the service answers below an article when it does not know who writes. */

@@ -5,11 +5,11 @@ import { FlatList, PageView } from '#/components';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
-import { onEvent } from '#/platform/events';
+import { onEvent } from '#/platform/lifecycle/events';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
-import { useInfinityList } from '#/utils/requests';
+import type { PageRequest } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
 
 /** `FansFlag` of those who follow the user in turn. */
 const MUTUAL = 2;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import * as older from '#/net/endpoints/older/account';
 import { dealWithReturnCode, expectSuccess, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { showToast } from '#/utils/toasts';
 
 async function getAuthor(UserID: number, TargetID: number) {

@@ -7,7 +7,7 @@ import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { Choices } from './create/Choices';
 import { formOf, isShop, type LiveForm, toNewLive, warningOf } from './create/liveForm';

@@ -5,7 +5,7 @@ import { LIVE_KIND, useShelf, useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import clock from './assets/clock.svg';
 import { askToDeleteNotice, formatLiveTime, pushRoomOf } from './lives';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { onEvent } from '#/platform/events';
-import type { FetchPage } from '#/utils/pager';
-import { useInfinityList } from '#/utils/requests';
+import { onEvent } from '#/platform/lifecycle/events';
+import type { FetchPage } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
 
 /** The list props of one kind of favourites. One that the user removes on its own screen stays until the next pull. */
 export function useFavorites<Row extends { ID: number }>(fetchPage: FetchPage<Row>) {

@@ -4,7 +4,7 @@ import { PageView, statusOf } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackDetail } from '#/net/endpoints/support';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { replyOf, showTime } from './feedbackEntry';
 

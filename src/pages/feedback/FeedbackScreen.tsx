@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/components';
 import * as older from '#/net/endpoints/older/account';
 import { ignoreError } from '#/platform/ignoreError';
-import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** What customer service has answered; empty as long as it has not. */
 export function replyOf(Extra: string | undefined) {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FlatList, PageView, PressView, statusOf } from '#/components';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { StarCard } from './artistes/StarCard';
 

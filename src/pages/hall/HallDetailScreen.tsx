@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
 import { LoadingVeil } from '#/features/hall';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useWatching } from '#/utils/useWatching';
+import { useWatching } from '#/utils/hooks/useWatching';
 import { PlayArea, PlayOverlay } from './detail/PlayArea';
 import { Programme } from './detail/Programme';
 import { useProgramme } from './detail/useProgramme';

@@ -6,7 +6,7 @@ import { TabView } from 'react-native-tab-view';
 import { Empty, Image, PressView, TabBarSpace } from '#/components';
 import { HallList } from '#/features/hall';
 import type { Category } from '#/net/contract/items';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';

@@ -5,7 +5,7 @@ import { LoadingVeil } from '#/features/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { EpisodePages } from './subtitles/EpisodePages';
 import { UploadSubtitlesModal } from './subtitles/UploadSubtitlesModal';

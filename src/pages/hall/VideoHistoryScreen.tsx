@@ -5,9 +5,9 @@ import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
-import { rowsWith } from '#/utils/lists';
+import { rowsWith } from '#/utils/loading/lists';
 import { useStackNavigation } from '#/utils/navigation';
-import { useInfinityList } from '#/utils/requests';
+import { useInfinityList } from '#/utils/loading/requests';
 import { EditFooter } from './history/EditFooter';
 import { HistoryItem } from './history/HistoryItem';
 

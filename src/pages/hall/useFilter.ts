@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import * as older from '#/net/endpoints/older/hall';
 import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
-import { useInfinityList, useRequest } from '#/utils/requests';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import type { HallParams } from './routes';
 
 /** 0 stands for all. */

@@ -2,7 +2,7 @@ import { FlatListPro, PageView, StateError, statusOf } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
+import type { PageRequest } from '#/utils/loading/pager';
 import { LiveNoticeProductCard } from './notice/LiveNoticeProductCard';
 import { NoticeCover } from './notice/NoticeCover';
 import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';

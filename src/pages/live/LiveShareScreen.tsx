@@ -3,11 +3,11 @@ import { ScrollView, Text, type View } from 'react-native';
 import { PageView, PressView, StateError, statusOf, Toast } from '#/components';
 import { ModalShare, onShareImage } from '#/features/sharing';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
-import { captureView } from '#/platform/capture';
+import { captureView } from '#/platform/views/capture';
 import { ignoreError } from '#/platform/ignoreError';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
-import { saveImageToAlbum } from '#/utils/saveImageToAlbum';
+import { useRequest } from '#/utils/loading/requests';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { scaleStyle } from '#/utils/theme';
 import { Poster } from './poster/Poster';
 

@@ -5,7 +5,7 @@ import { dealWithReturnCode, serviceMessage } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
 import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';

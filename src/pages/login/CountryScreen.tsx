@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
 import { PageView, PressView, SectionList, TextInput, Toast } from '#/components';
-import { setKeyboardPans } from '#/platform/keyboardViews';
+import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { saveAreaCodeList } from '#/store/actions/main';
 import type { AreaCodeSection } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { fuzzySearch, processData } from '#/utils/pinyin';
+import { fuzzySearch, processData } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { LetterBar } from './components/LetterBar';
 

@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { postForgetPassword } from '#/net/endpoints/account';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
 import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
 import { useContactForm } from './useContactForm';

@@ -1,7 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
 import { useSendVerifyCode } from '#/features/account';
 import type { VerifyModal } from '#/components';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { ContactForm } from './useContactForm';
 
 interface Options {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { FlatList, LoadMoreView, PageView, type ListHandle } from '#/components';
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
-import { restsOutOfSight } from '#/platform/unseen';
+import { restsOutOfSight } from '#/platform/views/unseen';
 import { scaleStyle } from '#/utils/theme';
 import { HomeBlocks } from './components/HomeBlocks';
 import { ListSectionBest } from './components/ListSectionBest';

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { isOwnProduct } from '#/features/products';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { getCartsRedux } from '#/store/actions/product';
 import { getSysconfigs } from '#/store/actions/user';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import { useInfinityList, useRequest } from '#/utils/requests';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
 
 /** The app, as opposed to the shop's site. */
 const PLATFORM = 2;

@@ -1,4 +1,4 @@
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
 export type MessagesParams = {

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
 import { setUserUnreadMessageCount } from '#/features/chat';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { Counts } from './components/Counts';
 import { MyHeader } from './components/Header/MyHeader';

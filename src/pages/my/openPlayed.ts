@@ -5,7 +5,7 @@ import { judgePlay } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
-import { shareUnderWay } from '#/utils/shareUnderWay';
+import { shareUnderWay } from '#/utils/loading/shareUnderWay';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
 

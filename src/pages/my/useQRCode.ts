@@ -1,7 +1,7 @@
 import { updateProfile } from '#/features/account';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 
 /** The scanner closes itself after it has handed over the code. */
 const SCANNER_CLOSES = 300;

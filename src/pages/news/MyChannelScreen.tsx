@@ -7,7 +7,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { Alert, HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
 import { ChannelGrid } from './components/ChannelGrid';

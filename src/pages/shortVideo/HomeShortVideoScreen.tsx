@@ -6,7 +6,7 @@ import { TopToast } from '#/components';
 import { askToSignIn } from '#/features/account';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { classification } from '#/features/shortVideo';
-import { useWatching } from '#/utils/useWatching';
+import { useWatching } from '#/utils/hooks/useWatching';
 import { setShortVideoTabCategory } from '#/store/actions/main';
 import { setButtonBarBgColorAction } from '#/store/actions/micro';
 import { useAppDispatch, useAppSelector } from '#/store/store';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Alert } from '#/components';
 import type { ItemTasks } from '#/features/shortVideo';
 import { countTaskFollow } from '#/features/tasks';
-import { useDelayed } from '#/utils/hooks';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { toNavigate } from '#/utils/navigation';
 import type { TaskFlags } from './routes';
 

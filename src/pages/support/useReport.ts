@@ -5,7 +5,7 @@ import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { useDelayed } from '#/utils/hooks';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 
 /** Time to read the message of success. */

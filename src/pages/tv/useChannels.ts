@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { requestTvChannels } from '#/features/tv';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { onEvent } from '#/platform/events';
+import { onEvent } from '#/platform/lifecycle/events';
 import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 

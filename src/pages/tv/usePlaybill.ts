@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import * as older from '#/net/endpoints/older/live';
 import { dealWithReturnCode } from '#/net/returnCodes';
-import { useInterval } from '#/utils/hooks';
-import { useRequest } from '#/utils/requests';
-import { dealTime4, dealTime5 } from '#/utils/dates';
+import { useInterval } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
+import { dealTime4, dealTime5 } from '#/utils/time/dates';
 import { showToast } from '#/utils/toasts';
 import { runningTurn } from './playbill';
 

@@ -1,5 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
-import { ContactPatterns } from '#/utils/contactPatterns';
+import { ContactPatterns } from '#/utils/text/contactPatterns';
 
 /** The fields of the user's record that are edited as a text. */
 export type TextField = 'NickName' | 'Detail' | 'Mobile' | 'Email';

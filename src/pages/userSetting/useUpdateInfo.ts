@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import type { UserInfo } from '#/net/contract/account';
 import { updateProfile } from '#/features/account';
 import { useAppDispatch } from '#/store/store';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 
 /** Completes with whether the service has agreed. */
 export type UpdateInfo = (changes: Partial<UserInfo>) => Promise<boolean>;

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
-import type { PageState } from '#/platform/WebView';
+import type { PageState } from '#/platform/views/WebView';
 import { useStackNavigation, useParams } from '#/utils/navigation';
-import { useBackKey } from '#/utils/useBackKey';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';
 import { WebPageView } from './components/WebPageView';
 import { handleBoxShare } from './handleBoxShare';

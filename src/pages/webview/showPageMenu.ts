@@ -1,6 +1,6 @@
 import { ModalShare } from '#/features/sharing';
 import { ignoreError } from '#/platform/ignoreError';
-import { copyWithToast } from '#/utils/copyWithToast';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 
 const handleCopyLink = (url: string) => copyWithToast(url, '鏈接復制成功');
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Toast } from '#/components';
 import { pay } from '#/features/payment';
-import { onWeChatResponse, type WeChatResponse } from '#/platform/wechat';
+import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 
 /** The services need this long to book a payment. */

@@ -3,7 +3,7 @@ import { getAuthUrl } from '#/net/endpoints/mall';
 import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
 import { shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { vip } from '#/utils/shopLevel';
+import { vip } from '#/utils/figures/shopLevel';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { type ShopUserData, type UserState, userReducer } from '../slices/userReducer';

@@ -1,6 +1,6 @@
 import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
-import type { ChatMember, ChatMessage } from '#/platform/chatProtocol';
+import type { ChatMember, ChatMessage } from '#/platform/vendors/chatProtocol';
 import { openReducer } from '../openReducer';
 import { reduxLogout } from './authReducer';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Empty, FlatList, type ListHandle } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { CommentRecord, NewComment } from '#/net/contract/comments';
-import type { InfinityList } from '#/utils/requests';
+import type { InfinityList } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { CommentContainerHandle } from '../CommentContainer';
 import { writerName } from '../commentRules';

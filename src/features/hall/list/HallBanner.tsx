@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
-import { SwipePager } from '#/platform/SwipePager';
+import { SwipePager } from '#/platform/views/SwipePager';
 import { moderateScale, themeMap, verticalScale, windowWidth } from '#/utils/theme';
 import { wideCoverOf } from '../programmeRules';
 import { onPicture } from './HallItem';

@@ -3,7 +3,7 @@ import { Alert, Empty, FlatList } from '#/components';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
-import { useInfinityList } from '#/utils/requests';
+import { useInfinityList } from '#/utils/loading/requests';
 import { verticalScale } from '#/utils/theme';
 import { useOpenProgramme } from '../useOpenProgramme';
 import { HallBanner } from './HallBanner';

@@ -1,6 +1,6 @@
 import type { GiftNotice, LiveChatRecord } from '#/net/contract/liveChannel';
 import type { Pins } from '#/net/contract/liveRooms';
-import { isValidJSON, parseObj } from '#/utils/json';
+import { isValidJSON, parseObj } from '#/utils/text/json';
 import type { GiftLine } from '../danmu/lines';
 
 /** The `state` of the failure which tells that the room is closed. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type EventSocket, openEventSocket } from '#/platform/eventSocket';
+import { type EventSocket, openEventSocket } from '#/platform/connections/eventSocket';
 
 interface Options {
   path: string;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 import { Toast } from '#/components';
-import { useKeyboardHeight } from '#/platform/keyboard';
+import { useKeyboardHeight } from '#/platform/device/keyboard';
 import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 

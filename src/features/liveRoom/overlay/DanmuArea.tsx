@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useKeyboardHeight } from '#/platform/keyboard';
+import { useKeyboardHeight } from '#/platform/device/keyboard';
 import { moderateScale, scalePx } from '#/utils/theme';
 import { Danmu, type DanmuProps } from '../danmu/Danmu';
 

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { TextInput } from '#/components';
-import { useKeyboardShown } from '#/platform/keyboard';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useKeyboardShown } from '#/platform/device/keyboard';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { scaleStyle } from '#/utils/theme';
 
 const MAX_LENGTH = 20;

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading, PageView, statusOf, StatusView } from '#/components';
 import { themeMap } from '#/utils/theme';
-import { useWatching } from '#/utils/useWatching';
+import { useWatching } from '#/utils/hooks/useWatching';
 
 interface RoomFrameProps {
   /** What has to load before there is a picture. */

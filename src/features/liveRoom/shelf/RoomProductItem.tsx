@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView, Toast } from '#/components';
 import { offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 
 interface RoomProductItemProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { pinnedIdsOf } from '../channel/notices';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };

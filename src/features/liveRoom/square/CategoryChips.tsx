@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
 
 const CHIP_WIDTH = 123;

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { getLiveCategories } from '#/net/endpoints/live';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
 import { LiveSquareList, type LiveSquareListHandle, type ScrollListeners } from './LiveSquareList';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { KestroSlider } from '#/components';
 import { moderateScale } from '#/utils/theme';
-import { formatDuration } from '#/utils/time';
+import { formatDuration } from '#/utils/time/time';
 import { maximumTrackTintColor } from '../constants';
 
 export interface SeekRowProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { getControlBarHeight } from '../constants';
 import { BarButton } from './BarButton';
 import { useAutoHide } from './useAutoHide';

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, View, t
 import errorPicture from '#/assets/pictures/error.svg';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Image } from '#/components';
-import { convertSpeed } from '#/utils/counts';
+import { convertSpeed } from '#/utils/figures/counts';
 import { moderateScale } from '#/utils/theme';
 import { textOverVideo } from '../constants';
 

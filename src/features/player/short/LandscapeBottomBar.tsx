@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { KestroSlider } from '#/components';
 import { moderateScale } from '#/utils/theme';
-import { formatTime } from '#/utils/time';
+import { formatTime } from '#/utils/time/time';
 import { maximumTrackTintColor, quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Icon, Image, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { isIPhone } from '#/utils/screen';
+import { isIPhone } from '#/utils/app/screen';
 import { moderateScale, primaryColor } from '#/utils/theme';
 import { quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
-import type { Point } from '#/platform/touch';
-import { useOverrides } from '#/platform/useOverrides';
+import type { Point } from '#/platform/views/touch';
+import { useOverrides } from '#/platform/views/useOverrides';
 import { saveMicroFullSwitchStatus } from '#/store/actions/micro';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import { generateShortId } from '#/utils/lists';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { generateShortId } from '#/utils/loading/lists';
 import { moderateScale, primaryColor } from '#/utils/theme';
 import { AnimHeart } from '../AnimHeart';
 import { LoadingCover } from '../controls/covers';

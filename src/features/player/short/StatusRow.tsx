@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '#/components';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 import { moderateScale } from '#/utils/theme';
 import { textOverVideo } from '../constants';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '#/platform/appState';
-import { useNetworkType } from '#/platform/network';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import type { Size } from '#/utils/useSize';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import type { Size } from '#/utils/hooks/useSize';
 import type { VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';
 import { RETRY_TIME, useRetry } from '../useRetry';

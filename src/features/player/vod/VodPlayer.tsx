@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { getReactRatio } from '#/utils/screen';
+import { getReactRatio } from '#/utils/app/screen';
 import { windowWidth } from '#/utils/theme';
 import { BackButton } from '../controls/BarButton';
 import { ErrorCover, LoadingCover, NoSourceCover } from '../controls/covers';

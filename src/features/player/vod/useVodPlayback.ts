@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppState } from '#/platform/appState';
+import { useAppState } from '#/platform/lifecycle/appState';
 import type { VideoQualityOption } from '../playAddress';
 import type { VodSource, VodViewHandle } from '../TencentVodPlayerView';
 import { usePlayback } from '../usePlayback';

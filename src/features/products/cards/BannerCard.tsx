@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/utils/theme';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction } from '../rewards';

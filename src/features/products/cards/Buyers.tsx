@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, Image } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
-import { isLianSuoShopOwner, isShopOwner } from '#/utils/shopLevel';
+import { isLianSuoShopOwner, isShopOwner } from '#/utils/figures/shopLevel';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { EarningsTag } from '../EarningsTag';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 import { type Offer, offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';

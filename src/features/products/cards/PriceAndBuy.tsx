@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LinearGradient } from '#/components';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/utils/theme';
 
 const GRADIENTS = {

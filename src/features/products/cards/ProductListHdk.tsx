@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcHoneyData, calcPrice } from '#/utils/money';
+import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/links';
+import { openAddress } from '#/platform/connections/links';
 import { scaleStyle } from '#/utils/theme';
 import { ProductCard } from './ProductCard';
 

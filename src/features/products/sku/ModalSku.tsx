@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, Image, Modal, PressView, Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
-import { handleMoneyConversion } from '#/utils/money';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
 import { QuantityRow } from './QuantityRow';
 import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';

@@ -1,5 +1,5 @@
 import type { SelfProduct, Sku } from '#/net/contract/mall';
-import { parseArray } from '#/utils/json';
+import { parseArray } from '#/utils/text/json';
 
 export interface SkuAttribute {
   /** May begin with its place, as in "1_顏色". */

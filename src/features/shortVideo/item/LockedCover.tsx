@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
-import { handleMoneyConversion } from '#/utils/money';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { handleToUnlockPlay } from './episodeActions';

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from '#/features/player';
-import type { Size } from '#/utils/useSize';
+import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';

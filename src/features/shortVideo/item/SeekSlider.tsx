@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { KestroSlider } from '#/components';
 import { moderateScale } from '#/utils/theme';
-import { formatTime } from '#/utils/time';
+import { formatTime } from '#/utils/time/time';
 import { overVideo } from './overVideo';
 
 interface SeekSliderProps {

@@ -3,7 +3,7 @@ import { useFollow } from '#/features/follows';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
-import type { Size } from '#/utils/useSize';
+import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';
 import type { PagePlace } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';

@@ -4,7 +4,7 @@ import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Icon, Image, PressView } from '#/components';
 import { handleCountFormat, trans } from '#/features/sysConfig';
 import { moderateScale, setShadow, themeMap } from '#/utils/theme';
-import { useTiming } from '#/utils/useTiming';
+import { useTiming } from '#/utils/hooks/useTiming';
 import type { FeedItem } from '../feedItem';
 import { overVideo } from './overVideo';
 import { useCommentTotal } from './VideoComments';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDelayed } from '#/utils/hooks';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { onLeavingScreen } from '#/utils/navigation';
 
 /** What the daily tasks ask of a page. */

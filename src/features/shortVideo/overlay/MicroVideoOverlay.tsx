@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { onBackKey } from '#/platform/backKey';
+import { onBackKey } from '#/platform/device/backKey';
 import { onLeavingScreen, toNavigate } from '#/utils/navigation';
-import { useSize } from '#/utils/useSize';
+import { useSize } from '#/utils/hooks/useSize';
 import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
 import { FramedPager } from '../pager/FramedPager';
 import { Unfolding } from './Unfolding';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Transition } from '#/platform/Transition';
-import { getReactRatio } from '#/utils/screen';
+import { Transition } from '#/platform/views/Transition';
+import { getReactRatio } from '#/utils/app/screen';
 import { GLIDE } from '../pager/FramedPager';
 
 interface UnfoldingProps {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Transition } from '#/platform/Transition';
+import { Transition } from '#/platform/views/Transition';
 import type { FeedItem } from '../feedItem';
 import { ShortVideoItem, type ShortVideoItemProps } from '../item/ShortVideoItem';
 import { useMayPlay } from './useMayPlay';
-import { useWatching } from '#/utils/useWatching';
+import { useWatching } from '#/utils/hooks/useWatching';
 import { VideoHeaderSearch, type VideoHeaderSearchProps } from './VideoHeaderSearch';
 import { VideoPager, type VideoPagerProps } from './VideoPager';
 

@@ -9,9 +9,9 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SwipePager } from '#/platform/SwipePager';
-import { useDebounce } from '#/utils/hooks';
-import type { Size } from '#/utils/useSize';
+import { SwipePager } from '#/platform/views/SwipePager';
+import { useDebounce } from '#/utils/hooks/hooks';
+import type { Size } from '#/utils/hooks/useSize';
 import { FOOTER_HEIGHT } from './PagerFooter';
 import { usePosition } from './usePosition';
 

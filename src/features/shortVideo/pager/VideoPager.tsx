@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, Loading, StatusView } from '#/components';
-import { SwipePager } from '#/platform/SwipePager';
-import { type Size, useSize } from '#/utils/useSize';
+import { SwipePager } from '#/platform/views/SwipePager';
+import { type Size, useSize } from '#/utils/hooks/useSize';
 import { PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
 

@@ -1,8 +1,8 @@
 import type { MainCounts } from '#/net/contract/call';
 import { session } from '#/net/session';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/utils/requests';
-import { sentLength } from '#/utils/sentLength';
+import { useInfinityList } from '#/utils/loading/requests';
+import { sentLength } from '#/utils/text/sentLength';
 import type { FeedItem } from '../feedItem';
 import { storeFeedItems } from '../storeFeedItems';
 import { useViewer } from './useViewer';

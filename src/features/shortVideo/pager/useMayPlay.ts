@@ -1,5 +1,5 @@
-import { useAppState } from '#/platform/appState';
-import { useNetworkType } from '#/platform/network';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 
 /** Videos play while the app is in front, knows its network and is not about to restart. */

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { runHook } from '#/utils/runHook.testing';
+import { runHook } from '#/utils/hooks/runHook.testing';
 import { usePosition } from './usePosition';
 
 test('the page in front stays there when pages come or go before it, and no step leads past an end', () => {

@@ -5,7 +5,7 @@ import type { VideoEpisode } from '#/net/contract/hall';
 import { episodeKey } from '#/store/slices/microReducer';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { formatSeconds } from '#/utils/time';
+import { formatSeconds } from '#/utils/time/time';
 import type { ShortPlayItem } from '../feedItem';
 import { addressOf } from '../item/episodeRules';
 import { overVideo } from '../item/overVideo';

@@ -3,7 +3,7 @@ import { loadEpisodeAddresses } from '#/features/episodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 async function loadOnce(resourceId: number, dispatch: AppDispatch) {
   const mark = `zn-short-categorize-201-${resourceId}`;

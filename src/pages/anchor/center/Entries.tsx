@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { GuideItem, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 import { useAppSelector } from '#/store/store';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';

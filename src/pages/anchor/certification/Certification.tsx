@@ -5,7 +5,7 @@ import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
 import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/utils/theme';
 import hand from '../assets/hand.svg';
 import negative from '../assets/negative.svg';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Button, Image } from '#/components';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 import { scaleStyle } from '#/utils/theme';
 import error from '../assets/error.svg';
 import notCertified from '../assets/notCertifi.svg';

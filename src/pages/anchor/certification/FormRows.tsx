@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { CheckBox, ModalDate, PressView, TextInput } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { getSexPickerList } from '#/utils/gender';
+import { getSexPickerList } from '#/utils/text/gender';
 import { scaleStyle } from '#/utils/theme';
 
 export interface FieldProps<Value> {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Text, View } from 'react-native';
 import { ActionSheet, Image, type ImageProps, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
-import { pickCroppedPhoto } from '#/platform/cropPicker';
+import { pickCroppedPhoto } from '#/platform/media/cropPicker';
 import { ignoreError } from '#/platform/ignoreError';
 import { scaleStyle } from '#/utils/theme';
 import type { FieldProps } from './FormRows';

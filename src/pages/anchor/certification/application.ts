@@ -1,5 +1,5 @@
 import type { CertificationForm, CertificationRecord } from '#/net/contract/liveRooms';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** The service sends an empty record to those who never applied. */
 export type CertificationInfo = Partial<CertificationRecord>;

@@ -5,8 +5,8 @@ import type { ShopFan } from '#/net/contract/liveRooms';
 import { postGetFans } from '#/net/endpoints/account';
 import { getLivePlayerFans } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
-import type { PageRequest } from '#/utils/pager';
-import { useInfinityList } from '#/utils/requests';
+import type { PageRequest } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
 

@@ -8,7 +8,7 @@ import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
 import { toPush } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import stage from '../assets/stage.svg';
 import { FollowPill } from './FollowPill';

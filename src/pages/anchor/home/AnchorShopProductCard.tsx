@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { BannerCard, calcPollen, ProfitLabel } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
-import { parseObj } from '#/utils/json';
-import { calcPrice } from '#/utils/money';
+import { parseObj } from '#/utils/text/json';
+import { calcPrice } from '#/utils/figures/money';
 import { toPush } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '#/components';
-import { copyWithToast } from '#/utils/copyWithToast';
+import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/utils/theme';
 
 export function AnchorId({ id }: { id: number | undefined }) {

@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** Shown for those who have told no birth date. */
 const USUAL_AGE = 20;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { ageOf } from './age';
 
 /** What the two services know of an anchor. The shop service tells of others only through one of their lives. */

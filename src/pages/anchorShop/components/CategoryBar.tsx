@@ -1,7 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView, TabBarSpace } from '#/components';
 import type { ProductCategory } from '#/net/contract/mall';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 interface CategoryChoice {

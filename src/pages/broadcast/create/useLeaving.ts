@@ -4,7 +4,7 @@ import { Alert } from '#/components';
 import { saveCreateDraft } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
-import { useBackKey } from '#/utils/useBackKey';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import type { LiveDraft } from '../routes';
 import { isWorthSaving, type LiveForm, toDraft } from './liveForm';
 

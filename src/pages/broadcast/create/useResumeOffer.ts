@@ -2,9 +2,9 @@ import { Alert } from '#/components';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { pushRoomOf } from '../lives';
 
 const ANY_UNFINISHED = '0';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { RoomSheet } from '#/features/liveRoom';
-import type { PushProperties } from '#/platform/pusher';
+import type { PushProperties } from '#/platform/media/pusher';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 export interface PanelProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
-import { useTiming } from '#/utils/useTiming';
+import { useTiming } from '#/utils/hooks/useTiming';
 import natural from '../assets/natural.svg';
 import retouched from '../assets/retouched.svg';
 import ruddy from '../assets/ruddy.svg';

@@ -1,4 +1,4 @@
-import type { PushProperties } from '#/platform/pusher';
+import type { PushProperties } from '#/platform/media/pusher';
 
 const numbered = (labels: string) => labels.split(' ').map((label, value) => ({ label, value }));
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { type Permission, requestPermission } from '#/platform/permissions';
-import { PushView, type PushViewProps } from '#/platform/PushView';
+import { type Permission, requestPermission } from '#/platform/device/permissions';
+import { PushView, type PushViewProps } from '#/platform/media/PushView';
 
 export const tellOfMissingCamera = () => void Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
 

@@ -3,9 +3,9 @@ import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import type { PushViewHandle } from '#/platform/PushView';
+import type { PushViewHandle } from '#/platform/media/PushView';
 import { useAppSelector } from '#/store/store';
-import { useInterval, useUpdateEffect } from '#/utils/hooks';
+import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 import { tellOfMissingCamera } from './TXViewPush';
 

@@ -4,7 +4,7 @@ import { postCollectResource } from '#/net/endpoints/hall';
 import { judgePlay } from '#/features/episodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
+import type { PageRequest } from '#/utils/loading/pager';
 import { scaleStyle } from '#/utils/theme';
 import { useFavorites } from '../useFavorites';
 

@@ -4,7 +4,7 @@ import { FlatList, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
+import type { PageRequest } from '#/utils/loading/pager';
 import { scalePx, themeMap } from '#/utils/theme';
 import { useFavorites } from '../useFavorites';
 

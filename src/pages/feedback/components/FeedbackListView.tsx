@@ -1,8 +1,8 @@
 import { FlatList } from '#/components';
 import { getFeedbackList } from '#/net/endpoints/support';
 import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
-import { useInfinityList } from '#/utils/requests';
+import type { PageRequest } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
 import { FeedbackRow } from './FeedbackRow';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {

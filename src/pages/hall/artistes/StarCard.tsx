@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import placeholder from '#/assets/pictures/defaultAvatar.svg';
 import { Image, PressView } from '#/components';
 import type { Star } from '#/net/contract/hall';
-import { resizeImg50 } from '#/utils/resizedImages';
+import { resizeImg50 } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { profileOf } from './profile';

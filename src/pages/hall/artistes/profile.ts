@@ -1,5 +1,5 @@
 import type { Star, StarFact, StarInfo } from '#/net/contract/hall';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 type Labels = Partial<Record<StarFact | 'Name' | 'EnName', string>>;
 

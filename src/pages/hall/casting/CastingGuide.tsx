@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/links';
+import { openAddress } from '#/platform/connections/links';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import bigScreen from '../assets/bigScreen.svg';
 import help from '../assets/help.svg';

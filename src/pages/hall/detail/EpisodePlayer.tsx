@@ -6,7 +6,7 @@ import { PERMISSION } from '#/features/episodes';
 import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useAppSelector } from '#/store/store';
-import { useDelayed } from '#/utils/hooks';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 import { needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';

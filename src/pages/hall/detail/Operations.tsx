@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
-import { emitEvent } from '#/platform/events';
+import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
 import { useStackNavigation } from '#/utils/navigation';
-import { getReactRatio } from '#/utils/screen';
+import { getReactRatio } from '#/utils/app/screen';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { useIsLogin } from './prompts';
 

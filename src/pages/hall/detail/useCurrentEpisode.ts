@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useIsVip } from '#/features/account';
 import type { Resource } from '#/net/contract/hall';
-import { useDelayed } from '#/utils/hooks';
+import { useDelayed } from '#/utils/hooks/hooks';
 import { historyIndex, needsVip } from './detailRules';
 import { onVipAlert } from './prompts';
 

@@ -2,7 +2,7 @@ import { getAnalysisSubtitleURL, onSetVideoQuality } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 
 /** What an episode plays from. One that came without addresses is asked for them. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
-import { onAppState } from '#/platform/appState';
+import { onAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { isSignedIn } from './prompts';

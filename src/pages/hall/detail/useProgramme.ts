@@ -5,7 +5,7 @@ import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall'
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { useIsLogin } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 

@@ -3,7 +3,7 @@ import { useTurningPages } from '#/features/hall';
 import type { Resource } from '#/net/contract/hall';
 import { postHallResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 
 /** Programmes of the same classify. Their page stays while the user goes from one of them to the next. */
 export function useRecommendations(resource: Resource | undefined) {

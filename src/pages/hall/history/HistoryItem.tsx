@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { watchedPercent, watchedText } from '#/features/hall';
 import type { VideoHistory } from '#/net/contract/hall';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { diffTimeHelper } from '#/utils/time';
+import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {
   entry: VideoHistory;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import type { Resource } from '#/net/contract/hall';
-import { toArraySection } from '#/utils/lists';
+import { toArraySection } from '#/utils/loading/lists';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
 import { ChipRow } from '../components/ChipRow';
 import { episodeNumber } from '../detail/detailRules';

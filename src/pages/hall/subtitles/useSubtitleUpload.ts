@@ -4,11 +4,11 @@ import { logUploadFailure, TencentCosToken, UPLOAD_FAILED } from '#/features/upl
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import { pickDocuments } from '#/platform/mediaPicker';
-import type { TransferTask } from '#/platform/objectStorage';
+import { pickDocuments } from '#/platform/media/mediaPicker';
+import type { TransferTask } from '#/platform/vendors/objectStorage';
 import { setHallSubtitleItems } from '#/store/actions/hall';
 import { useAppDispatch } from '#/store/store';
-import { getLocalPath } from '#/utils/files';
+import { getLocalPath } from '#/utils/files/files';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newObjectKey, subtitleExtension, uploadKey } from './subtitleFile';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { TXViewSuper, type TXViewSuperHandle } from '#/features/player';
-import { getReactRatio } from '#/utils/screen';
+import { getReactRatio } from '#/utils/app/screen';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
 

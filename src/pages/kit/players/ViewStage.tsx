@@ -1,6 +1,6 @@
 import { type ComponentProps, useRef, useState } from 'react';
 import { TencentVodPlayerView, type VodViewHandle } from '#/features/player';
-import { getReactRatio } from '#/utils/screen';
+import { getReactRatio } from '#/utils/app/screen';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
 

@@ -1,4 +1,4 @@
-import { sandboxAddress } from '#/platform/sandboxAddress';
+import { sandboxAddress } from '#/platform/connections/sandboxAddress';
 
 export const media = (path: string) => `${sandboxAddress}/${path}`;
 

@@ -12,7 +12,7 @@ import {
   TabBarSpace,
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import type { PageRequest } from '#/utils/pager';
+import type { PageRequest } from '#/utils/loading/pager';
 import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
 

@@ -5,7 +5,7 @@ import { ImageUpload } from '#/features/upload';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { chooseMedia } from '#/utils/chooseMedia';
+import { chooseMedia } from '#/utils/files/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';

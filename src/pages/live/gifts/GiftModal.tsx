@@ -5,7 +5,7 @@ import { Icon, Image, PressView, Toast } from '#/components';
 import { KeyboardField, RoomSheet } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/money';
+import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import coin from '../assets/coin.svg';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView, TextLabel } from '#/components';
 import { calcDeduction, calcPollen, isOwnProduct, offerOf, ProfitLabel } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 import { toPush } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 

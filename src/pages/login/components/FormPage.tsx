@@ -1,8 +1,8 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageView, SubmitButton, VerifyModal } from '#/components';
-import { dismissKeyboard } from '#/platform/keyboard';
-import { KeyboardAwareScrollView } from '#/platform/keyboardViews';
+import { dismissKeyboard } from '#/platform/device/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { moderateScale } from '#/utils/theme';
 import type { VerifyCode } from '../useVerifyCode';
 

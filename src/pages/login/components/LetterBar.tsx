@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { lightHaptic } from '#/platform/haptics';
-import { alphabet } from '#/utils/pinyin';
+import { lightHaptic } from '#/platform/device/haptics';
+import { alphabet } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
 
 const letterHeight = moderateScale(20);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { GuideItem } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import type { PictureSource } from '#/platform/Picture';
+import type { PictureSource } from '#/platform/views/Picture';
 import { useAppSelector } from '#/store/store';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import boxFriend from '../assets/box_friend.svg';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import { rowsWith } from '#/utils/lists';
+import { rowsWith } from '#/utils/loading/lists';
 import { scaleStyle } from '#/utils/theme';
 import { Card } from './Card';
 import { VideoHistory } from './VideoHistory';

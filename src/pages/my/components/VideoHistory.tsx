@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { watchedText } from '#/features/hall';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
-import { getResizeImgURL } from '#/utils/resizedImages';
+import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { openPlayed } from '../openPlayed';

@@ -1,6 +1,6 @@
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
-import { newsSteering } from '#/utils/newsSteering';
+import { newsSteering } from '#/utils/app/newsSteering';
 import { keepFirstPage } from './firstPages';
 import { takeSteer } from './steering';
 

@@ -1,7 +1,7 @@
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
-import { parseArray } from '#/utils/json';
+import { parseArray } from '#/utils/text/json';
 
 interface FirstPage {
   /** The channel. */

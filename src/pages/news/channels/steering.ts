@@ -1,5 +1,5 @@
 import type { NewsCategory } from '#/net/contract/items';
-import { newsSteering } from '#/utils/newsSteering';
+import { newsSteering } from '#/utils/app/newsSteering';
 import { type ChannelPageHandle, kindOf } from './channel';
 
 interface Steer {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
+import { useNetworkType } from '#/platform/connections/network';
 import { reduxGetAttentions } from '#/store/actions/omu';
 import { appStorage } from '#/store/appStorage';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
-import { compare } from '#/utils/lists';
-import { useRequest } from '#/utils/requests';
+import { compare } from '#/utils/loading/lists';
+import { useRequest } from '#/utils/loading/requests';
 
 async function requestNewsCategory(isLogin: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });

@@ -1,7 +1,7 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useDoublePress } from '#/utils/useDoublePress';
+import { useDoublePress } from '#/utils/hooks/useDoublePress';
 
 /** Tells when the screen's own button in the bottom bar is pressed twice. */
 export function useTabDoublePress(onDoublePress: () => void) {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/network';
-import { storage } from '#/platform/storage';
+import { useNetworkType } from '#/platform/connections/network';
+import { storage } from '#/platform/files/storage';
 import { lazyPart } from '#/components';
 
 const LAUNCHED_KEY = 'alreadyLaunched';

@@ -1,5 +1,5 @@
 import type { NewsCategory } from '#/net/contract/items';
-import { SortableGrid } from '#/platform/SortableGrid';
+import { SortableGrid } from '#/platform/views/SortableGrid';
 import type { ChannelGridProps } from './ChannelGrid';
 import { ChannelTile, isFixed, TILES_IN_ROW } from './ChannelTile';
 

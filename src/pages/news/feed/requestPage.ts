@@ -3,7 +3,7 @@ import type { NewsCategory } from '#/net/contract/items';
 import { getCorissa, getItems, getRecommendItems, postLive } from '#/net/endpoints/items';
 import { getADInfo } from '#/net/endpoints/system';
 import { ignoreError } from '#/platform/ignoreError';
-import { sentLength } from '#/utils/sentLength';
+import { sentLength } from '#/utils/text/sentLength';
 import { kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { type Extras, extrasWanted, mixPage } from './entries';

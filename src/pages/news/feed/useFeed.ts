@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
-import { useInfinityList } from '#/utils/requests';
+import { useInfinityList } from '#/utils/loading/requests';
 import { type FeedEntry, isItem } from './entries';
 import { requestPage } from './requestPage';
 

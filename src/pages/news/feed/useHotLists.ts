@@ -1,5 +1,5 @@
 import { getItems } from '#/net/endpoints/items';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 
 async function requestHot(Offset: number) {
   const { List = [] } = await getItems({

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { ignoreError } from '#/platform/ignoreError';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';

@@ -9,7 +9,7 @@ import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/pager';
+import type { PageRequest } from '#/utils/loading/pager';
 import { scaleStyle } from '#/utils/theme';
 import type { ResultTab } from '../components/ResultPager';
 

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Alert, Image, PressView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';

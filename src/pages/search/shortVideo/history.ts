@@ -1,5 +1,5 @@
 import { appStorage } from '#/store/appStorage';
-import { parseObj } from '#/utils/json';
+import { parseObj } from '#/utils/text/json';
 
 /** Holds an object whose values are the words, the newest first. */
 const KEY = 'word_prefix_key';

@@ -15,7 +15,7 @@ import { postHallResource } from '#/net/endpoints/hall';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { store } from '#/store/store';
-import type { FetchPage, PageRequest } from '#/utils/pager';
+import type { FetchPage, PageRequest } from '#/utils/loading/pager';
 import type { ResultTab } from '../components/ResultPager';
 import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
 

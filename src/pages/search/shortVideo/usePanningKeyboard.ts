@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { dismissKeyboard, onKeyboard } from '#/platform/keyboard';
-import { setKeyboardPans } from '#/platform/keyboardViews';
+import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
+import { setKeyboardPans } from '#/platform/views/keyboardViews';
 
 /** The pager that led here gives the mode back as it leaves, which has to come first. */
 const PAN_DELAY = 500;

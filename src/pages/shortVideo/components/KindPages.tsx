@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { classification, type ShortVideoItemProps, useMayPlay } from '#/features/shortVideo';
-import { SwipePager } from '#/platform/SwipePager';
+import { SwipePager } from '#/platform/views/SwipePager';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
-import { useSize } from '#/utils/useSize';
+import { useSize } from '#/utils/hooks/useSize';
 import { HallPage } from './HallPage';
 import { LiveFeed } from './LiveFeed';
 import { ShortVideo } from './ShortVideo';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { Transition } from '#/platform/Transition';
+import { Transition } from '#/platform/views/Transition';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';

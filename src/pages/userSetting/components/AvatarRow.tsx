@@ -4,7 +4,7 @@ import { Image } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, scalePx } from '#/utils/theme';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';
 

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { EditInfoContainer } from '#/components';
-import { dismissKeyboard, useKeyboardShown } from '#/platform/keyboard';
+import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks';
-import { useTopToast } from '#/utils/useTopToast';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import { editBoxes, findFault, type TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
 

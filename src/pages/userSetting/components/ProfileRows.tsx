@@ -1,8 +1,8 @@
 import { ActionSheet, ModalDate } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
-import { getSexInfo, getSexPickerList } from '#/utils/gender';
-import { dealTime5 } from '#/utils/dates';
+import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
+import { dealTime5 } from '#/utils/time/dates';
 import type { TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';

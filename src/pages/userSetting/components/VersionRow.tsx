@@ -1,8 +1,8 @@
-import { device } from '#/platform/device';
+import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/links';
+import { openAddress } from '#/platform/connections/links';
 import { compareVersion } from '#/features/upgrade';
-import { useTopToast } from '#/utils/useTopToast';
+import { useTopToast } from '#/utils/hooks/useTopToast';
 import { SettingRow } from './SettingRow';
 
 export function VersionRow() {

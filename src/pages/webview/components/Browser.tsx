@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { WebView } from '#/features/webPage';
-import type { PageState, WebViewHandle } from '#/platform/WebView';
+import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useStackNavigation } from '#/utils/navigation';
-import { useBackKey } from '#/utils/useBackKey';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import { showPageMenu } from '../showPageMenu';
 import { Capsule } from './Capsule';
 import { WebPageView } from './WebPageView';

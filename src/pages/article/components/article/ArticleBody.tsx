@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image } from '#/components';
 import { trans } from '#/features/sysConfig';
-import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/formatHtml';
+import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
-import { usePictureRatio } from '#/utils/usePictureRatio';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { openArticleLink } from '../../articleLinks';
 
 /** An HTML article. Its text is there at once; each picture takes its own height when it has come. */

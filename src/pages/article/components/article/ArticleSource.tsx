@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/links';
+import { openAddress } from '#/platform/connections/links';
 import { dialogColors, scaleStyle } from '#/utils/theme';
 
 export function ArticleSource({ item: { Source, SourceURL = '' } }: { item: ContentItem }) {

@@ -1,6 +1,6 @@
 import { getRecommendItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/requests';
+import { useRequest } from '#/utils/loading/requests';
 import { routeOf } from '../../openItem';
 import type { ItemParams } from '../../routes';
 import { othersThan, RelatedItem } from '../RelatedItem';

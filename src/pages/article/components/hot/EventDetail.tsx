@@ -3,7 +3,7 @@ import { Image, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/utils/theme';
-import { dealTime } from '#/utils/time';
+import { dealTime } from '#/utils/time/time';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
 

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getLivePlayer } from '#/net/endpoints/live';
-import { useNetworkType } from '#/platform/network';
-import { useUpdateEffect } from '#/utils/hooks';
+import { useNetworkType } from '#/platform/connections/network';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
-import { newsSteering } from '#/utils/newsSteering';
-import { useRequest } from '#/utils/requests';
+import { newsSteering } from '#/utils/app/newsSteering';
+import { useRequest } from '#/utils/loading/requests';
 import { LiveCard } from './LiveCard';
 import { Shelf } from './Shelf';
 

@@ -3,7 +3,7 @@ import { Image, PressView } from '#/components';
 import { useProductLinks } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
-import { calcPrice } from '#/utils/money';
+import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { Shelf } from './Shelf';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { HomeActivities } from '#/net/contract/mall';
-import { navigateByUrl } from '#/utils/navigateByUrl';
+import { navigateByUrl } from '#/utils/app/navigateByUrl';
 import { scaleStyle } from '#/utils/theme';
 
 export const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (

@@ -4,8 +4,8 @@ import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { Activity } from '#/net/contract/mall';
 import { ignoreError } from '#/platform/ignoreError';
-import { getImageSize } from '#/utils/files';
-import { navigateByUrl } from '#/utils/navigateByUrl';
+import { getImageSize } from '#/utils/files/files';
+import { navigateByUrl } from '#/utils/app/navigateByUrl';
 import { scaleStyle } from '#/utils/theme';
 
 /** The place that a strip keeps until its picture has told its own shape. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, ImageBackground, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { toRequestCameraPermissions } from '#/utils/deviceServices';
+import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import background from '../../assets/myHeaderB.svg';

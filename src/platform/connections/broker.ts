@@ -1,0 +1,32 @@
+import type { MqttClient } from 'mqtt';
+import { ignoreError } from '../ignoreError';
+
+export interface BrokerEvents {
+  onConnect: () => void;
+  onMessage: (topic: string, text: string) => void;
+  /** The broker has sent this client away; a lost connection comes back by itself. */
+  onDisconnect: () => void;
+}
+
+export type Broker = Pick<MqttClient, 'connected' | 'publish' | 'subscribe' | 'unsubscribe' | 'end'>;
+
+/** Connects to an MQTT 5 broker over WebSocket, with a clean start and quality 0 for all messages. */
+export async function connectBroker(address: string, clientId: string, events: BrokerEvents): Promise<Broker> {
+  const { connect } = await import('mqtt');
+  const client = connect(address, {
+    clientId,
+    protocolVersion: 5,
+    reconnectPeriod: 5000,
+    queueQoSZero: true,
+    // `onConnect` subscribes. The client itself would also renew topics that were left while it was offline.
+    resubscribe: false,
+    clean: true,
+    keepalive: 30,
+  });
+  client.on('connect', events.onConnect);
+  client.on('message', (topic, payload) => events.onMessage(topic, payload.toString()));
+  client.on('disconnect', events.onDisconnect);
+  // Unheard, an error would end the app; the client reconnects by itself.
+  client.on('error', ignoreError);
+  return client;
+}

@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+import { followsRestart } from '../lifecycle/restart';
+import { isSafeAddress } from './safeAddress';
+
+/** Opens an address in the browser, the store or the app that it belongs to. */
+export async function openAddress(address: string) {
+  if (!isSafeAddress(address)) throw new Error('address refused');
+  await Linking.openURL(address);
+}
+
+export const canOpenAddress = async (address: string) => isSafeAddress(address) && Linking.canOpenURL(address);
+
+/** This app's page in the system settings. */
+export const openAppSettings = () => Linking.openSettings();
+
+/** The link that started the app. The system still names it after a restart, when it has been followed long ago. */
+export const getStartLink = async () => ((await followsRestart()) ? null : Linking.getInitialURL());
+
+export function onLink(listener: (address: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}

@@ -1,7 +1,0 @@
-import { dismissKeyboard } from './keyboard';
-
-/** Brings the keyboard's focus into a dialog and holds it there until the returned function is called. */
-export function holdFocus(_dialog: unknown) {
-  dismissKeyboard();
-  return dismissKeyboard;
-}

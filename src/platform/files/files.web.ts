@@ -1,0 +1,124 @@
+import { fromBase64 } from './base64';
+import type { FileSource } from './files';
+import { ignoreError } from '../ignoreError';
+
+/** The browser keeps the app's files in the page's private file system; "file:///" is its root. */
+export const folders = {
+  documents: 'file:///documents/',
+  downloads: 'file:///downloads/',
+  cache: 'file:///cache/',
+};
+
+async function find(address: string, create = false) {
+  const path = address.replace('file://', '').split('/').filter(Boolean).map(decodeURIComponent);
+  const name = path.pop() ?? '';
+  let folder = await navigator.storage.getDirectory();
+  for (const part of path) folder = await folder.getDirectoryHandle(part, { create });
+  return { folder, name };
+}
+
+async function findFile(address: string, create = false) {
+  const { folder, name } = await find(address, create);
+  return folder.getFileHandle(name, { create });
+}
+
+/** Names of picked files, whose "blob:" addresses have none. */
+const pickedNames = new Map<string, string>();
+
+/** Gives a picked file an address for the life of the page. */
+export function addressOf(file: Blob, name: string) {
+  const address = URL.createObjectURL(file);
+  pickedNames.set(address, name);
+  return address;
+}
+
+export const readBlob = async (address: string): Promise<Blob> =>
+  address.startsWith('file:') ? (await findFile(address)).getFile() : (await fetch(address)).blob();
+
+export async function openFile(address: string): Promise<FileSource> {
+  const blob = await readBlob(address);
+  return {
+    size: blob.size,
+    read: async (start, end) => new Uint8Array(await blob.slice(start, end).arrayBuffer()),
+  };
+}
+
+export const getFileName = (address: string) =>
+  pickedNames.get(address) ?? address.split(/[?#]/, 1)[0]!.split('/').pop()!.trim();
+
+export async function measureFile(address: string) {
+  const file = await findFile(address).catch(ignoreError);
+  return (await file?.getFile())?.size;
+}
+
+export async function deleteFile(address: string) {
+  if (address.startsWith('blob:')) {
+    URL.revokeObjectURL(address);
+    pickedNames.delete(address);
+  } else if ((await measureFile(address)) !== undefined) {
+    const { folder, name } = await find(address);
+    await folder.removeEntry(name);
+  }
+}
+
+async function write(address: string, data: string | Uint8Array<ArrayBuffer>, append: boolean) {
+  const file = await findFile(address, true);
+  const stream = await file.createWritable({ keepExistingData: append });
+  if (append) await stream.seek((await file.getFile()).size);
+  await stream.write(data);
+  await stream.close();
+}
+
+export const writeText = (address: string, text: string) => write(address, text, false);
+
+export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
+
+export async function moveFile(address: string, target: string) {
+  const file = await (await findFile(address)).getFile();
+  await file.stream().pipeTo(await (await findFile(target, true)).createWritable());
+  await deleteFile(address);
+}
+
+export async function getFreeDiskSpace() {
+  const { quota = 0, usage = 0 } = await navigator.storage.estimate();
+  return quota - usage;
+}
+
+const openCache = async () => (await navigator.storage.getDirectory()).getDirectoryHandle('cache', { create: true });
+
+export async function getCacheSizes() {
+  const sizes: number[] = [];
+  for await (const entry of (await openCache()).values()) {
+    sizes.push(entry.kind === 'file' ? (await (entry as FileSystemFileHandle).getFile()).size : 0);
+  }
+  return sizes;
+}
+
+export async function emptyCache() {
+  const cache = await openCache();
+  for await (const name of cache.keys()) await cache.removeEntry(name, { recursive: true });
+}
+
+export async function downloadFile(
+  url: string,
+  target: string,
+  onProgress?: (received: number, total: number) => void,
+) {
+  const answer = await fetch(url);
+  if (!answer.ok || !answer.body) throw new Error(`HTTP ${answer.status}`);
+  const total = Number(answer.headers.get('Content-Length'));
+  let received = 0;
+  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(chunk, output) {
+      received += chunk.length;
+      onProgress?.(received, total);
+      output.enqueue(chunk);
+    },
+  });
+  try {
+    await answer.body.pipeThrough(counter).pipeTo(await (await findFile(target, true)).createWritable());
+  } catch (error) {
+    await deleteFile(target);
+    throw error;
+  }
+}

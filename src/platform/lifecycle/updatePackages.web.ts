@@ -1,0 +1,34 @@
+import { device } from '../device/device';
+import { downloadFile, measureFile, readBlob, writeText } from '../files/files.web';
+import type { UpdateInfo } from './hotUpdate';
+import { killApp } from './killApp';
+import { sandboxAddress } from '../connections/sandboxAddress';
+
+const PACKAGE_FILE = 'file:///updates/package';
+const RUNNING_FILE = 'file:///updates/running.json';
+
+let arrived: UpdateInfo | undefined;
+
+/** The browser always runs the code of its page; it only remembers which package it would run. */
+export async function getRunning(): Promise<UpdateInfo | undefined> {
+  return (await measureFile(RUNNING_FILE)) ? JSON.parse(await (await readBlob(RUNNING_FILE)).text()) : undefined;
+}
+
+export async function check(): Promise<UpdateInfo> {
+  const query = new URLSearchParams({ version: device.appVersion, running: (await getRunning())?.name ?? '' });
+  const answer = await fetch(`${sandboxAddress}/hot-update/check?${query}`);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer.json();
+}
+
+export async function download(update: UpdateInfo, onProgress: (received: number, total: number) => void) {
+  await downloadFile(`${sandboxAddress}/hot-update/package/${update.name}`, PACKAGE_FILE, onProgress);
+  arrived = update;
+}
+
+export const switchLater = () => writeText(RUNNING_FILE, JSON.stringify(arrived));
+
+export async function switchNow() {
+  await switchLater();
+  await killApp.restart();
+}

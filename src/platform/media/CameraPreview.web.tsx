@@ -1,0 +1,101 @@
+import { type CSSProperties, useEffect, useId, useRef, useState } from 'react';
+import type { CameraPreviewProps } from './CameraPreview';
+import { blurOf, colourCurves } from './cameraLook';
+import { ignoreError } from '../ignoreError';
+import type { PictureSource } from '../views/Picture';
+
+/** Lines of the picture, by quality. */
+const HEIGHTS = [480, 720, 1080];
+
+export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
+  const { setFilter, setMirror, setVideoQuality, turnOnFlashLight } = properties;
+  const video = useRef<HTMLVideoElement>(null);
+  const stream = useCamera(isFront);
+  const [red, green, blue] = colourCurves(properties, useStrip(setFilter)).map((curve) => curve.join(' '));
+  const id = useId();
+
+  useEffect(() => {
+    video.current!.srcObject = stream ?? null;
+  }, [stream]);
+  useEffect(() => {
+    const torch = { torch: turnOnFlashLight } as MediaTrackConstraintSet;
+    stream
+      ?.getVideoTracks()[0]
+      ?.applyConstraints({ height: HEIGHTS[setVideoQuality], advanced: [torch] })
+      .catch(ignoreError);
+  }, [stream, setVideoQuality, turnOnFlashLight]);
+
+  const look = { filter: `blur(${blurOf(properties)}px) url("#${id}")`, scale: setMirror ? '-1 1' : undefined };
+  return (
+    <>
+      <svg width={0} height={0} aria-hidden>
+        <filter id={id} colorInterpolationFilters="sRGB">
+          <feComponentTransfer>
+            <feFuncR type="table" tableValues={red} />
+            <feFuncG type="table" tableValues={green} />
+            <feFuncB type="table" tableValues={blue} />
+          </feComponentTransfer>
+        </filter>
+      </svg>
+      <video
+        ref={video}
+        aria-label="攝像頭畫面"
+        autoPlay
+        muted
+        playsInline
+        style={{ ...FILL, ...look, ...(stream === null && TEST_PICTURE) }}
+      />
+    </>
+  );
+}
+
+/** Null on a computer whose camera is missing or busy. */
+function useCamera(isFront: boolean) {
+  const [stream, setStream] = useState<MediaStream | null>();
+  useEffect(() => {
+    let isWanted = true;
+    const opening = openCamera(isFront);
+    void opening.then((opened) => isWanted && setStream(opened));
+    return () => {
+      isWanted = false;
+      void opening.then((opened) => opened?.getTracks().forEach((track) => track.stop()));
+    };
+  }, [isFront]);
+  return stream;
+}
+
+async function openCamera(isFront: boolean) {
+  try {
+    // Phones open one camera at a time, so the other one is given back first.
+    await new Promise((resolve) => setTimeout(resolve));
+    return await navigator.mediaDevices.getUserMedia({ video: { facingMode: isFront ? 'user' : 'environment' } });
+  } catch (error) {
+    ignoreError(error);
+    return null;
+  }
+}
+
+/** The pixels of a filter's strip; the former strip stays until the next has loaded. */
+function useStrip(picture: PictureSource | null) {
+  const uri = (picture as { uri: string } | null)?.uri;
+  const [pixels, setPixels] = useState<Uint8ClampedArray>();
+  useEffect(() => {
+    if (!uri) return;
+    const image = new Image();
+    image.onload = () => {
+      const context = new OffscreenCanvas(image.width, 1).getContext('2d')!;
+      context.drawImage(image, 0, 0);
+      setPixels(context.getImageData(0, 0, image.width, 1).data);
+    };
+    image.src = uri;
+    return () => void (image.onload = null);
+  }, [uri]);
+  return uri ? pixels : undefined;
+}
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' };
+
+const BARS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
+const TEST_PICTURE: CSSProperties = {
+  background: `linear-gradient(90deg, ${BARS.map((bar, at) => `${bar} 0 ${((at + 1) * 100) / BARS.length}%`)})`,
+};

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { CodeScannerProps } from './CodeScanner';
+import { ignoreError } from '../ignoreError';
+
+export function CodeScanner({ onRead }: CodeScannerProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const onCode = useEffectEvent(onRead);
+
+  useEffect(() => {
+    let stop = () => {};
+    let isClosed = false;
+    (async () => {
+      const { BrowserQRCodeReader } = await import('@zxing/browser');
+      const constraints = { video: { facingMode: 'environment' } };
+      const controls = await new BrowserQRCodeReader().decodeFromConstraints(
+        constraints,
+        video.current!,
+        (result) => result && onCode(result.getText()),
+      );
+      if (isClosed) controls.stop();
+      else stop = () => controls.stop();
+    })().catch(ignoreError);
+    return () => {
+      isClosed = true;
+      stop();
+    };
+  }, []);
+
+  return (
+    <video
+      ref={video}
+      muted
+      playsInline
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import { getFileName, readBlob } from '../files/files.web';
+
+/** The browser has no album; the file goes to its downloads, where its name stands for it. */
+export async function saveToAlbum(address: string) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await readBlob(address));
+  link.download = decodeURIComponent(getFileName(address));
+  link.click();
+  // The browser reads the address after the click.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  return link.download;
+}

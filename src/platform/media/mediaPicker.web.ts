@@ -1,0 +1,89 @@
+import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
+import { addressOf } from '../files/files.web';
+import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
+
+const readBase64 = async (blob: Blob) => {
+  const reader = new FileReader();
+  await new Promise((resolve, reject) => {
+    reader.onload = resolve;
+    reader.onerror = reject;
+    reader.readAsDataURL(blob);
+  });
+  return String(reader.result).split(',')[1];
+};
+
+/** A video with its first picture. */
+const loadVideo = (uri: string) =>
+  new Promise<HTMLVideoElement>((resolve, reject) => {
+    const video = document.createElement('video');
+    video.onloadeddata = () => resolve(video);
+    video.onerror = () => reject(new Error(video.error?.message));
+    video.preload = 'auto';
+    video.src = uri;
+  });
+
+async function makeScreenshot(video: HTMLVideoElement, fileName: string, width?: number) {
+  if (!width) return undefined;
+  const height = Math.round((width * video.videoHeight) / video.videoWidth);
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.drawImage(video, 0, 0, width, height);
+  const screenshotPath = addressOf(await toJpeg(canvas), toJpegName(fileName));
+  return { screenshotPath, screenshotWidth: width, screenshotHeight: height };
+}
+
+async function makeThumb(file: File, width?: number) {
+  if (!width) return undefined;
+  const { blob } = await shrinkPhoto(file, width);
+  return { thumb: addressOf(blob, blob === file ? file.name : toJpegName(file.name)) };
+}
+
+async function toPhoto(file: File, options: MediaOptions): Promise<PickedMedia> {
+  const { blob, width, height } = await shrinkPhoto(file, options.maxWidth, options.maxHeight, options.quality);
+  const fileName = blob === file ? file.name : toJpegName(file.name);
+  return {
+    uri: addressOf(blob, fileName),
+    fileName,
+    fileSize: blob.size,
+    type: blob.type,
+    width,
+    height,
+    base64: options.includeBase64 ? await readBase64(blob) : undefined,
+    ...(await makeThumb(file, options.screenshotWidth)),
+  };
+}
+
+async function toVideo(file: File, { screenshotWidth }: MediaOptions): Promise<PickedMedia> {
+  const uri = addressOf(file, file.name);
+  const video = await loadVideo(uri);
+  return {
+    uri,
+    fileName: file.name,
+    fileSize: file.size,
+    type: file.type,
+    width: video.videoWidth,
+    height: video.videoHeight,
+    duration: video.duration * 1000,
+    ...(await makeScreenshot(video, file.name, screenshotWidth)),
+  };
+}
+
+export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
+  const { mediaType, selectionLimit = 1, isLaunchCamera } = options;
+  const files = await chooseFiles({
+    accept: mediaType === 'photo' ? 'image/*' : 'video/*',
+    isMultiple: selectionLimit !== 1 && !isLaunchCamera,
+    fromCamera: isLaunchCamera,
+  });
+  const chosen = selectionLimit ? files.slice(0, selectionLimit) : files;
+  return Promise.all(chosen.map((file) => (mediaType === 'photo' ? toPhoto(file, options) : toVideo(file, options))));
+}
+
+export async function pickDocuments({ type = '', multiple = true }: DocumentOptions): Promise<PickedDocument[]> {
+  const files = await chooseFiles({ accept: [type].flat().join(), isMultiple: multiple });
+  return files.map((file) => ({
+    uri: addressOf(file, file.name),
+    type: file.type,
+    fileSize: file.size,
+    fileName: file.name,
+  }));
+}

@@ -1,4 +1,0 @@
-import type { Permission } from './permissions';
-
-/** The browser's file dialog needs none. */
-export const pickerPermissions: Permission[] = [];

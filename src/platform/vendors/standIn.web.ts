@@ -1,0 +1,35 @@
+import { onBackKey } from '../device/backKey';
+import { sandboxAddress } from '../connections/sandboxAddress';
+import { type StandIns, standInPage } from './standIns';
+
+/** Lays the sandbox's page for an outside app over the app, as that app would cover it. */
+export function openStandIn<App extends keyof StandIns>(
+  app: App,
+  ask: StandIns[App]['ask'],
+): Promise<StandIns[App]['answer'] | undefined> {
+  return new Promise((resolve) => {
+    const frame = document.createElement('iframe');
+    frame.src = standInPage(sandboxAddress, app, ask);
+    frame.title = app;
+    frame.style.cssText = 'position:fixed;inset:0;width:100%;height:100%;border:0;z-index:2147483647;background:#fff';
+    const close = (answer?: StandIns[App]['answer']) => {
+      window.removeEventListener('message', onMessage);
+      ignoreBackKey();
+      frame.remove();
+      resolve(answer);
+    };
+    const onMessage = ({ source, data }: MessageEvent<{ answer?: StandIns[App]['answer'] }>) => {
+      if (source === frame.contentWindow) close(data.answer);
+    };
+    window.addEventListener('message', onMessage);
+    const ignoreBackKey = onBackKey(() => {
+      close();
+      return true;
+    });
+    // Without a network the frame holds the browser's own error page, which has no way back.
+    frame.onload = () => {
+      if (!frame.contentDocument) close();
+    };
+    document.body.append(frame);
+  });
+}

@@ -1,0 +1,102 @@
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { originOf } from '../connections/originOf';
+import { isSafeAddress } from '../connections/safeAddress';
+import type { WebViewProps } from './WebView';
+
+/** Pages speak to the app as they do on phones. */
+const CHANNEL = 'window.ReactNativeWebView ??= { postMessage: (text) => parent.postMessage(text, location.origin) };';
+
+/** A frame. The browser lets the app look into pages of its own origin only; of others it learns what they send. */
+export function WebView({
+  source: { uri },
+  style,
+  injectedJavaScript = '',
+  onMessage,
+  onNavigationStateChange,
+  onLoadStart,
+  onLoadEnd,
+  renderLoading,
+  renderError,
+  ref,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  useImperativeHandle(ref, () => ({
+    reload() {
+      const page = pageIn(frame.current);
+      if (page) return page.location.reload();
+      setStatus('loading');
+      if (frame.current) frame.current.src = uri;
+    },
+    goBack: () => pageIn(frame.current)?.history.back(),
+    postMessage: (text, origins = [originOf(uri)]) =>
+      new Set(origins).forEach((origin) => frame.current?.contentWindow?.postMessage(text, origin)),
+  }));
+
+  const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    if (source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
+  });
+  const begin = useEffectEvent(() => onLoadStart?.());
+  const report = useEffectEvent((page: Window) =>
+    onNavigationStateChange?.({
+      url: page.location.href,
+      title: page.document.title,
+      // Browsers before 2026 tell neither this nor of pages that change without loading.
+      canGoBack: page.navigation?.canGoBack ?? false,
+    }),
+  );
+  const finish = useEffectEvent(() => {
+    const page = pageIn(frame.current);
+    if (page) {
+      run(page, CHANNEL + injectedJavaScript);
+      report(page);
+      page.navigation?.addEventListener('navigatesuccess', () => report(page));
+      page.addEventListener('pagehide', () => begin());
+    }
+    // A page of the app's own origin that cannot be looked into is the browser's error page.
+    setStatus(page || originOf(uri) !== window.location.origin ? 'shown' : 'failed');
+    onLoadEnd?.();
+  });
+  // Before the browser can have loaded anything.
+  useLayoutEffect(() => {
+    begin();
+    const node = frame.current;
+    node?.addEventListener('load', finish);
+    window.addEventListener('message', receive);
+    return () => {
+      node?.removeEventListener('load', finish);
+      window.removeEventListener('message', receive);
+    };
+  }, []);
+
+  return (
+    <View style={[styles.frame, style]}>
+      {isSafeAddress(uri) && (
+        <iframe
+          ref={frame}
+          title="網頁"
+          src={uri}
+          sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
+          style={{ flex: 1, border: 0 }}
+        />
+      )}
+      {status === 'loading' && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {status === 'failed' && renderError && <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });
+
+function pageIn(frame: HTMLIFrameElement | null) {
+  return frame?.contentDocument?.defaultView ?? undefined;
+}
+
+function run(page: Window, code: string) {
+  const script = page.document.createElement('script');
+  script.text = code;
+  page.document.documentElement.append(script);
+  script.remove();
+}

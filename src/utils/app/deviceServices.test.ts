@@ -1,0 +1,58 @@
+import { device } from '#/platform/device/device';
+import type { Permission, PermissionStatus } from '#/platform/device/permissions';
+import { checkCamera, formatBytes, requestMicrophonePermission, toRequestCameraPermissions } from './deviceServices';
+import { notices } from '../notices';
+
+const mockStatuses: Partial<Record<Permission, PermissionStatus>> = {};
+const mockRequest = jest.fn();
+
+jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
+jest.mock('#/platform/device/permissions', () => ({
+  checkPermission: async (permission: Permission) => mockStatuses[permission] ?? 'unavailable',
+  requestPermission: async (permission: Permission) => mockRequest(permission),
+}));
+
+const on = (os: typeof device.os, statuses: typeof mockStatuses) => {
+  device.os = os;
+  Object.keys(mockStatuses).forEach((name) => delete mockStatuses[name as Permission]);
+  Object.assign(mockStatuses, statuses);
+};
+
+beforeEach(() => {
+  mockRequest.mockReset();
+  notices.alert = jest.fn();
+});
+
+test.each([
+  ['ios', { camera: 'granted', readExternalStorage: 'denied' }, true],
+  ['android', { camera: 'granted', readExternalStorage: 'denied' }, false],
+  ['android', { camera: 'granted' }, true],
+  ['ios', { camera: 'limited' }, false],
+] as const)('%s with %j may use the camera: %s', async (os, statuses, expected) => {
+  on(os, statuses);
+  expect(await checkCamera()).toBe(expected);
+});
+
+test('the camera opens once it is allowed; a refusal leads to the settings', async () => {
+  on('ios', { camera: 'denied' });
+  const callback = jest.fn();
+  mockRequest.mockReturnValueOnce('blocked').mockReturnValueOnce('granted');
+  await toRequestCameraPermissions({ callback });
+  expect(jest.mocked(notices.alert).mock.lastCall?.[1]).toBe('相機權限已被妳拒絕，請去設置打開');
+  expect(callback).not.toHaveBeenCalled();
+  await toRequestCameraPermissions({ callback });
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+test('only Android asks for the microphone beforehand', async () => {
+  on('ios', {});
+  expect(await requestMicrophonePermission()).toBe(true);
+  on('android', { recordAudio: 'denied' });
+  mockRequest.mockReturnValue('blocked');
+  expect(await requestMicrophonePermission()).toBe(false);
+  expect(mockRequest.mock.calls).toEqual([['recordAudio']]);
+});
+
+test('sizes in bytes', () => {
+  expect([0, 1000, 1536, 1024 ** 2].map(formatBytes)).toEqual(['0 Bytes', '1000 Bytes', '1.5 KB', '1 MB']);
+});

@@ -1,0 +1,108 @@
+import { buildConfig } from '#/config/buildConfig';
+import { device } from '#/platform/device/device';
+import { emptyCache, getCacheSizes } from '#/platform/files/files';
+import { ignoreError } from '#/platform/ignoreError';
+import { killApp } from '#/platform/lifecycle/killApp';
+import { openAppSettings } from '#/platform/connections/links';
+import {
+  checkPermission,
+  type Permission,
+  type PermissionStatus,
+  requestPermission,
+} from '#/platform/device/permissions';
+import { PermissionsModule } from '#/platform/device/permissionsModule';
+import { notices } from '../notices';
+import { isIPhone } from './screen';
+
+export const isIPad = device.isPad;
+
+/** Off, screens leave out the entries that test it. */
+export const { isContains } = buildConfig;
+
+/** A permission that the device does not have counts as given. */
+const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
+
+async function checkRequestTable(...permissions: Permission[]) {
+  try {
+    const results = await Promise.all(permissions.map(checkPermission));
+    return results.every(isAllowed);
+  } catch (error) {
+    ignoreError(error);
+    return false;
+  }
+}
+
+export const checkCamera = () =>
+  isIPhone() ? checkRequestTable('camera') : checkRequestTable('camera', 'readExternalStorage');
+
+export async function requestCamera() {
+  const cameraStatus = await requestPermission('camera');
+  return { cameraStatus, readExternalStorage: isIPhone() ? null : await requestPermission('readExternalStorage') };
+}
+
+export const checkLibrary = () =>
+  isIPhone() ? checkRequestTable('photoLibrary', 'addToPhotoLibrary') : checkRequestTable('readExternalStorage');
+
+export async function requestLibrary() {
+  if (!isIPhone()) return requestPermission('readExternalStorage');
+  const status1 = await requestPermission('photoLibrary');
+  return { status1, status2: await requestPermission('addToPhotoLibrary') };
+}
+
+/** iOS asks by itself when a recording begins. */
+export async function requestMicrophonePermission() {
+  try {
+    return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
+  } catch (error) {
+    ignoreError(error);
+    return false;
+  }
+}
+
+/** Runs the callback once the camera may be used; leads a user who has refused it to the settings. */
+export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {
+  if ((await checkCamera()) || isAllowed((await requestCamera()).cameraStatus)) return callback();
+  notices.alert('系統提示', '相機權限已被妳拒絕，請去設置打開', [
+    { text: '取消', style: 'cancel' },
+    { text: '去設置', onPress: openAppSettings },
+  ]);
+}
+
+export function onNetWorkErrorTipsToSetting() {
+  notices.alert('網絡錯誤', '請檢查網絡或去設置中心開啟網絡權限', [
+    { text: '關閉應用', style: 'cancel', onPress: killApp.exit },
+    { text: '前往設置', onPress: openAppSettings },
+  ]);
+}
+
+export async function onCheckNetworkPermission() {
+  try {
+    const result = await checkPermission(isIPhone() ? 'appTracking' : 'fineLocation');
+    if (result === 'denied' || result === 'blocked') onNetWorkErrorTipsToSetting();
+    return result === 'granted';
+  } catch (error) {
+    ignoreError(error);
+    return false;
+  }
+}
+
+/** Asks for the network where phones have a permission for it. */
+export function checkNetwork() {
+  PermissionsModule?.networkPermission().catch(ignoreError);
+}
+
+const units = ['Bytes', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
+
+export function formatBytes(bytes: number) {
+  if (!bytes) return '0 Bytes';
+  const unit = Math.floor(Math.log(bytes) / Math.log(1024));
+  return `${Number((bytes / 1024 ** unit).toFixed(2))} ${units[unit]}`;
+}
+
+/** The size of the cache folder as a text; nothing when it cannot be read. */
+export async function getCacheSize() {
+  const sizes = await getCacheSizes().catch(ignoreError);
+  return sizes && formatBytes(sizes.reduce((sum, size) => sum + size, 0));
+}
+
+export const clearCache = () => emptyCache().catch(ignoreError);

@@ -1,0 +1,36 @@
+import { push, type PushNotification } from '#/platform/connections/push';
+import { onLocalNotification, onRemoteNotification, onRemoveNotificationListener } from './pushNotifications';
+
+const mockListeners = new Set<(notification: Partial<PushNotification>) => void>();
+
+jest.mock('#/platform/device/permissions', () => ({}));
+jest.mock('#/platform/connections/push', () => ({
+  push: { remove: jest.fn() },
+  onPush(listener: () => void) {
+    mockListeners.add(listener);
+    return () => mockListeners.delete(listener);
+  },
+}));
+
+const arrive = (notification: Partial<PushNotification>) => mockListeners.forEach((listener) => listener(notification));
+
+test('a listener hears notifications once each, until it is removed', () => {
+  const listener = jest.fn();
+  onRemoteNotification(listener);
+  onRemoteNotification(listener);
+  arrive({ messageID: '1' });
+  onRemoveNotificationListener({ type: 2, messageID: '1' });
+  expect(push.remove).toHaveBeenCalledWith('1');
+  arrive({ messageID: '2' });
+  onRemoveNotificationListener({ callback: listener });
+  arrive({ messageID: '3' });
+  expect(listener.mock.calls.map(([{ messageID }]) => messageID)).toEqual(['1', '2']);
+});
+
+test('a notification of the app itself is told from those of the service', async () => {
+  const local = onLocalNotification();
+  arrive({ messageID: '1' });
+  arrive({ messageID: '2', isLocal: true });
+  await expect(local).resolves.toMatchObject({ messageID: '2' });
+  expect(mockListeners.size).toBe(0);
+});

@@ -1,0 +1,40 @@
+import { BigNumber } from 'bignumber.js';
+import { parseObj } from '../text/json';
+
+// Amounts travel as whole hundredths; halves round away from zero.
+const units = (hundredths: number | string) => new BigNumber(hundredths).div(100);
+
+/** The amount in its shortest form, or with exactly that many decimals when `fixed`. Zero keeps its decimals. */
+export function calcPrice(hundredths: number | string | undefined, decimals = 2, fixed = false) {
+  if (!hundredths) return (0).toFixed(decimals);
+  const amount = units(hundredths).dp(decimals, BigNumber.ROUND_HALF_UP);
+  return fixed ? amount.toFixed(decimals) : amount.toFixed();
+}
+
+export const calcHoneyData = (hundredths: number | string | undefined) =>
+  hundredths ? units(hundredths).toNumber() : 0;
+
+interface Conversion {
+  /** Hundredths. */
+  value: number | string;
+  digit?: number;
+}
+
+/** The amount as a number, or as a text that keeps its decimals when `retain`. */
+export function handleMoneyConversion(options: Conversion & { retain: true }): string;
+export function handleMoneyConversion(options: Conversion & { retain?: false }): number;
+export function handleMoneyConversion({ value, digit = 2, retain }: Conversion & { retain?: boolean }) {
+  const text = units(value || 0).toFixed(digit, BigNumber.ROUND_HALF_UP);
+  return retain ? text : Number(text);
+}
+
+type Amounts = Record<string, number | string>;
+
+/** The least amount and the fee of withdrawing a currency, from the system configuration's `walletConfig`. */
+export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
+  const amounts = (name: string) => {
+    const table = parseObj(config, name) as Amounts | undefined;
+    return currency && table && Object.keys(table).length ? table[currency] : '0';
+  };
+  return { min: amounts('WithdrawMin'), fee: amounts('WithdrawFee') };
+}

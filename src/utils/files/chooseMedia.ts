@@ -1,0 +1,68 @@
+import {
+  type DocumentOptions,
+  type MediaOptions,
+  pickDocuments,
+  type PickedDocument as PlainDocument,
+  type PickedMedia,
+  pickMedia,
+} from '#/platform/media/mediaPicker';
+import { type Permission, requestPermission } from '#/platform/device/permissions';
+import { pickerPermissions } from '#/platform/media/pickerPermissions';
+import { notices } from '../notices';
+
+/** Asks for what a picker needs. Storage may be refused, the camera may not. */
+async function requestPickerPermissions() {
+  const results = new Map<Permission, string>();
+  // Android shows one question at a time.
+  for (const permission of pickerPermissions) results.set(permission, await requestPermission(permission));
+  if ((results.get('camera') ?? 'granted') !== 'granted') throw new Error('camera refused');
+}
+
+/** "granted" when files may be read and written; fails with "denied". */
+export const getPermissionStatus = () =>
+  requestPickerPermissions().then(
+    () => 'granted',
+    () => Promise.reject(new Error('denied')),
+  );
+
+export interface PickedDocument extends PlainDocument {
+  thumb: string;
+  sourceURL: string;
+  sourceFileSize: number;
+}
+
+type ChooseOptions = Omit<MediaOptions, 'mediaType'> & DocumentOptions;
+
+async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument[]> {
+  const documents = await pickDocuments(options);
+  return documents.map((document) => ({
+    ...document,
+    thumb: '',
+    sourceURL: document.uri,
+    sourceFileSize: document.fileSize,
+  }));
+}
+
+/** Lets the user pick photos, videos or documents. Fails when nothing was picked or may be. */
+export function chooseMedia(options: ChooseOptions & { mediaType: 'photo' | 'video' }): Promise<PickedMedia[]>;
+export function chooseMedia(options: ChooseOptions & { mediaType: 'audio' | 'file' }): Promise<PickedDocument[]>;
+export async function chooseMedia({
+  mediaType,
+  ...options
+}: ChooseOptions & { mediaType: 'photo' | 'video' | 'audio' | 'file' }) {
+  try {
+    await requestPickerPermissions();
+  } catch {
+    notices.showInfo('授權失敗');
+    throw new Error('授權失敗');
+  }
+  const isMedia = mediaType === 'photo' || mediaType === 'video';
+  const picked = await (isMedia ? pickMedia({ ...options, mediaType }) : chooseDocuments(options)).catch(
+    (error: Error) => {
+      notices.showInfo(error.message);
+      throw error;
+    },
+  );
+  if (!picked.length) throw new Error('cancelled');
+  return picked;
+}

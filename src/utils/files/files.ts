@@ -1,0 +1,32 @@
+import { Image } from 'react-native';
+import { device } from '#/platform/device/device';
+import { deleteFile, folders, writeText } from '#/platform/files/files';
+import { ignoreError } from '#/platform/ignoreError';
+
+/** The address of a local path; what has a scheme already stays as it is. */
+export const getLocalPath = (path: string) => (!path || /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `file://${path}`);
+
+/** Starts deleting a local file, if there is one. */
+export function deleteLocalFile(path: string) {
+  if (path) deleteFile(getLocalPath(path)).catch(ignoreError);
+}
+
+/** Writes a text among the downloads and answers the file's full path. */
+export async function saveToLocalPath(first: string | number, second: string | number, text: string) {
+  const path = `${folders.downloads}${first}_${second}.txt`;
+  await writeText(path, text);
+  return path;
+}
+
+export async function urlToFile(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  return answer.blob();
+}
+
+export const getImageSize = (path: string) =>
+  new Promise<{ w: number; h: number; path: string }>((resolve, reject) => {
+    Image.getSize(path, (w, h) => resolve({ w, h, path }), reject);
+  });
+
+export const getVersion = () => `v${device.appVersion}`;

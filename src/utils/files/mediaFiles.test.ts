@@ -1,0 +1,37 @@
+import { buildConfig } from '#/config/buildConfig';
+import { getFileMime, getFileNameByPath, getFileSuffixByPathCid } from './mediaFiles';
+import { getResizeImgURL, resizeImg50 } from './resizedImages';
+
+jest.mock('#/platform/files/files', () => ({
+  getFileName: (address: string) => address.split(/[?#]/, 1)[0]!.split('/').pop(),
+}));
+
+test('no two uploads of a batch get the same name', () => {
+  jest.spyOn(Date, 'now').mockReturnValue(1);
+  const names = Array.from({ length: 200 }, () => getFileNameByPath('file:///a/b.JPG?c.d#e'));
+  expect(new Set(names).size).toBe(200);
+  expect(names[0]).toMatch(/^1_\d{1,3}\.JPG$/);
+});
+
+test('kinds and endings', () => {
+  expect(['video/quicktime', 'public.movie', 'application/pdf', ''].map(getFileMime)).toEqual([
+    'video',
+    'video',
+    'file',
+    'file',
+  ]);
+  expect(getFileSuffixByPathCid('content://media/12')).toBe('12');
+});
+
+test('smaller pictures', () => {
+  const { OSS_PREFIX, OSS_DIRECT_PREFIX } = buildConfig;
+  const small = `${OSS_DIRECT_PREFIX}/images/a.png?x-oss-process=image/resize,w_200/quality,q_80`;
+  expect(getResizeImgURL(`${OSS_PREFIX}/images/a.png`, 200, 80)).toBe(small);
+  expect(['', 'http://other/images/a.png', small].map((address) => getResizeImgURL(address, 200, 80))).toEqual([
+    '',
+    'http://other/images/a.png',
+    small,
+  ]);
+  expect(resizeImg50('http://a/b.png?v=1')).toBe('http://a/b.png?v=1&x-oss-process=image/resize,p_50');
+  expect(resizeImg50(resizeImg50('http://a/b.png'))).toBe('http://a/b.png?x-oss-process=image/resize,p_50');
+});

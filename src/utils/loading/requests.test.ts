@@ -1,0 +1,50 @@
+import { act } from 'react';
+import { useInfinityList, useRequest } from './requests';
+import { runHook } from '../hooks/runHook.testing';
+
+jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
+
+/** A service that answers each request with its name, when the test says so. */
+function slowService() {
+  const waiting = new Map<string, (isFailure: boolean) => void>();
+  return {
+    ask: (name: string) =>
+      new Promise<string>((resolve, reject) => {
+        waiting.set(name, (isFailure) => (isFailure ? reject(new Error('offline')) : resolve(name)));
+      }),
+    answer: (name: string) => act(async () => waiting.get(name)!(false)),
+    fail: (name: string) => act(async () => waiting.get(name)!(true)),
+  };
+}
+
+test('a list never holds rows of two queries', async () => {
+  const { ask, answer, fail } = slowService();
+  const { last, update } = runHook(
+    (key: string) => useInfinityList(async ({ query }) => [await ask(key + query.pageNo)], { key, pageSize: 1 }),
+    'A' as string,
+  );
+  await answer('A1');
+  act(() => last().loadMore());
+  update('B');
+  expect(last()).toMatchObject({ rows: [], isLoading: true });
+  await fail('B1');
+  await answer('A2');
+  expect(last()).toMatchObject({ rows: [], hasFailed: true });
+  act(() => last().retry());
+  await answer('B1');
+  act(() => last().loadMore());
+  await answer('B2');
+  expect(last().rows).toEqual(['B1', 'B2']);
+});
+
+test('a record belongs to its key, and outlasts a failed reload', async () => {
+  const { ask, answer, fail } = slowService();
+  const { last, update } = runHook((key: string) => useRequest(() => ask(key), { key }), 'A' as string);
+  update('B');
+  await answer('A');
+  expect(last()).toMatchObject({ value: undefined, isLoading: true });
+  await answer('B');
+  act(() => void last().reload());
+  await fail('B');
+  expect(last()).toMatchObject({ value: 'B', isLoading: false, hasFailed: true });
+});

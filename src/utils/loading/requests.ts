@@ -1,0 +1,76 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useNetworkType } from '#/platform/connections/network';
+import { createLoader } from './loader';
+import { createPager, type FetchPage, type PagerOptions } from './pager';
+
+interface QueryOptions {
+  /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key begins from nothing. */
+  key?: unknown;
+  /** Nothing is asked while this is false; each turn to true loads anew. */
+  enabled?: boolean;
+}
+
+/** One source for each key, so that a late answer lands in a source that nobody shows any more. */
+function useSourceFor<Source>(key: unknown, create: () => Source) {
+  const id = JSON.stringify(key);
+  const [held, setHeld] = useState(() => ({ id, source: create() }));
+  if (held.id === id) return held.source;
+  const source = create();
+  setHeld({ id, source });
+  return source;
+}
+
+/** Loads as soon as it may, and asks again for what failed when the connection changes. */
+function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean) {
+  const networkType = useNetworkType();
+  const mayLoad = enabled && networkType !== 'unknown';
+  useEffect(() => {
+    if (mayLoad) reload();
+  }, [reload, mayLoad]);
+  useEffect(() => {
+    if (mayLoad && networkType !== 'none') retry();
+  }, [retry, mayLoad, networkType]);
+}
+
+/** A screen's one record: `<PageView statusObj={statusOf(record)}>` shows it loading, failed or missing. */
+export function useRequest<Value>(
+  request: () => Promise<Value>,
+  { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
+) {
+  const loader = useSourceFor(key, () => createLoader(request, initData));
+  const { value, isLoading, hasFailed } = useSyncExternalStore(loader.subscribe, loader.getState);
+  useEffect(() => loader.setRequest(request));
+  useLoading(loader, enabled);
+  return { value, isLoading: enabled && isLoading, hasFailed, reload: loader.reload, update: loader.update };
+}
+
+/** A list that loads page by page: `<FlatList {...list.listProps} renderItem={…} />` shows it in all its states. */
+export function useInfinityList<Item>(
+  fetchPage: FetchPage<Item>,
+  { key, enabled = true, ...options }: QueryOptions & PagerOptions<Item> = {},
+) {
+  const { pageSize, pageNo, keyOf } = options;
+  const pager = useSourceFor([key, pageSize, pageNo], () => createPager(fetchPage, options));
+  const state = useSyncExternalStore(pager.subscribe, pager.getState);
+  useEffect(() => pager.setFetchPage(fetchPage));
+  useLoading(pager, enabled);
+
+  const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved } = pager;
+  const isLoading = enabled && state.isLoading;
+  const refreshing = enabled && state.refreshing;
+  const listProps = {
+    data: state.rows,
+    isEnd: state.isEnd,
+    isLoading,
+    refreshing,
+    hasFailed: state.hasFailed,
+    onRefresh: enabled ? refresh : undefined,
+    onEndReached: enabled ? loadMore : undefined,
+    onRetry: retry,
+    ...(keyOf && { keyExtractor: (row: Item) => String(keyOf(row)) }),
+  };
+  const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved };
+  return { ...state, isLoading, refreshing, ...operations, listProps };
+}
+
+export type InfinityList<Item> = ReturnType<typeof useInfinityList<Item>>;

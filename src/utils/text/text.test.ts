@@ -1,0 +1,136 @@
+import { createCipheriv } from 'node:crypto';
+import { device } from '#/platform/device/device';
+import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
+import { formatHtml } from './formatHtml';
+import { isValidJSON, parseArray, parseObj } from './json';
+import { groupArray, toArraySection } from '../loading/lists';
+import { formatAttrText, idCardValid, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
+
+jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));
+
+describe('enciphering', () => {
+  const key = '0123456789abcdef';
+
+  test('matches the services: AES-128-CBC with the key as vector', () => {
+    for (const text of ['https://a.b/影片.m3u8', key]) {
+      const cipher = createCipheriv('aes-128-cbc', key, key);
+      const expected = cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
+      expect(encrypt_with_aes(text, key)).toBe(expected);
+      expect(decipher(expected, key)).toBe(text);
+    }
+    expect([encrypt_with_aes('', key), decrypt_with_aes('', key)]).toEqual(['', '']);
+  });
+
+  test('an iPhone gets its addresses on https', () => {
+    const read = (text: string) => decrypt_with_aes(encrypt_with_aes(text, key), key);
+    expect(read('http://a.b/c')).toBe('http://a.b/c');
+    device.os = 'ios';
+    expect(read('http://a.b/c')).toBe('https://a.b/c');
+    expect(decrypt_with_aes(undefined, key)).toBeUndefined();
+    expect(read('http://127.0.0.1:8080/c')).toBe('http://127.0.0.1:8080/c');
+    expect(read('http://a.b/?to=https://c')).toBe('http://a.b/?to=https://c');
+  });
+});
+
+describe('an article body', () => {
+  const text = (value: string) => ({ type: 1, text: value });
+  const image = (value: string) => ({ type: 2, text: value });
+
+  test.each([
+    ['entities stay in their sentence', '<p>A&amp;B &ldquo;C&rdquo;</p>', [text('A&B “C”')]],
+    [
+      'pictures stand alone',
+      '<p>A</p><img src="a.jpg"><p>&ldquo;B&rdquo;</p>',
+      [text('A'), image('a.jpg'), text('“B”')],
+    ],
+    ['paragraphs stay apart', '<p>A</p>\n<p>&ldquo;B</p>', [text('A'), text('“B')]],
+    ['no moving pictures, no scripts', '<img src="a.gif"><script>x()</script><p>A</p>', [text('A')]],
+    [
+      'a separator joins its neighbours',
+      '<p><b>A</b></p><span>10:00</span><span>·</span><span>TV</span>',
+      [text('A10:00·TV')],
+    ],
+    [
+      'a lone sign beside a picture leaves the picture',
+      '<img src="a.jpg"><p>·</p><p>B</p>',
+      [image('a.jpg'), text('·B')],
+    ],
+    [
+      'two lone signs take nothing with them',
+      '<p>·</p><p>·</p><p>A</p><p>B</p><p>C</p>',
+      [text('··'), text('A'), text('B'), text('C')],
+    ],
+    ['controls of the page go once', '<p>A</p><span>Previous</span><span>Previous</span>', [text('APrevious')]],
+    ['white space is trimmed', '<p>\u00a0A\u3000</p><p> </p>', [text('A')]],
+    ['bold paragraphs stay apart', '<p><b>A</b></p><p><b>B</b></p>', [text('A'), text('B')]],
+    ['text goes on after styles and scripts', '<style>p{}</style><p>A<script>x("<p>")</script>B</p>', [text('AB')]],
+    ['tags left open or closed twice', '<div><p>A<b>B<p>C</i></div></div>D<img src="a', [text('AB'), text('CD')]],
+    [
+      'headings and list items stand alone',
+      '<p>A</p><h2>B</h2>C<ul><li>D<li>E</ul>',
+      [
+        text('A'),
+        { ...text('B'), look: 'heading' },
+        text('C'),
+        { ...text('D'), look: 'listItem' },
+        { ...text('E'), look: 'listItem' },
+      ],
+    ],
+    [
+      'a link stays in its sentence, and only web addresses are links',
+      '<p> A<a href="https://a.b/c">B</a><a href="javascript:x()">C</a></p>',
+      [{ ...text('ABC'), runs: [{ text: 'A' }, { text: 'B', href: 'https://a.b/c' }, { text: 'C' }] }],
+    ],
+    [
+      'a table keeps its cells, also empty and unclosed ones',
+      '<p>A</p><table>\n<tr><th>B<th>C<tr><td></td><td><p>D</p><p>E</p></table>F',
+      [
+        text('A'),
+        {
+          type: 3,
+          rows: [
+            ['B', 'C'],
+            ['', 'D\nE'],
+          ],
+        },
+        text('F'),
+      ],
+    ],
+    [
+      'a table that only arranges the page is none',
+      '<table><tr><td><img src="a.jpg"></td><td>A</td><td>B</td></tr></table>',
+      [image('a.jpg'), text('A'), text('B')],
+    ],
+  ])('%s', (_, html, blocks) => {
+    expect(formatHtml(html)).toEqual(blocks);
+  });
+});
+
+test('broken JSON reads as empty', () => {
+  expect([parseObj('{"a":1}'), parseObj('{a}'), parseObj('[1]'), parseObj(undefined)]).toEqual([{ a: 1 }, {}, {}, {}]);
+  expect([parseObj('{"a":0}', 'a|0'), parseObj('{"a":5}', 'a|0'), parseObj('{}', 'a')]).toEqual(['0', 5, undefined]);
+  expect([parseArray('[1]'), parseArray('{}'), parseArray('[1')]).toEqual([[1], [], []]);
+  expect([isValidJSON(null), isValidJSON('x'), isValidJSON('{}')]).toEqual([false, false, true]);
+});
+
+test('lists and texts are cut into chunks', () => {
+  expect(groupArray('0123456789', 4)).toEqual(['0123', '4567', '89']);
+  expect(toArraySection(Array.from({ length: 25 })).map((chunk) => chunk.length)).toEqual([10, 10, 5]);
+  expect(toArraySection([])).toEqual([]);
+});
+
+test.each([
+  [phoneValid, ['13800000000'], ['12800000000', '1380000000', '138000000000', ' 13800000000']],
+  [urlValid, ['見 https://a.com/x。', 'ftp://a_b.c'], ['http://localhost/', 'HTTP://a.com', 'a.com']],
+  [idCardValid, ['11010119900101123x', '110101199012311234'], ['110101199013011234', '110101199001321234']],
+  [isImage, ['a.PNG', 'http://a/b.jpeg'], ['a.gif', 'a.png?x=1', '.png']],
+  [isVideo, ['a.m3u8', 'a.MP4'], ['mp4', 'a.mp4.txt']],
+  [limitSpecialString, ['a©', '→', '好😀', '1️⃣', '★☀'], ['你好，「世界」！', 'abc 123 #*']],
+])('%p', (isValid, good, bad) => {
+  expect(good.filter((text) => !isValid(text))).toEqual([]);
+  expect(bad.filter(isValid)).toEqual([]);
+});
+
+test('a product attribute loses its prefix or its default ending', () => {
+  expect(['颜色_尺寸_红 色', '红-默认-默认', '红'].map(formatAttrText)).toEqual(['红 色', '红-', '红']);
+});
