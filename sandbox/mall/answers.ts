@@ -1,6 +1,6 @@
-import type { Sku } from '#/net/contract/mall';
 import { refuse, shop } from '../service';
 import type { World } from '../world';
+import { skuOf } from './stock';
 
 shop('GET /c/gathers', ({ world }) => world.gathers);
 shop('GET /c/banners', ({ world }) => world.mallBanners);
@@ -9,9 +9,6 @@ shop(
   'GET /c/items/self/one/:id',
   ({ params, world }) => world.products.find(({ id }) => id === Number(params.id)) ?? refuse(404, '商品已下架'),
 );
-
-export const skuOf = (world: World, id: number): Sku =>
-  world.products.flatMap(({ Skus }) => Skus).find((sku) => sku.id === id) ?? refuse(404, '商品已下架');
 
 /** Takes a SKU out of the cart whatever its count. */
 const REMOVE = -9999;

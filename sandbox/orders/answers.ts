@@ -2,7 +2,8 @@ import type { Charge, Receiver, SelfOrder } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import { STATUS } from './status';
-import { freightOf, skuOf } from '../mall/answers';
+import { freightOf } from '../mall/answers';
+import { takeStock } from '../mall/stock';
 import { pay } from '../wallet/payments';
 
 /** The first status of the range that each filter of the list shows. */
@@ -26,20 +27,17 @@ const orderOf = (world: World, user: User, id: unknown) =>
   ordersOf(world, user).find((order) => order.id === Number(id)) ?? refuse(404, '訂單不存在');
 
 shop('POST /c/orders/self', ({ body, user, world }) => {
-  const isShort = body.skus.some(({ id, num }) => num > skuOf(world, id).stock);
-  if (isShort) refuse(400, '庫存不足');
   const deduction = body.skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
   if (deduction > user.deduction) refuse(400, '抵扣金不足');
-  const moneyItems = body.skus.reduce((sum, { id, num }) => sum + skuOf(world, id).price * num, 0);
+  const lines = takeStock(world, body.skus);
+  const moneyItems = lines.reduce((sum, { sku, num }) => sum + sku.price * num, 0);
   const moneyDelivery = freightOf(world, body.skus);
   const order: SelfOrder = {
     id: nextID(user.orders, 880001),
     status: STATUS.unpaid,
     kind: 2,
     type: 1,
-    Skus: body.skus.map(({ id, num }) => {
-      const { sitemId, name, attrText, image, price } = skuOf(world, id);
-      skuOf(world, id).stock -= num;
+    Skus: lines.map(({ sku: { id, sitemId, name, attrText, image, price }, num }) => {
       delete user.cart[id];
       return { itemId: sitemId, name, attrText, image, num, price };
     }),

@@ -1,0 +1,17 @@
+import type { Sku } from '#/net/contract/mall';
+import { refuse } from '../service';
+import type { World } from '../world';
+
+export const skuOf = (world: World, id: number): Sku =>
+  world.products.flatMap(({ Skus }) => Skus).find((sku) => sku.id === id) ?? refuse(404, '商品已下架');
+
+/** Takes an order's pieces off the shelves and gives their SKUs. Where one falls short, nothing is taken. */
+export function takeStock(world: World, lines: { id: number; num: number }[]) {
+  const taken = lines.map(({ id, num }) => ({ sku: skuOf(world, id), num }));
+  taken.forEach(({ sku, num }) => (sku.stock -= num));
+  if (taken.some(({ sku }) => sku.stock < 0)) {
+    taken.forEach(({ sku, num }) => (sku.stock += num));
+    refuse(400, '庫存不足');
+  }
+  return taken;
+}
