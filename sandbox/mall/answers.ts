@@ -1,6 +1,5 @@
 import { refuse, shop } from '../service';
-import type { World } from '../world';
-import { skuOf } from './stock';
+import { freightOf, skuOf } from './stock';
 
 shop('GET /c/gathers', ({ world }) => world.gathers);
 shop('GET /c/banners', ({ world }) => world.mallBanners);
@@ -29,18 +28,10 @@ shop('POST /c/skus/self', ({ body, world }) => {
   return { sitem, skuObj: Object.fromEntries(offered.map((sku) => [sku.id, sku])) };
 });
 
-/** Cents; large orders go free. */
-const FREIGHT = 3000;
-const FREE_ABOVE = 50000;
-
-export function freightOf(world: World, skus: { id: number; num: number }[]) {
-  const total = skus.reduce((sum, { id, num }) => sum + skuOf(world, id).price * num, 0);
-  return total >= FREE_ABOVE ? 0 : FREIGHT;
-}
-
-shop('GET /c/freight/query', ({ query, world }) => ({
-  totoalMoneyDelivery: freightOf(world, JSON.parse(query.skus ?? '[]')),
-}));
+shop('GET /c/freight/query', ({ query, world }) => {
+  const lines: { id: number; num: number }[] = JSON.parse(query.skus ?? '[]');
+  return { totoalMoneyDelivery: freightOf(lines.map(({ id, num }) => ({ sku: skuOf(world, id), num }))) };
+});
 
 shop('GET /c/items/top/tpwd', ({ query, user, world }) => {
   if (!user.shop.topExpiredAt) refuse(400, '請先完成淘寶授權');

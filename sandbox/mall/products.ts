@@ -42,6 +42,12 @@ function awardOf(price: number): ProductAward {
   ];
 }
 
+const WAREHOUSES = ['香港 葵涌', '廣東 深圳', '廣東 東莞', '台灣 新北'];
+const FREE_FREIGHT_FROM = 50000;
+
+const freightOf = ({ isBulky }: Line, price: number): Pick<Sku, 'freight' | 'freightType'> =>
+  isBulky ? { freight: 4000, freightType: 2 } : { freight: price < FREE_FREIGHT_FROM ? 3000 : 0, freightType: 1 };
+
 function choicesOf(id: number, { option, hasOneColour }: Line, { int }: Random) {
   const first = paintNames.indexOf(paintOf(id));
   const paints = Array.from(
@@ -64,6 +70,7 @@ function createProduct(url: string, id: number): Product {
   const line = lineOf(id);
   const name = nameOf(id, line);
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
+  const award = awardOf(price);
   const { paints, attrs } = choicesOf(id, line, chances);
   const picture = (kind: string, paint = '') =>
     `${url}/pictures/${kind}/${line.thing}-${id}${paint && `-${paint}`}.webp`;
@@ -76,6 +83,8 @@ function createProduct(url: string, id: number): Product {
     attrText: attrs.map((attr, index) => `${attr.name}:${attr.values[places[index]!]}`).join(','),
     price: price + (line.option?.step ?? 0) * places.at(-1)! * 100,
     stock: at > 0 && chance(0.2) ? 0 : int(20, 160),
+    award,
+    ...freightOf(line, price),
   }));
   return {
     id,
@@ -88,12 +97,15 @@ function createProduct(url: string, id: number): Product {
       jd: id % 3 ? price + 2000 : 0,
       tb: id % 2 ? price + 1500 : 0,
     }),
-    award: awardOf(price),
+    award,
     rewardGold: pick([0, 0, 100, 500]),
     showNumSales: int(30, 1800),
     extra: JSON.stringify({ followNum: int(200, 36000) }),
     attrs: JSON.stringify(attrs),
     receiptRegion: '81,82,71,44',
+    sendAddress: pick(line.isBulky ? WAREHOUSES.slice(0, 1) : WAREHOUSES),
+    type: 1,
+    Gather: { id: 1, deductionDivisor: 1 },
     Skus,
   };
 }

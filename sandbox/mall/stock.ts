@@ -15,3 +15,14 @@ export function takeStock(world: World, lines: { id: number; num: number }[]) {
   }
   return taken;
 }
+
+/** Cents: one fee for all that can share a parcel, and that of each piece which cannot. */
+export function freightOf(lines: { sku: Sku; num: number }[]) {
+  let [shared, apart] = [0, 0];
+  for (const { sku, num } of lines) {
+    const { freight = 0, freightType } = sku;
+    if (freightType === 1) shared = Math.max(shared, freight);
+    else apart += freight * num;
+  }
+  return shared + apart;
+}

@@ -2,8 +2,7 @@ import type { Charge, Receiver, SelfOrder } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import { STATUS } from './status';
-import { freightOf } from '../mall/answers';
-import { takeStock } from '../mall/stock';
+import { freightOf, takeStock } from '../mall/stock';
 import { pay } from '../wallet/payments';
 
 /** The first status of the range that each filter of the list shows. */
@@ -31,7 +30,7 @@ shop('POST /c/orders/self', ({ body, user, world }) => {
   if (deduction > user.deduction) refuse(400, '抵扣金不足');
   const lines = takeStock(world, body.skus);
   const moneyItems = lines.reduce((sum, { sku, num }) => sum + sku.price * num, 0);
-  const moneyDelivery = freightOf(world, body.skus);
+  const moneyDelivery = freightOf(lines);
   const order: SelfOrder = {
     id: nextID(user.orders, 880001),
     status: STATUS.unpaid,

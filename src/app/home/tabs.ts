@@ -33,7 +33,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeShop',
     label: 'huiYuanGou',
     icon: 'mall',
-    screen: lazyScreen(() => import('#/pages/mall/HomeShopScreen'), { headerHide: true }),
+    screen: lazyScreen(() => import('#/pages/mall/home/HomeShopScreen'), { headerHide: true }),
   },
   {
     name: 'HomeMy',

@@ -27,6 +27,10 @@ export interface Sku {
   /** Cents. */
   price: number;
   stock: number;
+  award?: ProductAward;
+  /** Cents: for the whole order when `freightType` is 1, else for each piece. */
+  freight?: number;
+  freightType?: number;
 }
 
 /** Money in cents, `returnPollen` in reward coins. */
@@ -73,6 +77,19 @@ export interface SelfProduct extends Sitem {
   Skus?: Sku[];
   /** The first two digits of the regions that it is sent to, joined by commas. */
   receiptRegion?: string;
+  /** Where it is sent from. */
+  sendAddress?: string;
+  /** The gather it is sold through; cash red packets cover more or less of a price by its `deductionDivisor`. */
+  Gather?: { id: number; deductionDivisor?: number };
+  type?: number;
+  /** JSON text of a list of pictures, each with its address as `u`. */
+  medias?: string;
+  /** Addresses of videos, joined by commas. */
+  video?: string;
+  /** Addresses of the pictures that tell about it in full, joined by commas. */
+  persentation?: string;
+  /** Why the mall recommends it. */
+  describe?: string;
 }
 
 /** An item of an outside shop among the own products; money in cents. */

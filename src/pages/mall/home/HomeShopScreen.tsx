@@ -6,9 +6,9 @@ import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { restsOutOfSight } from '#/platform/views/unseen';
 import { scaleStyle } from '#/utils/theme';
-import { HomeBlocks } from './components/HomeBlocks';
-import { ListSectionBest } from './components/ListSectionBest';
-import { MallHeader } from './components/MallHeader';
+import { HomeBlocks } from './HomeBlocks';
+import { ListSectionBest } from './ListSectionBest';
+import { MallHeader } from './MallHeader';
 import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Icon } from '#/components';
 import type { ActivitySlot } from '#/net/contract/mall';
 import { scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
-import { calSeckillStatus, type SeckillStatus, startTime } from '../../slots';
+import { calSeckillStatus, type SeckillStatus, startTime } from './slots';
 import { ListItemSeckill } from './ListItemSeckill';
 import { SlotTab } from './SlotTab';
 import { useSlots } from './useSlots';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { calcDeduction, offerOf, PriceAndBuy, ProductCard, ProfitLabel, SaleProgress } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 import { scaleStyle } from '#/utils/theme';
-import { type SeckillStatus, startTime } from '../../slots';
+import { type SeckillStatus, startTime } from './slots';
 import { useSale } from './useSale';
 
 const WORDING = { open: '立即搶', upcoming: '即將開搶' };

@@ -1,6 +1,6 @@
 import { BannerCard } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
-import type { SlotDay } from '../../slots';
+import type { SlotDay } from './slots';
 import { useSale } from './useSale';
 
 const WORDING = { open: '立即購買', upcoming: '即將開團' };

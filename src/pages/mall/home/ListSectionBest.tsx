@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import { scaleStyle } from '#/utils/theme';
-import ornament from '../assets/ornament.svg';
+import ornament from './ornament.svg';
 
 export const ListSectionBest = () => (
   <View style={styles.row}>
