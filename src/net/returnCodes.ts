@@ -33,14 +33,18 @@ export const serviceMessage = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object'
 export const refusalMessage = (envelope: ApiEnvelope) =>
   serviceMessage(envelope) || envelope.message || dealWithReturnCode(envelope.Code);
 
-/** Lets an answer through that says 1000; the client also passes those that say nothing. */
+/** For answers that may be missing, too. */
+export const isSuccess = <Answer extends ApiEnvelope>(answer: Answer | undefined): answer is Answer & { Code: 1000 } =>
+  answer?.Code === 1000;
+
+/** Lets a success through; the client also passes answers without a `Code`. */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
-  if (answer.Code !== 1000) throw answer;
+  if (!isSuccess(answer)) throw answer;
   return answer;
 }
 
 /** The same for `older` calls whose refusal the user is to hear of. */
 export function expectSuccessOrWarn<Answer extends ApiEnvelope>(answer: Answer) {
-  if (answer.Code !== 1000) showToast(dealWithReturnCode(answer.Code));
+  if (!isSuccess(answer)) showToast(dealWithReturnCode(answer.Code));
   return expectSuccess(answer);
 }

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type RouteProp,
   StackActions,
@@ -10,16 +11,23 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 /** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
+/** The params need not be given where all of them may be missing. */
+type ParamsOf<Name extends keyof RootParams> = undefined extends RootParams[Name]
+  ? [params?: RootParams[Name]]
+  : object extends RootParams[Name]
+    ? [params?: RootParams[Name]]
+    : [params: RootParams[Name]];
+
 /** The one mounted navigation container; code outside of screens reads the current route here. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
 /** Opens a route from outside of any screen; does nothing before the container is ready. */
-export function toNavigate(name: keyof RootParams, params: object = {}) {
-  if (navigationRef.isReady()) (navigationRef.navigate as (name: string, params: object) => void)(name, params);
+export function toNavigate<Name extends keyof RootParams>(name: Name, ...[params = {}]: ParamsOf<Name>) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
 /** The same, but always as a further screen, also when the one in front has that name. */
-export function toPush<Name extends keyof RootParams>(name: Name, params: RootParams[Name]) {
+export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: ParamsOf<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 

@@ -5,6 +5,8 @@ import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
 
 export interface PageViewProps extends HeaderProps {
+  /** The text of a plain header; `headerObj` sets everything else about it. */
+  title?: string;
   /** Takes the place of the content while the screen has none. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
   isWhite?: boolean;
@@ -14,10 +16,21 @@ export interface PageViewProps extends HeaderProps {
 }
 
 /** The frame of a screen: the header bar and the content below it. */
-export function PageView({ statusObj, isWhite, isBlack, style, children, isBack = true, ...header }: PageViewProps) {
+export function PageView({
+  title,
+  headerObj,
+  isBack = true,
+  statusObj,
+  isWhite,
+  isBlack,
+  style,
+  children,
+  ...header
+}: PageViewProps) {
+  const settings = title === undefined ? headerObj : { centerComponent: { text: title }, ...headerObj };
   return (
     <View style={[styles.page, isWhite && styles.white, isBlack && styles.black, style]}>
-      <Header isBack={isBack} {...header} />
+      <Header isBack={isBack} headerObj={settings} {...header} />
       {statusObj ? <StatusView {...statusObj} /> : children}
     </View>
   );

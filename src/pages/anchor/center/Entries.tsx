@@ -12,9 +12,9 @@ import liveCreate from '../assets/liveCreate.svg';
 import liveRecord from '../assets/liveRecord.svg';
 import liveShop from '../assets/liveShop.svg';
 
-const pushForVip: typeof toPush = (name, params) => {
-  if (isValidVip()) return toPush(name, params);
-  toPush('vip', undefined);
+const pushForVip: typeof toPush = (name, ...params) => {
+  if (isValidVip()) return toPush(name, ...params);
+  toPush('vip');
   Toast.showWarn('開通會員尊享直播權限');
 };
 
@@ -30,14 +30,14 @@ export function Entries() {
       contentFontSize={26}
       contentColor={themeMap.$BlackM}
       style={styles.tile}
-      onPress={() => (isLogin ? open() : toPush('Login', undefined))}
+      onPress={() => (isLogin ? open() : toPush('Login'))}
     />
   );
   return (
     <View style={styles.panel}>
-      {tile('創建直播', liveCreate, () => pushForVip('liveCreate', undefined))}
-      {tile('直播記錄', liveRecord, () => pushForVip('liveRecordList', undefined))}
-      {tile('我的寶貝', liveShop, () => pushForVip('liveMyShop', undefined))}
+      {tile('創建直播', liveCreate, () => pushForVip('liveCreate'))}
+      {tile('直播記錄', liveRecord, () => pushForVip('liveRecordList'))}
+      {tile('我的寶貝', liveShop, () => pushForVip('liveMyShop'))}
       {tile('我的店鋪', liveAnchor, () => pushForVip('liveAnchorInfo', { userId }))}
       {tile('我的關註', attentions, () => toPush('MySubscription', { type: '1' }))}
       {tile('我的粉絲', fans, () => pushForVip('liveAnchorFans', { type: '1' }))}

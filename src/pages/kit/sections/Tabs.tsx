@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Icon, TabBar, TabBarSpace, TabContainer } from '#/components';
+import { Text, View } from 'react-native';
+import { Icon, TabBar, TabBarSpace, TabContainer, TabPager } from '#/components';
 import { Example } from '../components/Example';
 
 const channels = [
@@ -40,6 +41,14 @@ export default function Tabs() {
       <Example isWide title="TabBar" answer={order === undefined ? undefined : orders[order]}>
         <TabBar tabs={orders} textScale={1.15} onChange={setOrder} />
         <TabBar tabs={orders} tabLength={5} initIndex={2} />
+      </Example>
+      <Example isWide title="TabPager">
+        <View style={{ height: 90 }}>
+          <TabPager
+            tabs={['視頻', '討論'].map((title) => ({ title, page: <Text>{`${title}的頁面`}</Text> }))}
+            bar={{ textActiveStyle: { fontWeight: '500' } }}
+          />
+        </View>
       </Example>
       <Example isWide title="TabContainer">
         <TabContainer

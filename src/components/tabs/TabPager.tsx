@@ -1,0 +1,70 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import type { Animated } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { windowWidth } from '#/utils/theme';
+import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
+
+export interface PagerTab {
+  /** Also tells the tab from its neighbours. */
+  title: string;
+  page: ReactNode;
+}
+
+/** What any of the kit's tab bars needs to follow the pages. */
+export interface PagerBarState {
+  tabs: string[];
+  activeTab: number;
+  goToPage: (index: number) => void;
+  /** The page position; between two whole numbers during a swipe. */
+  scrollValue: Animated.AnimatedInterpolation<number>;
+}
+
+export interface TabPagerHandle {
+  goToPage: (index: number) => void;
+}
+
+interface TabPagerProps {
+  tabs: readonly PagerTab[];
+  initialTab?: number;
+  onTabChange?: (index: number) => void;
+  canSwipe?: boolean;
+  /** Settings of the bar, which is a `TabBarSpace`. */
+  bar?: Partial<TabBarSpaceProps>;
+  /** Draws another bar, or more than a bar. */
+  renderBar?: (state: PagerBarState) => ReactNode;
+  ref?: Ref<TabPagerHandle>;
+}
+
+/** A tab bar with its pages side by side. A page is mounted at its first visit and then stays. */
+export function TabPager({
+  tabs,
+  initialTab = 0,
+  onTabChange,
+  canSwipe = true,
+  bar,
+  renderBar = (state) => <TabBarSpace {...state} {...bar} />,
+  ref,
+}: TabPagerProps) {
+  const [chosen, setChosen] = useState(initialTab);
+  const index = Math.max(0, Math.min(chosen, tabs.length - 1));
+  const goToPage = (next: number) => {
+    if (next === index || !tabs[next]) return;
+    setChosen(next);
+    onTabChange?.(next);
+  };
+  useImperativeHandle(ref, () => ({ goToPage }));
+
+  return (
+    <TabView
+      lazy
+      swipeEnabled={canSwipe}
+      initialLayout={{ width: windowWidth }}
+      navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}
+      onIndexChange={goToPage}
+      renderScene={({ route }) => route.tab.page}
+      renderTabBar={({ position }) =>
+        renderBar({ tabs: tabs.map(({ title }) => title), activeTab: index, goToPage, scrollValue: position })
+      }
+    />
+  );
+}
