@@ -15,6 +15,7 @@ import { tellRoom } from './live/lives';
 import { connect } from './sockets';
 import { dismissClients, publish } from './roomChat/broker';
 import { startChatter } from './roomChat/chatter';
+import { startDeliveries } from './orders/progress';
 import { sendChat, tellChatUser } from './messages/chat';
 import { createWorld, type User, type World } from './world';
 
@@ -54,7 +55,10 @@ interface Options {
   /** The folder of the built app, or what serves it. */
   app?: string | DevServer;
   onVerifyCode?: (receiver: string, code: string) => void;
-  /** Other viewers come to the live rooms and TV channels. Without it a room is silent until a test tells it something. */
+  /**
+   * Other people are at work: viewers come to the live rooms and TV channels, paid orders are sent. Without them a room
+   * is silent until a test tells it something, and an order stays as it is until `moveOrder`.
+   */
   hasCrowd?: boolean;
 }
 
@@ -127,7 +131,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   let world = createWorld({ url, onVerifyCode });
 
-  const crowdStops = hasCrowd ? [startCrowd(() => world), startChatter(() => world)] : [];
+  const crowdStops = hasCrowd ? [startCrowd, startChatter, startDeliveries].map((start) => start(() => world)) : [];
 
   function hangUp() {
     world.connections.forEach(({ socket }) => socket.terminate());

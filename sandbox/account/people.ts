@@ -4,7 +4,7 @@ import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistory } from '#/net/contract/hall';
 import type { MessageType, Notice } from '#/net/contract/messages';
-import type { AnchorBankCard, AnchorWithdrawal, Receiver, SelfOrder } from '#/net/contract/orders';
+import type { AnchorBankCard, AnchorWithdrawal, Receiver } from '#/net/contract/orders';
 import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
 import type { FeedbackEntry } from '#/net/contract/support';
 import type {
@@ -17,6 +17,7 @@ import type {
   WalletTotals,
   Withdrawal,
 } from '#/net/contract/wallet';
+import type { StoredOrder } from '../orders/lines';
 import { random } from '../random';
 
 /** What a person has in one of the wallet's currencies, as a total of the wallet. */
@@ -83,7 +84,9 @@ const emptyRecord = {
 const emptyBasket = {
   /** Counts by SKU id. */
   cart: {} as Record<string, number>,
-  orders: [] as SelfOrder[],
+  orders: [] as StoredOrder[],
+  /** When each step of a parcel was noted, by the id of its order. */
+  parcels: {} as Record<number, number[]>,
   receivers: [] as Receiver[],
   anchorCards: [] as AnchorBankCard[],
   anchorWithdrawals: [] as AnchorWithdrawal[],

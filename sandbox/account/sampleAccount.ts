@@ -1,30 +1,12 @@
 import type { MessageType } from '#/net/contract/messages';
-import type { Receiver, SelfOrder } from '#/net/contract/orders';
 import type { World } from '../world';
 import { fillCloudDrive } from '../cloud/records';
 import { DAY, dateTimeText } from '../dates';
 import { book } from '../wallet/ledger';
-import { STATUS } from '../orders/status';
+import { fillOrders } from '../orders/samples';
 import { publicUser } from './users';
 
 const HOUR = 60 * 60 * 1000;
-
-/** One order in each state, the latest first; money in cents. */
-const sampleOrders = (world: World, receiver: Receiver): SelfOrder[] =>
-  [STATUS.unpaid, STATUS.paid, STATUS.shipped, STATUS.done, STATUS.cancelled].map((status, at) => {
-    const { sitemId, name, attrText, image, price } = world.products[at * 2 + 1]!.Skus[0]!;
-    const placed = world.now() - (at ? at * 2 * DAY : 10 * 60 * 1000);
-    const isPaid = [STATUS.paid, STATUS.shipped, STATUS.done].includes(status);
-    const isShipped = [STATUS.shipped, STATUS.done].includes(status);
-    return {
-      ...{ id: 880100 - at, status, kind: 2, type: 1, receiverId: receiver.id, Receiver: receiver },
-      Skus: [{ itemId: sitemId, name, attrText, image, num: 1, price }],
-      createdAt: new Date(placed).toISOString(),
-      ...(isPaid && { payAt: new Date(placed + 60_000).toISOString(), payKind: 1 }),
-      ...(isShipped && { deliveryId: 7000 + at, deliveryAt: new Date(placed + DAY).toISOString() }),
-      ...{ moneyItems: price, moneyDelivery: 3000, deduction: 0, moneyTotal: price + 3000, note: '', extra: '' },
-    };
-  });
 
 /** What the sample login owns: money, follows, favourites, history, messages, files. */
 export function fillSampleAccount(world: World) {
@@ -67,7 +49,7 @@ export function fillSampleAccount(world: World) {
     { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 810307, isDefault: 0 },
   ];
   user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
-  user.orders = sampleOrders(world, user.receivers[0]!);
+  fillOrders(world, user);
   user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
 
   const { wallet } = user;

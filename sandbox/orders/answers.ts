@@ -1,6 +1,9 @@
 import type { Charge, Receiver, SelfOrder } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
+import type { StoredOrder } from './lines';
+import { trackParcel } from './parcels';
+import { closeOrder, ordersOf } from './progress';
 import { STATUS } from './status';
 import { freightOf, takeStock } from '../mall/stock';
 import { pay } from '../wallet/payments';
@@ -8,22 +11,16 @@ import { pay } from '../wallet/payments';
 /** The first status of the range that each filter of the list shows. */
 const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: STATUS.shipped, 4: STATUS.done };
 
-const TIME_TO_PAY = 30 * 60 * 1000;
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };
 
 const nextID = (list: { id: number }[], first = 1) => Math.max(first - 1, ...list.map(({ id }) => id)) + 1;
 
-/** The user's orders; those that nobody paid in time are closed. */
-function ordersOf(world: World, { orders }: User) {
-  for (const order of orders) {
-    if (order.status === STATUS.unpaid && world.now() - Date.parse(order.createdAt) > TIME_TO_PAY)
-      order.status = STATUS.timedOut;
-  }
-  return orders;
-}
-
 const orderOf = (world: World, user: User, id: unknown) =>
   ordersOf(world, user).find((order) => order.id === Number(id)) ?? refuse(404, '訂單不存在');
+
+/** An order as long as it is in that state. */
+const orderIn = (status: number, order: StoredOrder) =>
+  order.status === status ? order : refuse(400, '訂單狀態已變更，請刷新後再試');
 
 shop('POST /c/orders/self', ({ body, user, world }) => {
   const deduction = body.skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
@@ -62,23 +59,12 @@ shop('GET /c/orders/self', ({ query, user, world }) => {
 
 shop('GET /c/order/:id', ({ params, user, world }) => ({ data: orderOf(world, user, params.id) }));
 
-shop('GET /c/order/:id/delivery', ({ params, user, world }) => {
-  const { deliveryAt = '' } = orderOf(world, user, params.id);
-  const step = (status: string, hours: number) => ({
-    status,
-    time: new Date(Date.parse(deliveryAt) + hours * 3_600_000).toISOString(),
-  });
-  return {
-    brand: 'SF',
-    status: 1,
-    no: `SF10${params.id}2026`,
-    data: [step('快件已到達【九龍灣中轉場】', 9), step('快件已從【荃灣營業點】發出', 4), step('順豐已收取快件', 0)],
-  };
-});
+shop('GET /c/order/:id/delivery', ({ params, user, world }) =>
+  trackParcel(world, user, orderOf(world, user, params.id)),
+);
 
 shop('POST /c/orders/self/pay', ({ body, user, world }) => {
-  const orders = body.orderIds.map((id) => orderOf(world, user, id));
-  if (orders.some(({ status }) => status !== STATUS.unpaid)) refuse(400, '訂單狀態已變更');
+  const orders = body.orderIds.map((id) => orderIn(STATUS.unpaid, orderOf(world, user, id)));
   const deliver = () => {
     const payAt = new Date(world.now()).toISOString();
     orders.forEach((order) => Object.assign(order, { status: STATUS.paid, payAt, payKind: PAY_KINDS[body.channel] }));
@@ -87,15 +73,15 @@ shop('POST /c/orders/self/pay', ({ body, user, world }) => {
   return { charge: pay(world, user, { channel: body.channel, title: 'Kestro 商城訂單', amount, deliver }) as Charge };
 });
 
-const moveOrder = (path: 'cancel' | 'sign', from: number, to: number) =>
-  shop(`POST /c/orders/self/${path}`, ({ body, user, world }) => {
-    const order = orderOf(world, user, body.id);
-    if (order.status !== from) refuse(400, '訂單狀態已變更');
-    order.status = to;
-    return {};
-  });
-moveOrder('cancel', STATUS.unpaid, STATUS.cancelled);
-moveOrder('sign', STATUS.shipped, STATUS.done);
+shop('POST /c/orders/self/cancel', ({ body, user, world }) => {
+  closeOrder(world, user, orderIn(STATUS.unpaid, orderOf(world, user, body.id)), STATUS.cancelled);
+  return {};
+});
+
+shop('POST /c/orders/self/sign', ({ body, user, world }) => {
+  orderIn(STATUS.shipped, orderOf(world, user, body.id)).status = STATUS.done;
+  return {};
+});
 
 shop('POST /c/orders/self/delete', ({ body, user, world }) => {
   const order = orderOf(world, user, body.id);

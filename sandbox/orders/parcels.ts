@@ -1,0 +1,40 @@
+import type { ExpressRecord, Region, SelfOrder } from '#/net/contract/orders';
+import type { User, World } from '../world';
+
+/** What the carrier notes about a parcel, in this order: the state it is then in, and the words. */
+const JOURNEY: [status: number, tell: (district: string) => string][] = [
+  [0, () => '順豐速運 已收取快件，寄出地【葵涌倉庫】'],
+  [1, () => '快件已到達【青衣中轉場】，正在分揀'],
+  [1, (district) => `快件已離開【青衣中轉場】，正送往【${district}營業點】`],
+  [1, (district) => `快件已到達【${district}營業點】，準備安排派送`],
+  [2, () => '快件正在派送途中，派送員陳師傅會在上門前致電，請保持電話暢通'],
+  [3, () => '快件已簽收，簽收人：本人。感謝使用順豐速運，期待再次為您服務'],
+];
+
+export const JOURNEY_LENGTH = JOURNEY.length;
+
+const SENT = -1;
+
+function nameOf(regions: readonly Region[], id: number | undefined): string | undefined {
+  for (const region of regions) {
+    const name = region.id === id ? region.name : nameOf(region.Children ?? [], id);
+    if (name) return name;
+  }
+  return undefined;
+}
+
+/** Where an order's parcel is. The carrier knows nothing of it until it has been collected. */
+export function trackParcel({ regions }: World, { parcels }: User, { id, Receiver }: SelfOrder): ExpressRecord {
+  const district = nameOf(regions, Receiver?.regionId) ?? '當地';
+  const times = parcels[id] ?? [];
+  const noted = JOURNEY.slice(0, times.length).map(([status, tell], at) => ({
+    status,
+    step: { status: tell(district), time: new Date(times[at]!).toISOString() },
+  }));
+  return {
+    brand: 'SFEXPRESS',
+    status: noted.at(-1)?.status ?? SENT,
+    no: `SF${String(id * 7919).padStart(13, '1')}`,
+    data: noted.map(({ step }) => step).reverse(),
+  };
+}

@@ -1,0 +1,62 @@
+import { DAY } from '../dates';
+import type { User, World } from '../world';
+import type { StoredOrder } from './lines';
+import { JOURNEY_LENGTH } from './parcels';
+import { STATUS } from './status';
+
+const TIME_TO_PAY = 30 * 60 * 1000;
+const TIME_TO_CONFIRM = 10 * DAY;
+
+/** Ends an order that nobody pays any more: its pieces go back on the shelves, the red packet to its owner. */
+export function closeOrder({ products }: World, user: User, order: StoredOrder, status: number) {
+  order.status = status;
+  user.deduction += order.deduction;
+  for (const { itemId, skuId, num } of order.Skus ?? []) {
+    const sku = products.find(({ id }) => id === itemId)?.Skus.find(({ id }) => id === skuId);
+    if (sku) sku.stock += num;
+  }
+}
+
+/** The user's orders, with what has become of them at their deadlines. */
+export function ordersOf(world: World, user: User) {
+  for (const order of user.orders) {
+    const since = (time = '') => world.now() - Date.parse(time);
+    if (order.status === STATUS.unpaid && since(order.createdAt) > TIME_TO_PAY)
+      closeOrder(world, user, order, STATUS.timedOut);
+    if (order.status === STATUS.shipped && since(order.deliveryAt) > TIME_TO_CONFIRM) order.status = STATUS.done;
+  }
+  return user.orders;
+}
+
+/** What the seller and the carrier do next: a paid order is sent, then its parcel goes one step further. */
+export function moveOrder(world: World, { parcels }: User, order: StoredOrder) {
+  const now = world.now();
+  if (order.status === STATUS.paid) {
+    Object.assign(order, { status: STATUS.shipped, deliveryId: order.id, deliveryAt: new Date(now).toISOString() });
+    parcels[order.id] = [];
+  } else if (order.status === STATUS.shipped && (parcels[order.id]?.length ?? 0) < JOURNEY_LENGTH)
+    (parcels[order.id] ??= []).push(now);
+}
+
+const BEAT = 1000;
+/** From one step of an order to the next. */
+const PACE = 15_000;
+
+/**
+ * Sends what is bought from now on, and carries it to the door within two minutes; the sample orders stay as they are,
+ * one in each state. Gives the function that ends the work.
+ */
+export function startDeliveries(getWorld: () => World) {
+  const openedAt = Date.now();
+  const timer = setInterval(() => {
+    const world = getWorld();
+    for (const user of world.users) {
+      for (const order of user.orders) {
+        const { payAt = '', deliveryAt = payAt } = order;
+        const lastStep = user.parcels[order.id]?.at(-1) ?? Date.parse(deliveryAt);
+        if (Date.parse(payAt) >= openedAt && world.now() - lastStep >= PACE) moveOrder(world, user, order);
+      }
+    }
+  }, BEAT);
+  return () => clearInterval(timer);
+}

@@ -1,0 +1,107 @@
+import type { User, World } from '../world';
+import { type Line, type StoredOrder, toLine } from './lines';
+import { JOURNEY_LENGTH } from './parcels';
+import { STATUS } from './status';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const OWN_MALL = 1;
+const TAOBAO = 2;
+const JD = 3;
+
+const GOODS = 2;
+const TOP_UP = 3;
+
+interface Sample extends Partial<Omit<StoredOrder, 'Skus'>> {
+  status: number;
+  /** Milliseconds since it was placed. */
+  age: number;
+  lines: Line[];
+  /** So many steps of the parcel are noted. */
+  steps?: number;
+}
+
+const outsideLine = (url: string, thing: string, name: string, price: number): Line => ({
+  ...{ itemId: 0, name, attrText: '', num: 1, price },
+  image: `${url}/pictures/product/${thing}.webp`,
+});
+
+const topUp = (dollars: number, phone: string): Line => ({
+  ...{ itemId: 0, name: `話費充值 ${dollars} 元`, attrText: '', image: '', num: 1, price: dollars * 100 },
+  extra: JSON.stringify({ phone }),
+});
+
+/** Some in every state, the latest first. */
+function samplesOf({ products, url }: World): Sample[] {
+  const line = (product: number, sku = 0, num = 1) => toLine(products[product]!.Skus[sku]!, num);
+  const { unpaid, paid, shipped, done, cancelled, declined, timedOut } = STATUS;
+  return [
+    { status: unpaid, age: 2 * MINUTE, lines: [line(2, 1)], deduction: 3000 },
+    { status: unpaid, age: 4 * MINUTE, lines: [line(12, 0, 2)], receiverId: 0 },
+    { status: paid, age: 5 * HOUR, lines: [line(9, 1), line(18, 0, 2)], note: '送禮用，請幫忙包裝，謝謝！' },
+    { status: shipped, age: 2 * DAY, lines: [line(1)], steps: 5, payKind: 4 },
+    { status: shipped, age: 9 * HOUR, lines: [line(19, 0, 3)], steps: 0 },
+    {
+      status: shipped,
+      age: 3 * DAY,
+      lines: [outsideLine(url, 'umbrella-7021', '自動摺疊晴雨傘 三人加大款', 5900)],
+      type: TAOBAO,
+    },
+    { status: done, age: 6 * DAY, lines: [line(4, 1)], steps: JOURNEY_LENGTH },
+    { status: done, age: 8 * DAY, lines: [topUp(100, '61234567')], kind: TOP_UP },
+    { status: cancelled, age: 11 * DAY, lines: [line(20)] },
+    {
+      status: done,
+      age: 15 * DAY,
+      lines: [outsideLine(url, 'keyboard-7022', '87 鍵有線機械鍵盤 遊戲辦公兩用', 29900)],
+      type: JD,
+    },
+    { status: timedOut, age: 19 * DAY, lines: [line(31, 0)] },
+    { status: done, age: 26 * DAY, lines: [line(24), line(38), line(43)], steps: JOURNEY_LENGTH, payKind: 21 },
+    { status: declined, age: 40 * DAY, lines: [line(37)] },
+  ];
+}
+
+const FIRST_ID = 880100;
+const FREIGHT = 3000;
+const FREE_FREIGHT_FROM = 50000;
+
+/** From the payment to the parcel, and from one of its steps to the next. */
+const TIME_TO_SEND = 6 * HOUR;
+const STEP_TIME = 9 * HOUR;
+
+/** Gives somebody orders in every state, the latest first. */
+export function fillOrders(world: World, user: User) {
+  const now = world.now();
+  const timeText = (time: number) => new Date(time).toISOString();
+  const [receiver] = user.receivers;
+
+  user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, at): StoredOrder => {
+    const { type = OWN_MALL, kind = GOODS, status, deduction = 0, receiverId = receiver?.id } = sample;
+    const id = FIRST_ID - at;
+    const placed = now - age;
+    const isOwnGoods = type === OWN_MALL && kind === GOODS;
+    const isPaid = status >= STATUS.paid && status <= STATUS.done;
+    const moneyItems = lines.reduce((sum, { price, num }) => sum + price * num, 0);
+    const moneyDelivery = isOwnGoods && moneyItems < FREE_FREIGHT_FROM ? FREIGHT : 0;
+
+    const deliveryAt = placed + TIME_TO_SEND;
+    if (steps !== undefined)
+      user.parcels[id] = Array.from({ length: steps }, (_, step) => deliveryAt + 2 * HOUR + step * STEP_TIME);
+    return {
+      ...{ id, type, kind, receiverId, Receiver: receiverId ? receiver : undefined, Skus: lines, note: '' },
+      createdAt: timeText(placed),
+      ...(isPaid && { payAt: timeText(placed + MINUTE), payKind: 1 }),
+      ...(steps !== undefined && { deliveryId: id, deliveryAt: timeText(deliveryAt) }),
+      ...{ moneyItems, moneyDelivery, deduction, moneyTotal: moneyItems + moneyDelivery - deduction },
+      extra: JSON.stringify({
+        totalDeduction: deduction,
+        returnTotalDeduction: isOwnGoods ? Math.floor(moneyItems * 0.03) : 0,
+        ...(type !== OWN_MALL && { orderId: `${type}0${placed}` }),
+      }),
+      ...sample,
+    };
+  });
+}
