@@ -4,6 +4,7 @@ export { type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './out
 export { handleChargeImmediatePayment, payForVideo } from './payForVideo';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payOrders, payRecharge } from './payment';
 export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';
+export { payByPaypal } from './paypal';
 export {
   getCoinInfo,
   getCoinTotal,
@@ -12,3 +13,4 @@ export {
   getUserWalletBalance,
   getYueBaoData,
 } from './wallet';
+export { whileBooked } from './whileBooked';

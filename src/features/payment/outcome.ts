@@ -21,31 +21,34 @@ export type PaymentOutcome<Answer = unknown> =
 export interface PaymentOptions {
   /** Loads what was to be bought again when the result is not known. */
   reload?: () => unknown;
+  /** What the messages call it. */
+  deed?: string;
 }
 
+const PAYMENT = '支付';
 const REQUEST_TIMEOUT = 408;
 
-/** What a service said when it refused; nothing when a failure leaves open what the service has done. */
+/** What a service said when it refused, if only ''; undefined when a failure leaves open what the service has done. */
 function refusalOf(failure: unknown) {
   if (failure instanceof HttpError) {
     const status = failure.response?.status ?? 0;
     const isRefusal = status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
-    return isRefusal ? answerMessage(failure) || '支付失敗' : undefined;
+    return isRefusal ? answerMessage(failure) : undefined;
   }
   const envelope = failure as ApiEnvelope | undefined;
   return envelope?.Code ? refusalMessage(envelope) : undefined;
 }
 
 /** Ends a payment of which it is certain that no money has moved. */
-export function endAsRefused(reason: unknown): PaymentOutcome<never> {
-  if (!(reason instanceof LoginEndedError)) notices.showError(refusalOf(reason) ?? '支付失敗');
+export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<never> {
+  if (!(reason instanceof LoginEndedError)) notices.showError(refusalOf(reason) || `${deed}失敗`);
   return { status: 'refused', reason };
 }
 
 /** Ends a payment without claiming success or failure, and loads what will tell. */
-export function endAsUnknown({ reload }: PaymentOptions): PaymentOutcome<never> {
+export function endAsUnknown({ reload, deed = PAYMENT }: PaymentOptions): PaymentOutcome<never> {
   notices.hide();
-  notices.alert('系統提示', '暫時無法確認支付結果，請先查看餘額或訂單，避免重複支付', [{ text: '知道了' }]);
+  notices.alert('系統提示', `暫時無法確認${deed}結果，請先查看餘額或訂單，避免重複${deed}`, [{ text: '知道了' }]);
   getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
   if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
   Promise.resolve().then(reload).catch(ignoreError);
@@ -62,7 +65,7 @@ export async function spend<Answer>(
   } catch (failure) {
     // Whoever holds the phone now has nothing to do with this payment.
     if (failure instanceof LoginEndedError) return { status: 'unknown' };
-    return refusalOf(failure) ? endAsRefused(failure) : endAsUnknown(options);
+    return refusalOf(failure) === undefined ? endAsUnknown(options) : endAsRefused(failure, options.deed);
   }
 }
 

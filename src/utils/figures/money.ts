@@ -28,6 +28,15 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
   return retain ? text : Number(text);
 }
 
+const PLAIN_DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
+
+/** The product in exact decimals; 0 when the text is no amount. */
+export const multiply = (amount: string, factor: number) =>
+  PLAIN_DECIMAL.test(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
+
+/** What somebody typed, in cents. */
+export const toCents = (amount: string) => multiply(amount, 100);
+
 type Amounts = Record<string, number | string>;
 
 /** The least amount and the fee of withdrawing a currency, from the system configuration's `walletConfig`. */

@@ -1,6 +1,6 @@
 import { formatBankCardNumber, getBankCardColor } from './bankCard';
 import { bytesToMB, convertSpeed, decimalToFraction, getFileSize, scaleSalesUnit } from './counts';
-import { calcHoneyData, calcPrice, getCurrencyItem, handleMoneyConversion } from './money';
+import { calcHoneyData, calcPrice, getCurrencyItem, handleMoneyConversion, multiply, toCents } from './money';
 
 describe('amounts', () => {
   test.each([
@@ -20,6 +20,13 @@ describe('amounts', () => {
     [() => handleMoneyConversion({ value: 1200 }), 12],
     [() => handleMoneyConversion({ value: 1230, retain: true }), '12.30'],
     [() => handleMoneyConversion({ value: '1999', retain: true, digit: 0 }), '20'],
+    [() => toCents('0.29'), 29],
+    [() => toCents('19.99'), 1999],
+    [() => toCents('12.'), 1200],
+    [() => toCents('0.005'), 0.5],
+    [() => multiply('8.2', 10), 82],
+    [() => toCents('.5'), 50],
+    [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents).join(), '0,0,0,0,0,0,0'],
   ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
 
   test('the limits of a withdrawal', () => {
