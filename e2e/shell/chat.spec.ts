@@ -5,7 +5,7 @@ import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
-const chatID = 'kestro_10001';
+const chatID = 'kestro-10001';
 const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world, chatID, event);
 const isInChats = (sandbox: Sandbox) => [...sandbox.world.connections].some(({ owner }) => owner === chatID);
 const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
@@ -33,7 +33,7 @@ test('chats follow the app into the background and out of a group', async ({ app
   const user = sandbox.world.users[0]!;
   user.conversations = [{ conversationID: 'group_7', showName: '行山隊', unreadCount: 1 }];
   const messages = () => page.evaluate(() => workbench.state().messageReducer);
-  const message = { msgID: 'a', groupID: '7', sender: 'kestro_10002', timestamp: 1780000000, elemType: 1 };
+  const message = { msgID: 'a', groupID: '7', sender: 'kestro-10002', timestamp: 1780000000, elemType: 1 };
   const arrived: string[] = [];
   page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => arrived.push(String(payload))));
   await app.signIn();
@@ -42,10 +42,10 @@ test('chats follow the app into the background and out of a group', async ({ app
   tell(sandbox, { event: 'onRecvNewMessage', args: [message] });
   tell(sandbox, {
     event: 'onRecvNewMessage',
-    args: [{ ...message, msgID: 'b', groupID: 'null', userID: 'kestro_10002' }],
+    args: [{ ...message, msgID: 'b', groupID: 'null', userID: 'kestro-10002' }],
   });
   await expect.poll(async () => (await messages()).groupMessageList['7']?.[0]?.msgID).toBe('a');
-  await expect.poll(async () => (await messages()).c2cMessageList.kestro_10002?.[0]?.msgID).toBe('b');
+  await expect.poll(async () => (await messages()).c2cMessageList['kestro-10002']?.[0]?.msgID).toBe('b');
 
   await app.setActive(false);
   tell(sandbox, unread(50));
@@ -54,7 +54,7 @@ test('chats follow the app into the background and out of a group', async ({ app
   await app.setActive(true);
 
   const self = { userID: chatID };
-  tell(sandbox, { event: 'onMemberKicked', args: ['7', { userID: 'kestro_10002' }, [self]] });
+  tell(sandbox, { event: 'onMemberKicked', args: ['7', { userID: 'kestro-10002' }, [self]] });
   await expect.poll(() => user.conversations).toEqual([]);
   await expect.poll(async () => (await messages()).groupMessageList['7']).toEqual([]);
 });

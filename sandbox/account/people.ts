@@ -1,5 +1,5 @@
 import type { UserInfo } from '#/net/contract/account';
-import type { ChatConversation } from '#/net/contract/chat';
+import type { Conversation } from '#/net/contract/chat';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistory } from '#/net/contract/hall';
@@ -70,7 +70,7 @@ const emptyRecord = {
   feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
   unreadChats: 0,
-  conversations: [] as ChatConversation[],
+  conversations: [] as Conversation[],
   credits: [] as CreditRecord[],
   tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
   files: [] as NetworkDiskFile[],
@@ -164,7 +164,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
       VipExpire: '',
       InviteCode: `K${(id * 7919).toString(36).toUpperCase()}`,
       RecommendInviteCode: '',
-      ChatUserID: `kestro_${id}`,
+      ChatUserID: `kestro-${id}`,
       Fans: 0,
       Attentions: 0,
       HeadLineCount: 0,

@@ -1,4 +1,4 @@
-import type { ChatAnswer, ChatEvent, ChatMessage, ChatRequest } from '#/net/contract/chat';
+import type { ChatAnswer, ChatEvent, ChatRequest, ImMessage } from '#/net/contract/chat';
 import { isSealed } from '../account/login';
 import type { Connection, User, World } from '../world';
 
@@ -9,7 +9,7 @@ export function chat(connection: Connection, world: World) {
   const { socket } = connection;
   const userOf = (chatID: string | undefined) => world.users.find(({ info }) => info.ChatUserID === chatID);
 
-  const answers: { [Call in ChatRequest['call']]: (...args: string[]) => Omit<ChatAnswer, 'id'> } = {
+  const answers: { [Call in ChatRequest['call']]?: (...args: string[]) => Omit<ChatAnswer, 'id'> } = {
     login(chatID, signature = '') {
       const [, , until, session] = signature.split('.');
       if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
@@ -65,7 +65,7 @@ export function tellChatUser(world: World, chatID: string, event: ChatEvent) {
 /** Delivers a text from one person to another, as if it had been typed on the sender's phone. */
 export function sendChat(world: World, from: User, to: User, text: string) {
   to.unreadChats += 1;
-  const message: ChatMessage = {
+  const message: ImMessage = {
     msgID: `${from.info.ID}-${world.now()}`,
     userID: from.info.ChatUserID,
     sender: from.info.ChatUserID,

@@ -1,6 +1,5 @@
 import { clearGroupHistoryMessage, deleteConversation, getConversation, setTencentIMLoginOut } from '#/features/chat';
-import type { ChatListener } from '#/platform/vendors/chat';
-import type { ChatMember, ChatMessage } from '#/platform/vendors/chatProtocol';
+import type { ChatListener, ChatMember } from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
   progressC2CMessage,
@@ -15,9 +14,6 @@ import {
 import { store } from '#/store/store';
 
 const { dispatch, getState } = store;
-
-/** The kit writes the text "null" where there is no group. */
-const groupOf = ({ groupID }: ChatMessage) => (groupID === 'null' ? undefined : groupID);
 
 async function handleDeleteGroupConversation(groupID: string) {
   const { success, data } = await getConversation(`group_${groupID}`);
@@ -51,14 +47,12 @@ export const conversationListener: ChatListener = {
 
 export const advancedMsgListener: ChatListener = {
   onRecvNewMessage(message) {
-    if (!message.msgID) return;
-    const groupID = groupOf(message);
+    const { groupID } = message;
     if (groupID) dispatch(setGroupMessageList({ groupID, message: [message] }));
     else dispatch(setC2CMessageList({ chatUserId: message.userID ?? '', message: [message] }));
   },
   onSendMessageProgress(message, progress) {
-    if (!message.msgID) return;
-    const groupID = groupOf(message);
+    const { groupID } = message;
     if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));
     else dispatch(progressC2CMessage({ chatUserId: message.userID ?? '', message, progress }));
   },

@@ -30,6 +30,7 @@ export function currentLogin() {
   const token = session.getToken();
   const isCurrent = () => session.getToken() === token;
   return {
+    isCurrent,
     /** The headers that both services expect on every request. */
     headers: async (): Promise<Record<string, string>> => ({
       ...(token && { token }),

@@ -1,16 +1,29 @@
 export {
   addConversationListener,
-  addGroupListener,
-  clearGroupHistoryMessage,
   deleteConversation,
   getConversation,
+  getConversationList,
   getTotalUnreadMessageCount,
-  judge,
-  onAddAdvancedMsgListener,
-  onRemoveAdvancedMsgListener,
+  markC2CMessageAsRead,
+  markGroupMessageAsRead,
+  pinConversationRes,
   removeConversationListener,
-  removeGroupListener,
 } from './conversations';
+export { getGroupErrorCode } from './groupErrors';
+export {
+  addGroupListener,
+  clearGroupHistoryMessage,
+  createGroup,
+  getGroupHistoryMessageList,
+  getGroupMemberList,
+  getGroupsInfo,
+  getJoinedGroupList,
+  inviteUserToGroup,
+  kickGroupMember,
+  quitGroup,
+  removeGroupListener,
+  setGroupInfo,
+} from './groups';
 export {
   getChatUserSingIMLogin,
   getTencentImLoginStatus,
@@ -22,4 +35,19 @@ export {
   setTencentIMLoginOut,
   setUserUnreadMessageCount,
 } from './login';
+export {
+  clearC2CHistoryMessage,
+  createCustomMessage,
+  createImageMessage,
+  createSoundMessage,
+  createTextMessage,
+  createVideoMessage,
+  downloadMessage,
+  getC2CHistoryMessageList,
+  getMessageOnlineUrl,
+  onAddAdvancedMsgListener,
+  onRemoveAdvancedMsgListener,
+  sendMessage,
+  setUserInfoForMessage,
+} from './messages';
 export { downloadSoundTips, MESSAGE_SOUND_SEND_TIPS } from './soundTips';

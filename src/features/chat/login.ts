@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { chat, type ChatListener, ChatLoginStatus } from '#/platform/vendors/chat';
+import { chat } from '#/platform/vendors/chat';
+import { type ChatListener, ChatLoginStatus } from '#/platform/vendors/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
 import { setUserMessageCount } from '#/store/actions/message';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
@@ -38,8 +39,8 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   const isOver = () => session.getToken() !== token;
   const { Code, Data } = await getChatUserSign({ body: {} });
   if (Code !== 1000 || !Data?.ChatUserID || isOver()) return;
-  await onTencentImLogin(Data.ChatUserID, Data.ChatUserSign);
-  if (isOver()) return;
+  const { success } = await onTencentImLogin(Data.ChatUserID, Data.ChatUserSign);
+  if (!success || isOver()) return;
   dispatch(reduxSaveChatUserData(Data));
   await setUserUnreadMessageCount(dispatch);
 }

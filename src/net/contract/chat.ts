@@ -1,10 +1,15 @@
 export type {
-  ChatAnswer,
-  ChatCalls,
-  ChatConversation,
-  ChatEvent,
   ChatEvents,
   ChatMember,
-  ChatMessage,
-  ChatRequest,
+  ChatResult,
+  ChatTarget,
+  Conversation,
+  GroupInfo,
+  GroupTipsType,
+  ImMessage,
+  JoinedGroup,
+  MessageElemType,
+  MessageStatus,
+  NewGroup,
 } from '#/platform/vendors/chatProtocol';
+export type { ChatAnswer, ChatEvent, ChatRequest, ServiceCalls } from '#/platform/vendors/chatSocket';

@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
-import { ChatLoginStatus } from '#/platform/vendors/chat';
+import { ChatLoginStatus } from '#/platform/vendors/chatProtocol';
 import { appStorage } from '#/store/appStorage';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';

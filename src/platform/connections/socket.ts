@@ -19,11 +19,19 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
       onOpen?.();
     };
     socket.onmessage = ({ data }) => onMessage(String(data));
-    socket.onclose = () => {
-      onClose?.();
-      timer = setTimeout(open, pause);
-      pause = Math.min(pause * 2, LONGEST_PAUSE);
-    };
+    socket.onclose = lose;
+  }
+
+  function lose() {
+    onClose?.();
+    timer = setTimeout(open, pause);
+    pause = Math.min(pause * 2, LONGEST_PAUSE);
+  }
+
+  function hangUp() {
+    socket.onclose = null;
+    socket.onmessage = null;
+    socket.close();
   }
 
   open();
@@ -34,10 +42,14 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
       if (isOpen) socket.send(text);
       return isOpen;
     },
+    /** For a line that is dead without having closed. */
+    reopen() {
+      hangUp();
+      lose();
+    },
     close() {
       clearTimeout(timer);
-      socket.onclose = null;
-      socket.close();
+      hangUp();
     },
   };
 }

@@ -1,114 +1,271 @@
-import type { ChatAnswer, ChatCalls, ChatEvent, ChatEvents } from './chatProtocol';
-import { sandboxAddress } from '../connections/sandboxAddress';
-import { keepSocket } from '../connections/socket';
-
-/** What the kit answers to every call; code 0 is success. */
-export interface ChatResult<Data = unknown> {
-  code: number;
-  desc?: string;
-  data?: Data;
-}
-
-export type ChatListener = Partial<ChatEvents>;
-
-export const ChatLoginStatus = { loggedIn: 1, loggingIn: 2, loggedOut: 3 } as const;
+import {
+  type ChatEvents,
+  type ChatKit,
+  type ChatListener,
+  ChatLoginStatus,
+  type ChatResult,
+  type ChatTarget,
+  type CreatedMessage,
+  type ImMessage,
+  MessageElemType,
+  MessageStatus,
+} from './chatProtocol';
+import { ignoreError } from '../ignoreError';
+import { fetchMedia, measurePicture, uploadMedia } from './chatMedia';
+import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
+import { type ChatEvent, CONNECTION_LOST, openLine, type ServiceCalls } from './chatSocket';
 
 const NOT_SIGNED_IN = 6014;
-const CONNECTION_LOST = 9508;
+const INVALID_PARAMETERS = 6017;
 const SIGNATURE_EXPIRED = 70001;
 
+/** How long a message waits for a lost line before it counts as failed. */
+const PATIENCE = 30_000;
+
+/** A message that has not been sent yet; `upload` gives what the service gets in place of the device's own files. */
+interface Draft {
+  message: ImMessage;
+  upload(onProgress: (share: number) => void): Promise<Partial<ImMessage>>;
+}
+
 const listeners = new Set<ChatListener>();
+const drafts = new Map<string, Draft>();
+const fetched = new Set<string>();
 let ownListener: ChatListener = {};
-const waiting = new Map<number, (result: ChatResult<never>) => void>();
-let socket: ReturnType<typeof keepSocket> | undefined;
+let ownID = '';
 let status: number = ChatLoginStatus.loggedOut;
+let line: ReturnType<typeof openLine> | undefined;
 let endLogin = (_result: ChatResult) => {};
-let lastID = 0;
+const onUpAgain = new Set<() => void>();
 
-const call = <Name extends keyof ChatCalls>(name: Name, ...args: Parameters<ChatCalls[Name]>) =>
-  new Promise<ChatResult<ReturnType<ChatCalls[Name]>>>((resolve) => {
-    const id = ++lastID;
-    if (socket?.send(JSON.stringify({ id, call: name, args }))) waiting.set(id, resolve);
-    else resolve({ code: socket ? CONNECTION_LOST : NOT_SIGNED_IN });
-  });
+/** `reader` goes over what peers have had a hand in before anybody sees it. */
+const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
+  (async (...args: Parameters<ServiceCalls[Name]>) => {
+    const result: ChatResult = line ? await line.call(name, ...args) : { code: NOT_SIGNED_IN };
+    return reader ? { ...result, data: reader(result.data) } : result;
+  }) as ServiceCalls[Name];
 
-function dropCalls() {
-  waiting.forEach((resolve) => resolve({ code: CONNECTION_LOST }));
-  waiting.clear();
-}
-
-function disconnect() {
-  socket?.close();
-  socket = undefined;
-  status = ChatLoginStatus.loggedOut;
-  dropCalls();
-  endLogin({ code: CONNECTION_LOST });
-}
-
-function emit({ event, args }: ChatEvent) {
-  if (event === 'onKickedOffline' || event === 'onUserSigExpired') disconnect();
+function emit<Name extends keyof ChatEvents>(event: Name, ...args: Parameters<ChatEvents[Name]>) {
   [ownListener, ...listeners].forEach((listener) =>
     (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args),
   );
 }
 
-function onMessage(text: string) {
-  const message: ChatAnswer | ChatEvent = JSON.parse(text);
-  if ('event' in message) return emit(message);
-  waiting.get(message.id)?.(message as ChatResult<never>);
-  waiting.delete(message.id);
+function disconnect(result: ChatResult = { code: CONNECTION_LOST }) {
+  line?.close();
+  line = undefined;
+  status = ChatLoginStatus.loggedOut;
+  drafts.clear();
+  fetched.clear();
+  endLogin(result);
 }
 
-/** The instant-messaging kit. Once signed in, it stays so through lost connections. */
-export const chat = {
-  /** `listener` hears about the login until `unInitSDK`, also while the other listeners are away. */
-  async initSDK(_appID: number, listener: ChatListener): Promise<ChatResult<boolean>> {
+function onEvent({ event, args }: ChatEvent) {
+  if (event === 'onKickedOffline') disconnect();
+  if (event === 'onRecvNewMessage') {
+    const message = readMessage(args[0]);
+    if (message) emit(event, message);
+  } else if (event === 'onConversationChanged') {
+    emit(
+      event,
+      args[0].map(readConversation).filter((conversation) => conversation !== undefined),
+    );
+  } else {
+    emit(event, ...(args as never));
+  }
+}
+
+function login(userID: string, userSig: string) {
+  disconnect();
+  ownID = userID;
+  status = ChatLoginStatus.loggingIn;
+  return new Promise<ChatResult>((resolve) => {
+    endLogin = resolve;
+    line = openLine(userID, userSig, {
+      onEvent,
+      onUp() {
+        status = ChatLoginStatus.loggedIn;
+        resolve({ code: 0 });
+        emit('onConnectSuccess');
+        onUpAgain.forEach((goOn) => goOn());
+      },
+      onDown() {
+        status = ChatLoginStatus.loggingIn;
+        emit('onConnecting');
+      },
+      onRefused(result) {
+        disconnect(result);
+        if (result.code === SIGNATURE_EXPIRED) emit('onUserSigExpired');
+      },
+    });
+  });
+}
+
+/** Completes when the line is back, or when there is no more time. */
+const waitForLine = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer);
+      onUpAgain.delete(goOn);
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    onUpAgain.add(goOn);
+  });
+
+function createMessage(
+  content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>,
+  upload: Draft['upload'] = async () => ({}),
+) {
+  if (!line) return { code: NOT_SIGNED_IN };
+  const msgID = [ownID, Date.now(), Math.random().toString(36).slice(2, 8)].join('-');
+  const message: ImMessage = {
+    msgID,
+    id: msgID,
+    timestamp: Math.ceil(Date.now() / 1000),
+    sender: ownID,
+    isSelf: true,
+    status: MessageStatus.sending,
+    ...content,
+  };
+  drafts.set(msgID, { message, upload });
+  return { code: 0, data: { id: msgID, messageInfo: message } satisfies CreatedMessage };
+}
+
+/** Under the same id a message may be delivered again after a lost line: the service takes it once. */
+async function deliver({ message, upload }: Draft, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
+  const ownLine = line;
+  const end = Date.now() + PATIENCE;
+  const report = (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99));
+  report(0);
+  const elements = await upload(report);
+  while (true) {
+    const result = await ask('deliverMessage', readMessage)({ ...message, ...elements }, target);
+    const rest = end - Date.now();
+    if (result.code !== CONNECTION_LOST || rest <= 0) return result;
+    await waitForLine(rest);
+    if (line !== ownLine) return result;
+  }
+}
+
+function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
+  if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
+  // Asked for as 0 full size, 1 thumbnail, 2 large; listed as 0 original, 1 big, 2 small.
+  const type = [0, 2, 1][imageType];
+  return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
+}
+
+/** The service knows no files of this device, whose own pictures and sounds stay at hand. */
+const withOwnFiles = (sent: ImMessage, { imageElem, soundElem, videoElem }: ImMessage): ImMessage => ({
+  ...sent,
+  ...(sent.imageElem && { imageElem: { ...imageElem, ...sent.imageElem } }),
+  ...(sent.soundElem && { soundElem: { ...soundElem, ...sent.soundElem } }),
+  ...(sent.videoElem && { videoElem: { ...videoElem, ...sent.videoElem } }),
+});
+
+/** The stand-in for the instant-messaging kit, over the sandbox's socket. Once signed in, it stays so through lost lines. */
+export const chat: ChatKit = {
+  async initSDK(_appID, listener) {
     ownListener = listener;
     return { code: 0, data: true };
   },
-  async unInitSDK(): Promise<ChatResult> {
+  async unInitSDK() {
     ownListener = {};
     return { code: 0 };
   },
-  getLoginStatus: async (): Promise<ChatResult<number>> => ({ code: 0, data: status }),
-  login(userID: string, userSig: string): Promise<ChatResult> {
-    disconnect();
-    status = ChatLoginStatus.loggingIn;
-    let wasLoggedIn = false;
-    return new Promise((resolve) => {
-      endLogin = resolve;
-      socket = keepSocket(`${sandboxAddress}/chat`, {
-        async onOpen() {
-          const result = await call('login', userID, userSig);
-          if (result.code === CONNECTION_LOST) return;
-          resolve(result);
-          wasLoggedIn = result.code === 0;
-          if (wasLoggedIn) status = ChatLoginStatus.loggedIn;
-          else if (result.code === SIGNATURE_EXPIRED) emit({ event: 'onUserSigExpired', args: [] });
-          else disconnect();
-        },
-        onMessage,
-        onClose() {
-          if (wasLoggedIn) {
-            status = ChatLoginStatus.loggingIn;
-            dropCalls();
-          } else {
-            disconnect();
-          }
-        },
-      });
-    });
-  },
-  /** Waits for no answer: over a dead connection none would come. */
-  async logout(): Promise<ChatResult> {
-    call('logout');
+  login,
+  /** Waits for no answer: over a dead line none would come. */
+  async logout() {
+    ask('logout')();
     disconnect();
     return { code: 0 };
   },
-  getTotalUnreadMessageCount: () => call('getTotalUnreadMessageCount'),
-  getConversation: (conversationID: string) => call('getConversation', conversationID),
-  deleteConversation: (conversationID: string) => call('deleteConversation', conversationID),
-  clearGroupHistoryMessage: (groupID: string) => call('clearGroupHistoryMessage', groupID),
-  addListener: (listener: ChatListener) => void listeners.add(listener),
-  removeListener: (listener: ChatListener) => void listeners.delete(listener),
+  getLoginStatus: async () => ({ code: 0, data: status }),
+  addListener: (listener) => void listeners.add(listener),
+  removeListener: (listener) => void listeners.delete(listener),
+
+  getConversationList: ask('getConversationList', readConversationPage),
+  getConversation: ask('getConversation', readConversation),
+  deleteConversation: ask('deleteConversation'),
+  pinConversation: ask('pinConversation'),
+  getTotalUnreadMessageCount: ask('getTotalUnreadMessageCount'),
+
+  createTextMessage: async (text) =>
+    createMessage({ elemType: MessageElemType.V2TIM_ELEM_TYPE_TEXT, textElem: { text } }),
+  createCustomMessage: async (customElem) =>
+    createMessage({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem }),
+  async createImageMessage(path) {
+    const size = await measurePicture(path).catch(ignoreError);
+    if (!size) return { code: INVALID_PARAMETERS, desc: 'Not a picture' };
+    const image = { type: 0, ...size };
+    return createMessage(
+      {
+        elemType: MessageElemType.V2TIM_ELEM_TYPE_IMAGE,
+        imageElem: { path, imageList: [{ ...image, localUrl: path }] },
+      },
+      async (onProgress) => ({
+        imageElem: { imageList: [{ ...image, url: await uploadMedia(path, 'jpg', onProgress) }] },
+      }),
+    );
+  },
+  createSoundMessage: async (path, duration) =>
+    createMessage(
+      { elemType: MessageElemType.V2TIM_ELEM_TYPE_SOUND, soundElem: { path, duration } },
+      async (onProgress) => ({ soundElem: { url: await uploadMedia(path, 'm4a', onProgress), duration } }),
+    ),
+  async createVideoMessage(videoPath, type, duration, snapshotPath) {
+    const size = await measurePicture(snapshotPath).catch(ignoreError);
+    const about = { duration, snapshotWidth: size?.width, snapshotHeight: size?.height };
+    return createMessage(
+      { elemType: MessageElemType.V2TIM_ELEM_TYPE_VIDEO, videoElem: { ...about, videoPath, snapshotPath } },
+      async (onProgress) => ({
+        videoElem: {
+          ...about,
+          snapshotUrl: size && (await uploadMedia(snapshotPath, 'jpg', () => {})),
+          videoUrl: await uploadMedia(videoPath, type, onProgress),
+        },
+      }),
+    );
+  },
+  async sendMessage({ id, ...target }) {
+    const draft = drafts.get(id);
+    if (!draft) return { code: INVALID_PARAMETERS, desc: 'No such message' };
+    drafts.delete(id);
+    const place = target.groupID ? { groupID: target.groupID } : { userID: target.receiver };
+    const result = await deliver({ ...draft, message: { ...draft.message, ...place } }, target);
+    return { ...result, data: result.data && withOwnFiles(result.data, draft.message) };
+  },
+  getC2CHistoryMessageList: ask('getC2CHistoryMessageList', readMessages),
+  getGroupHistoryMessageList: ask('getGroupHistoryMessageList', readMessages),
+  markC2CMessageAsRead: ask('markC2CMessageAsRead'),
+  markGroupMessageAsRead: ask('markGroupMessageAsRead'),
+  clearC2CHistoryMessage: ask('clearC2CHistoryMessage'),
+  clearGroupHistoryMessage: ask('clearGroupHistoryMessage'),
+  getMessageOnlineUrl: ask('getMessageOnlineUrl', readMessage),
+  async downloadMessage(msgID, _messageType, imageType, isSnapshot) {
+    const { code, data } = await chat.getMessageOnlineUrl(msgID);
+    const address = data && mediaOf(data, imageType, isSnapshot);
+    if (!address) return { code: code || INVALID_PARAMETERS };
+    if (fetched.has(address)) return { code: 0 };
+    fetched.add(address);
+    const report = (currentSize: number, totalSize: number, isFinish = false) =>
+      emit('onMessageDownloadProgressCallback', { msgID, currentSize, totalSize, isFinish });
+    try {
+      await fetchMedia(address, report);
+      report(1, 1, true);
+      return { code: 0 };
+    } catch {
+      fetched.delete(address);
+      return { code: CONNECTION_LOST };
+    }
+  },
+
+  createGroup: ask('createGroup'),
+  getJoinedGroupList: ask('getJoinedGroupList'),
+  getGroupMemberList: ask('getGroupMemberList'),
+  getGroupsInfo: ask('getGroupsInfo'),
+  setGroupInfo: ask('setGroupInfo'),
+  inviteUserToGroup: ask('inviteUserToGroup'),
+  kickGroupMember: ask('kickGroupMember'),
+  quitGroup: ask('quitGroup'),
 };

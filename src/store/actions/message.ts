@@ -1,19 +1,23 @@
-import { createAction, type Dispatch } from '@reduxjs/toolkit';
+import { createAction, type Dispatch, original } from '@reduxjs/toolkit';
 import type { MessageType } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { ignoreError } from '#/platform/ignoreError';
+import type { Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
 import { merge, set } from '../changes';
 import {
-  type ImMessage,
-  type MessageItems,
-  type GroupOperations,
-  type Conversation,
   type GroupChat,
-  type SelectedPerson,
+  type GroupOperations,
+  type MessageItems,
+  type MessageLists,
   messageReducer,
+  type SelectedPerson,
 } from '../slices/messageReducer';
+import { addMessages, putMessage } from './messageLists';
 
-export const setUserMessageCount = createAction<number>('USER_MESSAGE_COUNT');
+/** The kit's total may come as a text. */
+export const setUserMessageCount = createAction('USER_MESSAGE_COUNT', (count: number | string) => ({
+  payload: Number(count) || 0,
+}));
 export const getUserMessageCount = createAction<MessageItems>('USER_MESSAGE_USER_COUNT');
 export const updateUserMessageCount = createAction<{ type: MessageType; unreadCount: number }>(
   'USER_MESSAGE_USER_COUNT_UPDATE',
@@ -63,41 +67,9 @@ export async function getUserMessageCache(dispatch: Dispatch) {
   dispatch(getUserMessageCount(Object.fromEntries(items)));
 }
 
-const DIVIDER = 11;
-const DIVIDER_GAP = 300;
-
-const dividerAt = (timestamp: number): ImMessage => ({
-  msgID: `time-divider-${timestamp}`,
-  elemType: DIVIDER,
-  timestamp,
-  userID: '',
-  sender: '',
-  isSelf: false,
-});
-
-/** Sorts a chat newest first and puts a divider before each message that follows a pause. */
-function arrange(messages: ImMessage[]) {
-  const oldestFirst = [...messages].sort((a, b) => b.timestamp - a.timestamp).reverse();
-  const arranged: ImMessage[] = [];
-  for (const message of oldestFirst) {
-    const previous = arranged.at(-1)?.timestamp;
-    const isAfterPause = previous === undefined || (previous && message.timestamp - previous > DIVIDER_GAP);
-    if (message.elemType !== DIVIDER && isAfterPause) arranged.push(dividerAt(message.timestamp));
-    arranged.push(message);
-  }
-  return arranged.reverse();
-}
-
-/** Messages that the chat holds already stay as they are. */
-function addMessages(known: ImMessage[] = [], messages: ImMessage[]) {
-  const fresh = messages.filter(({ msgID }) => !known.some((message) => message.msgID === msgID));
-  return arrange([...known, ...fresh]);
-}
-
-/** Replaces the message that has the same id, or adds it. */
-function putMessage(known: ImMessage[] = [], message: ImMessage, replace: (old: ImMessage) => ImMessage) {
-  const at = known.findIndex(({ msgID }) => msgID === message.msgID);
-  return arrange(at < 0 ? [...known, message] : known.with(at, replace(known[at]!)));
+/** Chats of thousands of messages are changed as they are, since a draft wraps every one that is looked at. */
+function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) => ImMessage[]) {
+  chats[chat] = rule(original(chats)?.[chat] ?? []);
 }
 
 /** Each person once. */
@@ -113,27 +85,27 @@ messageReducer.addCases((builder) =>
       if (item) item.UnreadCount = unreadCount;
     })
     .addCase(setUserConversation, set('conversations'))
-    .addCase(setC2CMessageList, ({ c2cMessageList: chats }, { payload: { chatUserId, message } }) => {
-      chats[chatUserId] = addMessages(chats[chatUserId], message);
-    })
-    .addCase(updateC2CMessageList, ({ c2cMessageList: chats }, { payload: { chatUserId, message } }) => {
-      chats[chatUserId] = putMessage(chats[chatUserId], message, (old) => ({ ...old, ...message }));
-    })
-    .addCase(progressC2CMessage, ({ c2cMessageList: chats }, { payload: { chatUserId, message, progress } }) => {
-      chats[chatUserId] = putMessage(chats[chatUserId], message, () => ({ ...message, progress }));
-    })
+    .addCase(setC2CMessageList, ({ c2cMessageList }, { payload: { chatUserId, message } }) =>
+      change(c2cMessageList, chatUserId, (known) => addMessages(known, message)),
+    )
+    .addCase(updateC2CMessageList, ({ c2cMessageList }, { payload: { chatUserId, message } }) =>
+      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, (old) => ({ ...old, ...message }))),
+    )
+    .addCase(progressC2CMessage, ({ c2cMessageList }, { payload: { chatUserId, message, progress } }) =>
+      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, () => ({ ...message, progress }))),
+    )
     .addCase(delC2CMessageList, ({ c2cMessageList: chats }, { payload }) => {
       chats[payload.chatUserId] = [];
     })
-    .addCase(setGroupMessageList, ({ groupMessageList: chats }, { payload: { groupID, message } }) => {
-      chats[groupID] = addMessages(chats[groupID], message);
-    })
-    .addCase(updateGroupMessageList, ({ groupMessageList: chats }, { payload: { groupID, message } }) => {
-      chats[groupID] = putMessage(chats[groupID], message, (old) => ({ ...old, ...message }));
-    })
-    .addCase(progressGroupMessage, ({ groupMessageList: chats }, { payload: { groupID, message, progress } }) => {
-      chats[groupID] = putMessage(chats[groupID], message, () => ({ ...message, progress }));
-    })
+    .addCase(setGroupMessageList, ({ groupMessageList }, { payload: { groupID, message } }) =>
+      change(groupMessageList, groupID, (known) => addMessages(known, message)),
+    )
+    .addCase(updateGroupMessageList, ({ groupMessageList }, { payload: { groupID, message } }) =>
+      change(groupMessageList, groupID, (known) => putMessage(known, message, (old) => ({ ...old, ...message }))),
+    )
+    .addCase(progressGroupMessage, ({ groupMessageList }, { payload: { groupID, message, progress } }) =>
+      change(groupMessageList, groupID, (known) => putMessage(known, message, () => ({ ...message, progress }))),
+    )
     .addCase(delGroupMessageList, ({ groupMessageList: chats }, { payload }) => {
       chats[payload.groupID] = [];
     })

@@ -1,17 +1,8 @@
 import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
-import type { ChatMember, ChatMessage } from '#/platform/vendors/chatProtocol';
+import type { ChatMember, Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
 import { openReducer } from '../openReducer';
 import { reduxLogout } from './authReducer';
-
-/** A chat message with what the app adds to it. `elemType` 11 is the app's own time divider. */
-export interface ImMessage extends ChatMessage {
-  isSelf?: boolean;
-  /** 1 while it is being sent, 3 when that failed. */
-  status?: number;
-  /** 0 to 100. */
-  progress?: number;
-}
 
 /** The latest notice of one kind and how many are unread. */
 export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
@@ -22,16 +13,12 @@ export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
 export type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
 
 /** Messages of a chat, newest first, by the peer's chat id or the group's id. */
-type MessageLists = Partial<Record<string, ImMessage[]>>;
+export type MessageLists = Partial<Record<string, ImMessage[]>>;
 
 export interface GroupOperations {
   /** Of the last event in any group. */
   timeStamp?: number;
   [groupID: string]: { dismissed: true } | number | undefined;
-}
-
-export interface Conversation {
-  conversationID: string;
 }
 
 /** A group that the user has joined. */
@@ -60,8 +47,6 @@ const initialState = {
   /** Percentages by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
   selectedData: [] as SelectedPerson[],
-  pinnedItems: {} as Record<string, unknown>,
-  groupChatSelectedRecords: [] as unknown[],
 };
 
 /** All that waits for the user: chat messages and notices. */

@@ -1,8 +1,9 @@
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
 import { reduxLogout } from './authReducer';
 import { progressC2CMessage, setC2CMessageList, setSelectedPerson, updateC2CMessageList } from '../actions/message';
-import { type ImMessage, messageReducer } from './messageReducer';
+import { messageReducer } from './messageReducer';
 import {
   handleFollowUserAction,
   handleSaveUserWalletBalance,

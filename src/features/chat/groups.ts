@@ -1,0 +1,61 @@
+import { chat } from '#/platform/vendors/chat';
+import {
+  type ChatResult,
+  type GroupName,
+  type NewGroup,
+  V2TIM_GROUP_MEMBER_FILTER_ALL,
+} from '#/platform/vendors/chatProtocol';
+import { judge, ofThisLogin } from './conversations';
+import { getGroupErrorCode } from './groupErrors';
+
+/** `message` tells the user what went wrong; it is empty when there is nothing to tell. */
+async function explain<Result extends ChatResult>(answer: Promise<Result>) {
+  const result = await judge(answer);
+  return { ...result, message: getGroupErrorCode(result.code) };
+}
+
+interface MemberQuery {
+  groupID: string;
+  filter?: number;
+  nextSeq?: string;
+  count?: number;
+  offset?: number;
+}
+
+export const createGroup = (group: NewGroup) => explain(chat.createGroup(group));
+export const getJoinedGroupList = () => judge(chat.getJoinedGroupList());
+export const getGroupMemberList = ({
+  groupID,
+  filter = V2TIM_GROUP_MEMBER_FILTER_ALL,
+  nextSeq = '0',
+  count = 15,
+  offset = 0,
+}: MemberQuery) => judge(chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
+export const getGroupsInfo = (groupIDs: string[]) => judge(chat.getGroupsInfo(groupIDs));
+export const setGroupInfo = (info: GroupName) => judge(chat.setGroupInfo(info));
+export const inviteUserToGroup = ({ groupID, userList = [] }: { groupID: string; userList?: string[] }) =>
+  explain(chat.inviteUserToGroup(groupID, userList));
+
+interface Kick {
+  groupID: string;
+  memberList?: string[];
+  reason?: string;
+}
+
+export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
+  explain(chat.kickGroupMember(groupID, memberList, reason));
+export const quitGroup = (groupID: string) => judge(chat.quitGroup(groupID));
+export const clearGroupHistoryMessage = (groupID: string) => judge(chat.clearGroupHistoryMessage(groupID));
+
+interface HistoryQuery {
+  groupID: string;
+  count: number;
+  lastMsgID?: string | null;
+}
+
+/** Messages older than `lastMsgID`, newest first. Has no `success`: callers look at `code`. */
+export const getGroupHistoryMessageList = ({ groupID, count, lastMsgID = 'null' }: HistoryQuery) =>
+  ofThisLogin(chat.getGroupHistoryMessageList(groupID, count, lastMsgID));
+
+export const addGroupListener = chat.addListener;
+export const removeGroupListener = chat.removeListener;

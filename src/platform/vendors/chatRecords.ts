@@ -1,0 +1,125 @@
+import type {
+  ChatImage,
+  ChatMember,
+  Conversation,
+  ConversationPage,
+  CustomElem,
+  GroupTipsElem,
+  ImageElem,
+  ImMessage,
+  SoundElem,
+  VideoElem,
+} from './chatProtocol';
+
+type Reader<Value> = (value: unknown) => Value;
+
+const text: Reader<string | undefined> = (value) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined;
+
+const number: Reader<number | undefined> = (value) => {
+  const read = typeof value === 'string' && value ? Number(value) : value;
+  return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
+};
+
+/** Where there is no group the kit writes the text "null". */
+const groupID: Reader<string | undefined> = (value) => (value === 'null' ? undefined : text(value) || undefined);
+
+const flag: Reader<boolean> = (value) => value === true;
+
+/** What stands in for a member that is missing or of another kind. */
+const or =
+  <Value>(read: Reader<Value | undefined>, standIn: Value): Reader<Value> =>
+  (value) =>
+    read(value) ?? standIn;
+
+const list =
+  <Item>(read: Reader<Item | undefined>): Reader<Item[]> =>
+  (value) =>
+    Array.isArray(value) ? value.map(read).filter((item) => item !== undefined) : [];
+
+/** A record with the members that it promises; absent ones stay away, so that it can be laid over another. */
+const record =
+  <Shape>(readers: { [Name in keyof Shape]-?: Reader<Shape[Name]> }): Reader<Shape | undefined> =>
+  (value) => {
+    if (!value || typeof value !== 'object' || Array.isArray(value)) return undefined;
+    const members = Object.entries<Reader<unknown>>(readers).map(([name, read]) => [
+      name,
+      read((value as never)[name]),
+    ]);
+    return Object.fromEntries(members.filter(([, member]) => member !== undefined)) as Shape;
+  };
+
+const member = record<ChatMember>({ userID: or(text, ''), nickName: text, faceUrl: text, role: number });
+
+const message = record<ImMessage>({
+  msgID: or(text, ''),
+  id: text,
+  seq: number,
+  elemType: or(number, 0),
+  timestamp: or(number, 0),
+  userID: text,
+  groupID,
+  sender: or(text, ''),
+  nickName: text,
+  faceUrl: text,
+  isSelf: flag,
+  status: number,
+  progress: number,
+  textElem: record({ text: or(text, '') }),
+  customElem: record<CustomElem>({ data: or(text, ''), desc: or(text, ''), extension: or(text, '') }),
+  imageElem: record<ImageElem>({
+    path: text,
+    imageList: list(
+      record<ChatImage>({
+        type: or(number, 0),
+        url: text,
+        localUrl: text,
+        width: or(number, 0),
+        height: or(number, 0),
+      }),
+    ),
+  }),
+  soundElem: record<SoundElem>({ path: text, url: text, localUrl: text, duration: or(number, 0) }),
+  videoElem: record<VideoElem>({
+    videoPath: text,
+    videoUrl: text,
+    localVideoUrl: text,
+    snapshotPath: text,
+    snapshotUrl: text,
+    localSnapshotUrl: text,
+    snapshotWidth: number,
+    snapshotHeight: number,
+    duration: number,
+  }),
+  groupTipsElem: record<GroupTipsElem>({
+    type: or(number, 0),
+    opMember: or(member, { userID: '' }),
+    memberList: list(member),
+    groupChangeInfoList: list(record({ value: or(text, '') })),
+  }),
+});
+
+/** A message as its type promises it, whatever a peer's app has sent; nothing when it has no id to tell it by. */
+export function readMessage(value: unknown) {
+  const read = message(value);
+  return read?.msgID ? read : undefined;
+}
+
+export const readMessages = list(readMessage);
+
+export const readConversation = record<Conversation>({
+  conversationID: or(text, ''),
+  userID: text,
+  groupID,
+  showName: or(text, ''),
+  faceUrl: text,
+  lastMessage: readMessage,
+  unreadCount: or(number, 0),
+  isPinned: flag,
+});
+
+export const readConversationPage = record<ConversationPage>({
+  conversationList: list(readConversation),
+  nextSeq: or(text, '0'),
+  isFinished: flag,
+});

@@ -1,0 +1,95 @@
+import type { ChatEvents, ChatKit, ChatResult, ChatTarget, ImMessage } from './chatProtocol';
+import { keepSocket } from '../connections/socket';
+import { sandboxAddress } from '../connections/sandboxAddress';
+
+type OnDevice =
+  | 'initSDK'
+  | 'unInitSDK'
+  | 'getLoginStatus'
+  | `${'add' | 'remove'}Listener`
+  | `create${'Text' | 'Image' | 'Video' | 'Sound' | 'Custom'}Message`
+  | 'sendMessage'
+  | 'downloadMessage';
+
+/** What the service itself answers. */
+export interface ServiceCalls extends Omit<ChatKit, OnDevice> {
+  /** A message that comes twice, by its `msgID`, is delivered once. */
+  deliverMessage(message: ImMessage, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>>;
+}
+
+/**
+ * One WebSocket at "/chat", JSON both ways. The app sends { id, call, args }; the service answers
+ * { id, code, desc?, data? }, and sends { event, args } on its own.
+ */
+export type ChatRequest = {
+  [Name in keyof ServiceCalls]: { id: number; call: Name; args: Parameters<ServiceCalls[Name]> };
+}[keyof ServiceCalls];
+
+export interface ChatAnswer extends ChatResult {
+  id: number;
+}
+
+export type ChatEvent = {
+  [Name in keyof ChatEvents]: { event: Name; args: Parameters<ChatEvents[Name]> };
+}[keyof ChatEvents];
+
+export const CONNECTION_LOST = 9508;
+
+/** An answer that stays away longer tells of a line that has died in silence. */
+const LONGEST_WAIT = 15_000;
+
+interface LineEvents {
+  onEvent(event: ChatEvent): void;
+  /** The service has taken the person in, at first or again. */
+  onUp(): void;
+  onDown(): void;
+  onRefused(result: ChatResult): void;
+}
+
+/** A person's line to the service. It comes back after each lost connection, until it is closed. */
+export function openLine(userID: string, userSig: string, { onEvent, onUp, onDown, onRefused }: LineEvents) {
+  const waiting = new Map<number, (result: ChatResult) => void>();
+  let lastID = 0;
+
+  function call<Name extends keyof ServiceCalls>(name: Name, ...args: Parameters<ServiceCalls[Name]>) {
+    const answer = new Promise<ChatResult>((resolve) => {
+      const id = ++lastID;
+      if (!socket.send(JSON.stringify({ id, call: name, args }))) return resolve({ code: CONNECTION_LOST });
+      const timer = setTimeout(socket.reopen, LONGEST_WAIT);
+      waiting.set(id, (result) => {
+        clearTimeout(timer);
+        waiting.delete(id);
+        resolve(result);
+      });
+    });
+    return answer as ReturnType<ServiceCalls[Name]>;
+  }
+
+  const dropCalls = () => waiting.forEach((settle) => settle({ code: CONNECTION_LOST }));
+
+  function close() {
+    socket.close();
+    dropCalls();
+  }
+
+  const socket = keepSocket(`${sandboxAddress}/chat`, {
+    async onOpen() {
+      const result = await call('login', userID, userSig);
+      if (result.code === 0) return onUp();
+      if (result.code === CONNECTION_LOST) return;
+      close();
+      onRefused(result);
+    },
+    onMessage(text) {
+      const message: ChatAnswer | ChatEvent = JSON.parse(text);
+      if ('event' in message) onEvent(message);
+      else waiting.get(message.id)?.(message);
+    },
+    onClose() {
+      dropCalls();
+      onDown();
+    },
+  });
+
+  return { call, close };
+}
