@@ -29,18 +29,20 @@ test('a home tab is reached by its name from anywhere', () => {
 });
 
 test.each([
-  ['the screen in front', 'form', ['home', 'list']],
-  ['one below it', 'list', ['home', 'form']],
-  ['one that holds others', 'tab', ['home', 'list']],
-  ['one that has gone', 'gone', ['home', 'list', 'form']],
-])('going back closes the screen that asks for it: %s', (_, source, left) => {
-  const routes = ['home', 'list', 'form'].map((key) => ({ key, name: key }));
+  ['the screen in front', 'form', ['home', 'list'], ['home', 'list', 'Login']],
+  ['one below it', 'list', ['home', 'form'], ['home', 'Login', 'form']],
+  ['one that holds others', 'tab', ['home', 'list'], ['home', 'list', 'Login']],
+  ['one that has gone', 'gone', ['home', 'list', 'form'], ['home', 'list', 'form']],
+])('a screen closes and replaces only itself: %s', (_, source, closed, replaced) => {
+  const routes = ['home', 'list', 'form'].map((name) => ({ key: name, name }));
   const router = InterceptStackRouter({});
-  const config = { routeNames: routes.map(({ name }) => name), routeParamList: {}, routeGetIdList: {} };
+  const config = { routeNames: ['home', 'list', 'form', 'Login'], routeParamList: {}, routeGetIdList: {} };
   const state = router.getRehydratedState({ routes }, config);
   Object.assign(state.routes[2]!, { state: { routes: [{ key: 'tab', name: 'tab' }] } });
-  const next = router.getStateForAction(state, { ...goBack(), source }, config);
-  expect(next?.routes.map(({ key }) => key)).toEqual(left);
+  const after = (action: ReturnType<typeof goBack | typeof replace>) =>
+    router.getStateForAction(state, { ...action, source }, config)?.routes.map(({ name }) => name);
+  expect(after(goBack())).toEqual(closed);
+  expect(after(replace('Login'))).toEqual(replaced);
 });
 
 test.each([

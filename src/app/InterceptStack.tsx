@@ -56,10 +56,11 @@ export function InterceptStackRouter(options: StackRouterOptions) {
       config: RouterConfigOptions,
     ) {
       const { type, source } = action;
-      if (type === 'GO_BACK' && source) {
-        // The kit closes whatever is in front: after a second tap or a late answer that is another screen.
+      if (source && (type === 'GO_BACK' || type === 'REPLACE')) {
+        // The kit closes or replaces whatever is in front: after a second tap or a late answer that is another screen.
         const card = state.routes.find((route) => holds(route, source));
-        return card ? router.getStateForAction(state, { type, source: card.key, target: state.key }, config) : state;
+        if (!card) return state;
+        action = { ...action, source: card.key, target: state.key };
       }
       const guarded = guard(action, store.getState().authReducer.isLogin);
       return isSecondTap(state, guarded) ? state : router.getStateForAction(state, guarded, config);
@@ -90,5 +91,5 @@ function InterceptStackNavigator({ children, initialRouteName, screenOptions, ..
   );
 }
 
-/** The root stack: every action passes the login guard, and a screen that goes back closes only itself. */
+/** The root stack: every action passes the login guard, and a screen closes or replaces only itself. */
 export const InterceptStack = createNavigatorFactory(InterceptStackNavigator)();
