@@ -13,6 +13,8 @@ import './mall/gatherAnswers';
 import './mall/homeAnswers';
 import './messages/answers';
 import './orders/answers';
+import './orders/checkout';
+import './orders/receivers';
 import './outside/answers';
 import './pictures/answers';
 import './shortVideo/answers';

@@ -99,6 +99,10 @@ export const shopPage = <Item>(list: Item[], { pageNo = '1', pageSize = '10' }: 
 /** The number for a new record of a list. */
 export const nextID = (list: readonly { ID: number }[]) => Math.max(0, ...list.map(({ ID }) => ID)) + 1;
 
+/** The same for the shop service's records. */
+export const nextShopID = (list: readonly { id: number }[], first = 1) =>
+  Math.max(first - 1, ...list.map(({ id }) => id)) + 1;
+
 export const services: Service[] = [];
 
 /** Where each kind of service answers. */

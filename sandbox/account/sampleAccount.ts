@@ -47,6 +47,14 @@ export function fillSampleAccount(world: World) {
       isDefault: 1,
     },
     { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 810307, isDefault: 0 },
+    {
+      id: 3,
+      name: '林曉彤',
+      phonenum: '13812345678',
+      address: '科苑南路 2666 號 18 樓前台',
+      regionId: 440203,
+      isDefault: 0,
+    },
   ];
   user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
   fillOrders(world, user);

@@ -36,6 +36,7 @@ const after = <Item extends { id: number }>(
 
 const INCOME = 1;
 
+shop('GET /c/deduction', ({ user }) => ({ consumableDeduction: user.deduction }));
 shop('GET /c/deduction/details', ({ user: { deduction, deductions } }) => ({
   consumableDeduction: deduction,
   lockedDeduction: 0,

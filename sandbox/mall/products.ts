@@ -102,7 +102,7 @@ function createProduct(url: string, id: number): Product {
     showNumSales: int(30, 1800),
     extra: JSON.stringify({ followNum: int(200, 36000) }),
     attrs: JSON.stringify(attrs),
-    receiptRegion: '81,82,71,44',
+    receiptRegion: line.department === '食品茶飲' ? '81,82' : '81,82,71,44',
     sendAddress: pick(line.isBulky ? WAREHOUSES.slice(0, 1) : WAREHOUSES),
     type: 1,
     Gather: { id: 1, deductionDivisor: 1 },

@@ -1,11 +1,11 @@
-import type { Charge, Receiver, SelfOrder } from '#/net/contract/orders';
-import { acknowledge, refuse, shop, shopPage } from '../service';
+import type { Charge, SelfOrder } from '#/net/contract/orders';
+import { acknowledge, nextShopID, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import type { StoredOrder } from './lines';
 import { trackParcel } from './parcels';
 import { closeOrder, ordersOf } from './progress';
+import { receiverOf } from './receivers';
 import { STATUS } from './status';
-import { freightOf, takeStock } from '../mall/stock';
 import { pay } from '../wallet/payments';
 
 /** The first status of the range that each filter of the list shows. */
@@ -13,43 +13,12 @@ const FILTERS: Record<string, number> = { 1: STATUS.unpaid, 2: STATUS.paid, 3: S
 
 const PAY_KINDS: Record<string, number> = { eft_wechat_hk: 1, eft_alipay_cn: 4, eft_alipay_hk: 4, paypal: 21 };
 
-const nextID = (list: { id: number }[], first = 1) => Math.max(first - 1, ...list.map(({ id }) => id)) + 1;
-
 const orderOf = (world: World, user: User, id: unknown) =>
   ordersOf(world, user).find((order) => order.id === Number(id)) ?? refuse(404, '訂單不存在');
 
 /** An order as long as it is in that state. */
 const orderIn = (status: number, order: StoredOrder) =>
   order.status === status ? order : refuse(400, '訂單狀態已變更，請刷新後再試');
-
-shop('POST /c/orders/self', ({ body, user, world }) => {
-  const deduction = body.skus.reduce((sum, sku) => sum + (sku.deduction ?? 0), 0);
-  if (deduction > user.deduction) refuse(400, '抵扣金不足');
-  const lines = takeStock(world, body.skus);
-  const moneyItems = lines.reduce((sum, { sku, num }) => sum + sku.price * num, 0);
-  const moneyDelivery = freightOf(lines);
-  const order: SelfOrder = {
-    id: nextID(user.orders, 880001),
-    status: STATUS.unpaid,
-    kind: 2,
-    type: 1,
-    Skus: lines.map(({ sku: { id, sitemId, name, attrText, image, price }, num }) => {
-      delete user.cart[id];
-      return { itemId: sitemId, name, attrText, image, num, price };
-    }),
-    Receiver: user.receivers.find(({ id }) => id === body.receiverId),
-    receiverId: body.receiverId,
-    createdAt: new Date(world.now()).toISOString(),
-    ...{ moneyItems, moneyDelivery, deduction, moneyTotal: moneyItems + moneyDelivery - deduction, note: body.note },
-    extra: JSON.stringify({
-      returnTotalDeduction: Math.round(moneyItems * 0.05),
-      returnMyPollen: Math.round(moneyItems / 100),
-    }),
-  };
-  user.deduction -= deduction;
-  user.orders.unshift(order);
-  return { ids: [order.id] };
-});
 
 shop('GET /c/orders/self', ({ query, user, world }) => {
   const range = FILTERS[query.state ?? ''];
@@ -90,30 +59,6 @@ shop('POST /c/orders/self/delete', ({ body, user, world }) => {
   return {};
 });
 
-// Addresses.
-
-const receiverOf = ({ receivers }: User, id: unknown) =>
-  receivers.find((one) => one.id === Number(id)) ?? refuse(404, '地址不存在');
-
-/** One address at most is the default. */
-function keepReceiver(user: User, receiver: Receiver) {
-  if (receiver.isDefault) user.receivers.forEach((one) => (one.isDefault = 0));
-  user.receivers = [receiver, ...user.receivers.filter(({ id }) => id !== receiver.id)];
-}
-
-shop('GET /c/receivers', ({ user }) => user.receivers);
-shop('POST /c/receivers', ({ body, user }) => {
-  keepReceiver(user, { ...body, id: nextID(user.receivers) });
-  return {};
-});
-shop('PUT /c/receivers/:id', ({ body, params, user }) => {
-  keepReceiver(user, { ...receiverOf(user, params.id), ...body });
-  return {};
-});
-shop('DELETE /c/receivers/:id', ({ params, user }) => {
-  user.receivers.splice(user.receivers.indexOf(receiverOf(user, params.id)), 1);
-  return {};
-});
 shop('PUT /c/orders/receivers', ({ body, user, world }) => {
   Object.assign(orderOf(world, user, body.orderId), {
     receiverId: body.receiverId,
@@ -149,7 +94,7 @@ shop('GET /c/banks', ({ world }) => world.banks);
 shop('GET /c/bankCard', ({ user }) => user.anchorCards);
 shop('POST /c/bankCard', ({ body, user, world }) => {
   const bank = world.banks.find(({ code }) => code === body.bankCode) ?? refuse(400, '不支援的銀行');
-  user.anchorCards.push({ id: nextID(user.anchorCards), bankName: bank.name, cardId: body.cardId });
+  user.anchorCards.push({ id: nextShopID(user.anchorCards), bankName: bank.name, cardId: body.cardId });
   return {};
 });
 shop('DELETE /c/bankCard/:id', ({ params, user }) => {

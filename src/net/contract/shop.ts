@@ -67,7 +67,9 @@ export interface ShopFan {
   new: boolean;
 }
 
+/** Cents. */
 interface DeductionTotals {
+  /** What can be taken off orders. */
   consumableDeduction: number;
   lockedDeduction: number;
   totalDeduction: number;
@@ -83,6 +85,7 @@ interface UserCalls {
   'GET /c/sysconfigs/all': QueryCall<undefined, ShopConfig>;
   'GET /c/updates': QueryCall<{ deviceId: string; version: string }>;
 
+  'GET /c/deduction': QueryCall<undefined, Pick<DeductionTotals, 'consumableDeduction'>>;
   'GET /c/deduction/details': QueryCall<undefined, DeductionTotals>;
   /** `minId` continues after the last record shown. */
   'GET /c/deduction/list': QueryCall<ShopPage & { minId?: number; type?: number }, DeductionRecord[]>;

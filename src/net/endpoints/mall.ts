@@ -15,6 +15,7 @@ export const getCarts = shop('GET /c/shopCar/query');
 export const getCartProList = shop('POST /c/skus/self');
 export const updateCartNumber = shop('PUT /c/shopCar/update');
 export const getOrderFreight = shop('GET /c/freight/query');
+export const getDeduction = shop('GET /c/deduction');
 
 export const getTPWD = shop('GET /c/items/top/tpwd');
 export const getAuthUrl = shop('GET /c/auth/top/url');

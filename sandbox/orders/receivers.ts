@@ -1,0 +1,30 @@
+import type { Receiver } from '#/net/contract/orders';
+import { nextShopID, refuse, shop } from '../service';
+import type { User } from '../world';
+
+export const receiverOf = ({ receivers }: User, id: unknown) =>
+  receivers.find((one) => one.id === Number(id)) ?? refuse(404, '地址不存在');
+
+/** One address is the default, which stands first; the others follow, the latest first. */
+function keepReceivers(user: User, [latest, ...others]: Receiver[]) {
+  if (!latest) return void (user.receivers = []);
+  const isDefault = latest.isDefault || !others.some((one) => one.isDefault) ? 1 : 0;
+  const rest = others.map((one) => ({ ...one, isDefault: isDefault ? 0 : one.isDefault }) as const);
+  user.receivers = [{ ...latest, isDefault } as const, ...rest].sort((a, b) => b.isDefault - a.isDefault);
+}
+const without = ({ receivers }: User, { id }: Receiver) => receivers.filter((one) => one.id !== id);
+
+shop('GET /c/receivers', ({ user }) => user.receivers);
+shop('POST /c/receivers', ({ body, user }) => {
+  keepReceivers(user, [{ ...body, id: nextShopID(user.receivers) }, ...user.receivers]);
+  return {};
+});
+shop('PUT /c/receivers/:id', ({ body, params, user }) => {
+  const receiver = receiverOf(user, params.id);
+  keepReceivers(user, [{ ...receiver, ...body }, ...without(user, receiver)]);
+  return {};
+});
+shop('DELETE /c/receivers/:id', ({ params, user }) => {
+  keepReceivers(user, without(user, receiverOf(user, params.id)));
+  return {};
+});
