@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
@@ -31,4 +31,13 @@ export async function slide(page: Page, distance = 350) {
   await page.mouse.down();
   await page.mouse.move(x + distance, y + 20, { steps: 8 });
   await page.mouse.up();
+}
+
+/** Taps at a place of the window, whatever lies there now. */
+export const tapAt = (page: Page, [x, y]: Point, pointer: 'finger' | 'mouse') =>
+  pointer === 'finger' ? page.touchscreen.tap(x, y) : page.mouse.click(x, y);
+
+export async function centreOf(target: Locator): Promise<Point> {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return [x + width / 2, y + height / 2];
 }

@@ -4,9 +4,10 @@ import type { GradientProps } from '#/platform/views/Gradient';
 import { scaleStyle, themeMap } from '#/utils/theme';
 import { Loading } from '../overlays/Loading';
 import { LinearGradient } from '../pressables/LinearGradient';
-import { PressView } from '../pressables/PressView';
+import { PressView, type PressViewProps } from '../pressables/PressView';
 
-export interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'> {
+export interface GradientButtonProps
+  extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
   title?: ReactNode;
   type?: 'Solid' | 'Outline';
   disable?: boolean;
@@ -30,10 +31,11 @@ export function GradientButton({
   style,
   containerStyle,
   textStyle,
+  noEarlyPress,
   onPress,
 }: GradientButtonProps) {
   const isInactive = disable || loading;
-  const press = { disable: isInactive, 'aria-busy': loading, onPress };
+  const press = { disable: isInactive, 'aria-busy': loading, noEarlyPress, onPress };
   const color = type === 'Solid' ? themeMap.$White : OUTLINE_COLOR;
   const content = (
     <>

@@ -59,6 +59,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
               title={action.text}
               type={action.style === 'cancel' ? Outline : Solid}
               isGradient={action.style !== 'cancel'}
+              noEarlyPress={actions.length > 1 && action.style !== 'cancel'}
               style={[styles.button, { width: scalePx(actions.length > 1 ? 230 : 460) }]}
               onPress={() => choose(action)}
             />

@@ -7,6 +7,7 @@ import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
+import { announceUncovering } from './uncovering';
 
 /** Settings of a view go to the dialog. */
 export interface ModalProps extends ViewProps {
@@ -64,6 +65,9 @@ export function Modal({
   });
   useEffect(() => {
     if (isVisible) return onBackKey(pressBack);
+  }, [isVisible]);
+  useEffect(() => {
+    if (isVisible) return announceUncovering;
   }, [isVisible]);
 
   function vanish() {

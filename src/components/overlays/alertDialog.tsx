@@ -55,6 +55,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
             <Fragment key={text}>
               {index > 0 && <View style={styles.separator} />}
               <BounceTouchable
+                noEarlyPress={index > 0 && type === 'confirm'}
                 style={styles.cell}
                 onPress={() => {
                   onPress?.();

@@ -4,9 +4,9 @@ import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/utils/theme';
 import { useDebounced } from './useDebounced';
+import { useFirstMoments } from './useFirstMoments';
 
-export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus' | 'onPressOut'> {
-  onPressOut?: () => void;
+export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
   /** Taps that follow one another faster than this many ms count as one. */
   debounceTime?: number;
   hideKeyboard?: boolean;
@@ -15,6 +15,8 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   /** False dims the content while it is pressed. */
   bounce?: boolean;
   vibrate?: boolean;
+  /** For what pays, orders or goes on air: takes no press in the first moments of its screen or dialog. */
+  noEarlyPress?: boolean;
 }
 
 export function PressView({
@@ -26,15 +28,17 @@ export function PressView({
   disable = !!disabled,
   bounce = true,
   vibrate = false,
+  noEarlyPress = false,
   ...rest
 }: PressViewProps) {
+  const isTooEarly = useFirstMoments(noEarlyPress);
   const press = useDebounced((event: GestureResponderEvent) => {
     if (hideKeyboard) dismissKeyboard();
     requestAnimationFrame(() => onPress?.(event));
   }, debounceTime);
-  const release = useDebounced(() => {
+  const release = useDebounced((event: GestureResponderEvent) => {
     if (vibrate) lightHaptic();
-    requestAnimationFrame(() => onPressOut?.());
+    requestAnimationFrame(() => onPressOut?.(event));
   }, debounceTime);
 
   if (disable) return <View accessibilityRole="button" aria-disabled {...rest} style={[styles.disabled, rest.style]} />;
@@ -44,6 +48,7 @@ export function PressView({
       feedback={bounce ? 'bounce' : 'dim'}
       keepsFocus={!hideKeyboard}
       {...rest}
+      disabled={isTooEarly}
       onPress={press}
       onPressOut={release}
     />

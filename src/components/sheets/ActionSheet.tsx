@@ -6,7 +6,7 @@ import { Icon } from '../images/Icon';
 import { Image, type ImageProps } from '../images/Image';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
-import { PressView } from '../pressables/PressView';
+import { PressView, type PressViewProps } from '../pressables/PressView';
 
 export interface ActionRow {
   label: string;
@@ -14,13 +14,23 @@ export interface ActionRow {
   icon?: { name: IconName; color?: string };
 }
 
-function Choices<Row extends ActionRow>({ data, confirm, cancel }: { data: readonly Row[] } & Answers<Row>) {
+interface ChoicesProps<Row> extends Pick<PressViewProps, 'noEarlyPress'> {
+  data: readonly Row[];
+}
+
+function Choices<Row extends ActionRow>({ data, noEarlyPress, confirm, cancel }: ChoicesProps<Row> & Answers<Row>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.panel, { paddingBottom: bottom }]}>
       <ScrollView style={styles.rows}>
         {data.map((row) => (
-          <PressView key={row.label} bounce={false} style={styles.row} onPress={() => confirm(row)}>
+          <PressView
+            key={row.label}
+            bounce={false}
+            noEarlyPress={noEarlyPress}
+            style={styles.row}
+            onPress={() => confirm(row)}
+          >
             {row.logo && <Image src={row.logo} resizeMode="contain" style={styles.logo} />}
             {row.icon && (
               <View style={styles.icon}>
@@ -42,8 +52,8 @@ const slot = overlaySlot();
 
 /** Asks for one of several rows; answers the whole row. */
 export const ActionSheet = {
-  picker: <Row extends ActionRow>(data: readonly Row[] = []) =>
-    askInSheet<Row>(slot, (answers) => <Choices data={data} {...answers} />),
+  picker: <Row extends ActionRow>(data: readonly Row[] = [], options?: Pick<PressViewProps, 'noEarlyPress'>) =>
+    askInSheet<Row>(slot, (answers) => <Choices data={data} {...options} {...answers} />),
   hide: slot.hide,
 };
 

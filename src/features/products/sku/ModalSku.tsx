@@ -62,7 +62,7 @@ export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClo
           {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
           <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
         </ScrollView>
-        <Button title="確 定" style={styles.confirm} onPress={confirm} />
+        <Button noEarlyPress title="確 定" style={styles.confirm} onPress={confirm} />
       </View>
     </Modal>
   );

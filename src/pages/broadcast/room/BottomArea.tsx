@@ -7,7 +7,14 @@ import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPress: () => void }) {
   return (
     <View style={styles.start}>
-      <Button isGradient title="開始直播" loading={isStarting} style={styles.startButton} onPress={onPress} />
+      <Button
+        isGradient
+        noEarlyPress
+        title="開始直播"
+        loading={isStarting}
+        style={styles.startButton}
+        onPress={onPress}
+      />
     </View>
   );
 }

@@ -47,6 +47,9 @@ function PressViews() {
         <PressView debounceTime={0} style={styles.box} onPress={press}>
           {box('at once')}
         </PressView>
+        <PressView noEarlyPress style={styles.box} onPress={press}>
+          {box('no early press')}
+        </PressView>
         <PressView hideKeyboard={false} style={styles.box} onPress={press}>
           {box('keep keyboard')}
         </PressView>

@@ -34,7 +34,7 @@ export function SendPill({ count, onChange, onType, onSend }: SendPillProps) {
       >
         <Icon name="plus" size={scalePx(28)} color={themeMap.$White} />
       </PressView>
-      <PressView bounce={false} style={styles.send} onPress={onSend}>
+      <PressView noEarlyPress bounce={false} style={styles.send} onPress={onSend}>
         <Text style={styles.text}>贈送</Text>
       </PressView>
     </View>
