@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, type TextStyle } from 'react-native';
+import { Keyboard, type TextInputProps, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -17,6 +17,16 @@ export function putCursorAtEnd(field: unknown) {
 export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
+
+/** The return key sends, and begins a new line together with the shift key. */
+export const sendsOnReturn = (send: () => void): TextInputProps => ({
+  onKeyPress(event) {
+    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || isComposing) return;
+    event.preventDefault();
+    send();
+  },
+});
 
 function subscribe(onChange: () => void) {
   // While focus moves, no element has it; ask when it has arrived.

@@ -79,9 +79,15 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
   return { ...asset, ...small, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
 }
 
+/** The first picture of a video, as a file. */
+export async function makeVideoThumbnail(address: string) {
+  const { uri: path, width, height } = await getThumbnailAsync(address);
+  return { path, width, height };
+}
+
 async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?: number) {
   if (!width) return undefined;
-  const source = isPhoto ? uri : (await getThumbnailAsync(uri)).uri;
+  const source = isPhoto ? uri : (await makeVideoThumbnail(uri)).path;
   const picture = await ImageManipulator.manipulate(source).resize({ width }).renderAsync();
   const { uri: path, height } = await picture.saveAsync({ format: SaveFormat.JPEG });
   return isPhoto ? { thumb: path } : { screenshotPath: path, screenshotWidth: width, screenshotHeight: height };

@@ -1,5 +1,5 @@
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
-import { addressOf } from '../files/files.web';
+import { addressOf, getFileName } from '../files/files.web';
 import type { DocumentOptions, MediaOptions, PickedDocument, PickedMedia } from './mediaPicker';
 
 const readBase64 = async (blob: Blob) => {
@@ -29,6 +29,13 @@ async function makeScreenshot(video: HTMLVideoElement, fileName: string, width?:
   canvas.getContext('2d')?.drawImage(video, 0, 0, width, height);
   const screenshotPath = addressOf(await toJpeg(canvas), toJpegName(fileName));
   return { screenshotPath, screenshotWidth: width, screenshotHeight: height };
+}
+
+export async function makeVideoThumbnail(address: string) {
+  const video = await loadVideo(address);
+  const { videoWidth: width, videoHeight: height } = video;
+  const { screenshotPath: path = '' } = (await makeScreenshot(video, getFileName(address), width)) ?? {};
+  return { path, width, height };
 }
 
 async function makeThumb(file: File, width?: number) {
@@ -75,7 +82,9 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
     fromCamera: isLaunchCamera,
   });
   const chosen = selectionLimit ? files.slice(0, selectionLimit) : files;
-  return Promise.all(chosen.map((file) => (mediaType === 'photo' ? toPhoto(file, options) : toVideo(file, options))));
+  // The dialog lets people choose other files than it asks for.
+  const isVideo = (file: File) => mediaType === 'video' || file.type.startsWith('video/');
+  return Promise.all(chosen.map((file) => (isVideo(file) ? toVideo(file, options) : toPhoto(file, options))));
 }
 
 export async function pickDocuments({ type = '', multiple = true }: DocumentOptions): Promise<PickedDocument[]> {

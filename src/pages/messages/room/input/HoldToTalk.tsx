@@ -1,0 +1,34 @@
+import { StyleSheet, Text } from 'react-native';
+import { PressView } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+interface HoldToTalkProps {
+  isRecording: boolean;
+  onLongPressHandler: () => void;
+  onPressOutHandler: () => void;
+}
+
+/** Takes the place of the text field. A thumb may wander while its owner talks. */
+export const HoldToTalk = ({ isRecording, onLongPressHandler, onPressOutHandler }: HoldToTalkProps) => (
+  <PressView
+    bounce={false}
+    delayLongPress={250}
+    pressRetentionOffset={1000}
+    style={styles.control}
+    onLongPress={onLongPressHandler}
+    onPressOut={onPressOutHandler}
+  >
+    <Text style={[styles.text, isRecording && styles.recording]}>{isRecording ? '松開發送' : '按住說話'}</Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  control: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: '#fff',
+  },
+  text: { fontSize: moderateScale(14), fontWeight: 'bold', color: '#333' },
+  recording: { color: themeMap.$Primary },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { BounceTouchable, FlatList, Icon } from '#/components';
+import { toArraySection } from '#/utils/loading/lists';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { roomIcons } from '../icons';
+import { emojis } from './emojis';
+import { panelStyles } from './panelStyles';
+
+export const EMOJI_HEIGHT = 300;
+const CELL = 37;
+
+interface TUIMessageEmojiProps {
+  onEmojiSelect: (emoji: string) => void;
+  onEmojiDelPress: () => void;
+  onMessageSendPress: () => void;
+}
+
+export function TUIMessageEmoji({ onEmojiSelect, onEmojiDelPress, onMessageSendPress }: TUIMessageEmojiProps) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[panelStyles.panel, { height: EMOJI_HEIGHT }]}>
+      <FlatList
+        data={toArraySection<string[]>(emojis, Math.floor(width / CELL))}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        renderItem={({ item: row }) => (
+          <View style={styles.row}>
+            {row.map((emoji) => (
+              <BounceTouchable key={emoji} style={styles.cell} onPress={() => onEmojiSelect(emoji)}>
+                <Text style={styles.emoji}>{emoji}</Text>
+              </BounceTouchable>
+            ))}
+          </View>
+        )}
+      />
+      <View style={styles.keys}>
+        <BounceTouchable accessibilityLabel="刪除" style={[styles.key, styles.delete]} onPress={onEmojiDelPress}>
+          <Icon name={roomIcons.deleteEmoji} size={20} />
+        </BounceTouchable>
+        <BounceTouchable style={[styles.key, styles.send]} onPress={onMessageSendPress}>
+          <Text style={styles.sendText}>發送</Text>
+        </BounceTouchable>
+      </View>
+    </View>
+  );
+}
+
+const key = { width: 52, height: 30 };
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: key.height + 30 },
+  row: { flexDirection: 'row', alignSelf: 'center' },
+  cell: { width: CELL, height: CELL, justifyContent: 'center', alignItems: 'center' },
+  emoji: { fontSize: 24, color: '#000' },
+  keys: { position: 'absolute', right: 15, bottom: 15, flexDirection: 'row', gap: 15 },
+  key: { ...key, justifyContent: 'center', alignItems: 'center', borderRadius: 6 },
+  delete: { backgroundColor: '#fff' },
+  send: { backgroundColor: themeMap.$Primary },
+  sendText: { fontSize: moderateScale(14), color: '#fff' },
+});

@@ -1,0 +1,184 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import { growsWithText, onKeyboard, sendsOnReturn } from '#/platform/device/keyboard';
+import { requestMicrophonePermission } from '#/utils/app/deviceServices';
+import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
+import { moderateScale, themeMap, verticalScale } from '#/utils/theme';
+import { roomIcons } from '../icons';
+import { HoldToTalk } from './HoldToTalk';
+import { withoutLastCharacter } from './lastCharacter';
+import type { DriverName, PanelName } from './useDrivers';
+import { type Recording, useVoiceRecording } from './useVoiceRecording';
+
+export interface TUIMessageInputBarHandle {
+  addTextValue(text: string): void;
+  deleteTextValue(): void;
+  handleSendMessage(): void;
+}
+
+interface TUIMessageInputBarProps {
+  /** What is up below the bar. */
+  driverName?: DriverName;
+  /** Covers the bar while older messages load. */
+  loading: boolean;
+  onPanelTap: (panel: PanelName) => void;
+  hideAllPanel: () => void;
+  onTyping: (isFocused: boolean) => void;
+  /** The text stays in the field until `onCreated` tells that there is a message with it. */
+  onSendMessage: (text: string, onCreated: () => void) => Promise<unknown>;
+  onSendSound: (recording: Recording) => void;
+  onVoicePanelChange: (isRecording: boolean) => void;
+  ref?: Ref<TUIMessageInputBarHandle>;
+}
+
+export function TUIMessageInputBar({
+  driverName,
+  loading,
+  onPanelTap,
+  hideAllPanel,
+  onTyping,
+  onSendMessage,
+  onSendSound,
+  onVoicePanelChange,
+  ref,
+}: TUIMessageInputBarProps) {
+  const field = useRef<TextInputHandle>(null);
+  const isCreating = useRef(false);
+  const [text, setText] = useState('');
+  const [isVoice, setVoice] = useState(false);
+  const { isRecording, ...hold } = useVoiceRecording(onSendSound);
+  const canSend = !!useDebounce(text.trim(), 100);
+
+  useUpdateEffect(() => onVoicePanelChange(isRecording), [isRecording]);
+  // Android's back key hides the keyboard but leaves the focus in the field.
+  useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
+
+  async function handleSendMessage() {
+    const trimmed = text.trim();
+    if (!trimmed || isCreating.current) return;
+    isCreating.current = true;
+    await onSendMessage(trimmed, () => {
+      isCreating.current = false;
+      setText((now) => (now.startsWith(text) ? now.slice(text.length) : now));
+    });
+    isCreating.current = false;
+  }
+
+  useImperativeHandle(ref, () => ({
+    addTextValue: (added) => setText((before) => before + added),
+    deleteTextValue: () => setText(withoutLastCharacter),
+    handleSendMessage,
+  }));
+
+  function switchVoice() {
+    if (isVoice) field.current?.focus();
+    hideAllPanel();
+    setVoice(!isVoice);
+    requestMicrophonePermission();
+  }
+
+  function openPanel(panel: PanelName) {
+    if (panel === 'emoji' && driverName === 'emoji') field.current?.focus();
+    onPanelTap(panel);
+    setVoice(false);
+  }
+
+  const isEmoji = driverName === 'emoji';
+  return (
+    <View style={styles.bar}>
+      <BarButton name={isVoice ? '鍵盤' : '語音'} icon={isVoice ? 'keyboard' : 'voice'} onPress={switchVoice} />
+      <View style={styles.box}>
+        <TextInput
+          ref={field}
+          multiline
+          value={text}
+          placeholder="我來說兩句"
+          accessibilityLabel="我來說兩句"
+          style={[styles.field, growsWithText, isVoice && styles.covered]}
+          onChangeText={setText}
+          onFocus={() => onTyping(true)}
+          onBlur={() => onTyping(false)}
+          {...sendsOnReturn(handleSendMessage)}
+        />
+        {isVoice && <HoldToTalk isRecording={isRecording} {...hold} />}
+      </View>
+      <BarButton
+        name={isEmoji ? '鍵盤' : '表情'}
+        icon={isEmoji ? 'keyboard' : 'face'}
+        onPress={() => openPanel('emoji')}
+      />
+      {canSend ? (
+        <PressView hideKeyboard={false} style={styles.send} onPress={handleSendMessage}>
+          <Text style={styles.sendText}>發送</Text>
+        </PressView>
+      ) : (
+        <BarButton name="更多" icon="more" onPress={() => openPanel('toolbox')} />
+      )}
+      {loading && <Cover />}
+    </View>
+  );
+}
+
+interface BarButtonProps {
+  name: string;
+  icon: 'voice' | 'keyboard' | 'face' | 'more';
+  onPress: () => void;
+}
+
+const BarButton = ({ name, icon, onPress }: BarButtonProps) => (
+  <PressView accessibilityLabel={name} style={styles.button} onPress={onPress}>
+    <Icon name={roomIcons[icon]} size={moderateScale(28)} />
+  </PressView>
+);
+
+/** Takes the presses at once, but shows only when it stays: most pages come sooner than anybody could read it. */
+function Cover() {
+  const [isLong, setLong] = useState(false);
+  useDelayed(true, 300, () => setLong(true));
+  return <View style={[styles.cover, isLong && styles.veil]}>{isLong && <DotIndicator />}</View>;
+}
+
+const lineHeight = moderateScale(18);
+const lowest = verticalScale(35);
+const send = { width: moderateScale(52), height: moderateScale(30) };
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    padding: moderateScale(6),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#dcdcdc',
+    backgroundColor: '#f6f6f6',
+  },
+  button: { height: lowest, justifyContent: 'center', paddingHorizontal: moderateScale(5) },
+  box: {
+    flex: 1,
+    marginHorizontal: moderateScale(3),
+    borderRadius: moderateScale(6),
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  field: {
+    minHeight: lowest,
+    maxHeight: 93 + moderateScale(20),
+    paddingVertical: (lowest - lineHeight) / 2,
+    paddingHorizontal: moderateScale(10),
+    fontSize: moderateScale(14),
+    lineHeight,
+  },
+  covered: { opacity: 0 },
+  send: {
+    ...send,
+    justifyContent: 'center',
+    alignItems: 'center',
+    marginHorizontal: moderateScale(3),
+    marginBottom: (lowest - send.height) / 2,
+    borderRadius: moderateScale(6),
+    backgroundColor: themeMap.$Primary,
+  },
+  sendText: { fontSize: moderateScale(14), color: '#fff' },
+  cover: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
+  veil: { backgroundColor: 'rgba(246, 246, 246, 0.8)' },
+});

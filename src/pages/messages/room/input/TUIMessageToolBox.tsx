@@ -1,0 +1,53 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { BounceTouchable, Icon } from '#/components';
+import { moderateScale } from '#/utils/theme';
+import { roomIcons } from '../icons';
+import { panelStyles } from './panelStyles';
+import { type PictureToSend, pickToSend, type VideoToSend } from './pickToSend';
+
+export const TOOLBOX_HEIGHT = 240;
+const TILE = 50;
+const IN_ROW = 4;
+
+const TOOLS = [
+  { name: '照片', id: 'photo', icon: roomIcons.photo },
+  { name: '拍照', id: 'camera', icon: roomIcons.screen },
+] as const;
+
+interface TUIMessageToolBoxProps {
+  onSendPicture: (picture: PictureToSend) => void;
+  onSendVideo: (video: VideoToSend) => void;
+  /** The user wants to choose anew. */
+  onReselect: () => void;
+}
+
+export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
+  const { width } = useWindowDimensions();
+  const marginLeft = (width - IN_ROW * TILE) / (IN_ROW + 1);
+  return (
+    <View style={[panelStyles.panel, styles.tools]}>
+      {TOOLS.map(({ name, id, icon }) => (
+        <BounceTouchable key={id} style={[styles.tool, { marginLeft }]} onPress={() => pickToSend(id, handlers)}>
+          <View style={styles.tile}>
+            <Icon name={icon} size={26} />
+          </View>
+          <Text style={styles.name}>{name}</Text>
+        </BounceTouchable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { height: TOOLBOX_HEIGHT, flexDirection: 'row', flexWrap: 'wrap' },
+  tool: { marginTop: 20, alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
+  tile: {
+    width: TILE,
+    height: TILE,
+    borderRadius: 12,
+    justifyContent: 'center',
+    alignItems: 'center',
+    backgroundColor: '#fff',
+  },
+  name: { fontSize: moderateScale(11), color: '#666' },
+});

@@ -1,0 +1,67 @@
+import { Alert } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
+import { makeVideoThumbnail, type PickedMedia, pickMedia } from '#/platform/media/mediaPicker';
+import { checkCamera, requestCamera } from '#/utils/app/deviceServices';
+import { bytesToMB } from '#/utils/figures/counts';
+
+const LARGEST_PICTURE = 28;
+
+export interface PictureToSend {
+  path: string;
+  width: number;
+  height: number;
+}
+
+export interface VideoToSend {
+  videoFilePath: string;
+  /** The file's extension. */
+  type: string;
+  /** In seconds. */
+  duration: number;
+  snapshotPath: string;
+  snapshotWidth: number;
+  snapshotHeight: number;
+}
+
+interface Handlers {
+  onSendPicture: (picture: PictureToSend) => void;
+  onSendVideo: (video: VideoToSend) => void;
+  onReselect?: () => void;
+}
+
+/** The chat kit takes paths without their "file://". */
+export const toPath = (address: string) => address.replace('file://', '');
+
+async function prepareVideo({ uri, fileName, duration = 0 }: PickedMedia): Promise<VideoToSend> {
+  const { path, width, height } = await makeVideoThumbnail(uri);
+  return {
+    videoFilePath: toPath(uri),
+    type: /\.(\w+)$/.exec(fileName)?.[1] ?? 'mp4',
+    duration: duration / 1000,
+    snapshotPath: toPath(path),
+    snapshotWidth: width,
+    snapshotHeight: height,
+  };
+}
+
+function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSendPicture, onReselect }: Handlers) {
+  if (bytesToMB(fileSize) <= LARGEST_PICTURE) return onSendPicture({ path: toPath(uri), width, height });
+  Alert.alert('溫馨提示', '圖片最大不超過28M，請重新選擇或拍照', [
+    { text: '知道了', style: 'cancel' },
+    ...(onReselect ? [{ text: '選擇或拍照', onPress: onReselect }] : []),
+  ]);
+}
+
+/** Lets the user choose or take a photo, which may turn out to be a video, and hands it over. */
+export async function pickToSend(source: 'photo' | 'camera', handlers: Handlers) {
+  try {
+    const isLaunchCamera = source === 'camera';
+    if (isLaunchCamera && !(await checkCamera())) await requestCamera();
+    const [media] = await pickMedia({ mediaType: 'photo', quality: 1, isLaunchCamera });
+    if (!media) return;
+    if (media.type.startsWith('video/')) handlers.onSendVideo(await prepareVideo(media));
+    else handleSendImage(media, handlers);
+  } catch (error) {
+    ignoreError(error);
+  }
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { dismissKeyboard } from '#/platform/device/keyboard';
+
+export type PanelName = 'emoji' | 'toolbox';
+export type DriverName = 'keyboard' | PanelName;
+
+/** The keyboard and the panels take turns below the input bar, one at a time. */
+export function useDrivers() {
+  const [panel, setPanel] = useState<PanelName>();
+  const [isTyping, setTyping] = useState(false);
+  return {
+    driver: isTyping ? 'keyboard' : panel,
+    isTyping,
+    noteTyping(isFocused: boolean) {
+      setTyping(isFocused);
+      if (isFocused) setPanel(undefined);
+    },
+    show: setPanel,
+    toggle: (name: PanelName) => setPanel((shown) => (shown === name ? undefined : name)),
+    hide: () => setPanel(undefined),
+    close() {
+      dismissKeyboard();
+      setPanel(undefined);
+    },
+  };
+}
+
+export type Drivers = ReturnType<typeof useDrivers>;

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Toast } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
+import { useRecorder } from '#/platform/media/useRecorder';
+
+const LONGEST_RECORDING = 60_000;
+
+export interface Recording {
+  soundPath: string;
+  /** In seconds. */
+  duration: number;
+}
+
+/** Records from a long press to its release; what reaches the longest time is dropped. */
+export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
+  const recorder = useRecorder();
+  const [isRecording, setRecording] = useState(false);
+  /** The press that is held; its release may come before the recorder has started. */
+  const held = useRef<object>(undefined);
+  const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isRunning = useRef(false);
+  /** The recorder does one thing after the other. */
+  const work = useRef<Promise<unknown>>(Promise.resolve());
+  const then = (step: () => Promise<void>) => {
+    work.current = work.current.then(step).catch(ignoreError);
+  };
+
+  function startRecordSound() {
+    const press = {};
+    held.current = press;
+    setRecording(true);
+    then(async () => {
+      if (held.current !== press) return;
+      await recorder.start();
+      isRunning.current = true;
+      if (held.current === press) limit.current = setTimeout(dropRecording, LONGEST_RECORDING);
+      else await stop();
+    });
+  }
+
+  async function stop() {
+    isRunning.current = false;
+    return recorder.stop();
+  }
+
+  function stopRecordSound(isWanted: boolean) {
+    clearTimeout(limit.current);
+    held.current = undefined;
+    setRecording(false);
+    then(async () => {
+      if (!isRunning.current) return;
+      const { address, duration } = await stop();
+      if (isWanted && duration) onSendSound({ soundPath: address, duration });
+    });
+  }
+
+  function dropRecording() {
+    stopRecordSound(false);
+    Toast.showInfo('語音時長不能大於60s');
+  }
+
+  const leave = useEffectEvent(() => stopRecordSound(false));
+  useEffect(() => () => leave(), []);
+
+  return { isRecording, onLongPressHandler: startRecordSound, onPressOutHandler: () => stopRecordSound(true) };
+}

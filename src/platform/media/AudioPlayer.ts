@@ -1,0 +1,22 @@
+import { playSound } from './sound';
+
+let playing: { end: () => void; onStop: () => void } | undefined;
+
+/** The app's one player of short sounds. */
+export const AudioPlayer = {
+  /** Takes the place of the sound that plays. `onStop` hears once when this one has ended, failed or been stopped. */
+  play(address: string, onStop = () => {}) {
+    AudioPlayer.stop();
+    const sound = { end: () => {}, onStop };
+    playing = sound;
+    sound.end = playSound(address, () => {
+      if (playing === sound) AudioPlayer.stop();
+    });
+  },
+  stop() {
+    const stopped = playing;
+    playing = undefined;
+    stopped?.end();
+    stopped?.onStop();
+  },
+};

@@ -1,0 +1,11 @@
+import { createAudioPlayer } from 'expo-audio';
+
+/** Plays a sound and gives the call that ends it. `onEnd` hears when it has ended by itself or cannot be played. */
+export function playSound(address: string, onEnd: () => void) {
+  const player = createAudioPlayer({ uri: address });
+  player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
+    if (didJustFinish || error) onEnd();
+  });
+  player.play();
+  return () => player.remove();
+}

@@ -1,0 +1,24 @@
+import { readBlob } from '../files/files.web';
+import { ignoreError } from '../ignoreError';
+
+export function playSound(address: string, onEnd: () => void) {
+  const audio = new Audio();
+  audio.onended = onEnd;
+  // The page cannot open its private files by their address.
+  const open = async () => (address.startsWith('file:') ? URL.createObjectURL(await readBlob(address)) : address);
+  let isWanted = true;
+  open()
+    .then((source) => {
+      audio.src = source;
+      return isWanted ? audio.play() : undefined;
+    })
+    .catch((error) => {
+      ignoreError(error);
+      if (isWanted) onEnd();
+    });
+  return () => {
+    isWanted = false;
+    audio.onended = null;
+    audio.pause();
+  };
+}
