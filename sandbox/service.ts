@@ -12,7 +12,7 @@ export type WebPath =
   | `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /cos/*`
   | 'GET /hot-update/check'
   | 'GET /hot-update/package/:name'
-  | 'GET /pictures/:kind/:name.webp'
+  | `GET /pictures/:kind/:name.${'webp' | 'jpg'}`
   | `GET /stream/:shape/${'index.m3u8' | 'init.mp4' | ':number.m4s'}`
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`

@@ -8,6 +8,8 @@ import { join } from 'node:path';
 
 const require = createRequire(import.meta.url);
 const { CLIP_SECONDS, FILM_SECONDS, PORTRAIT_CLIPS } = require('../sandbox/film.ts');
+const { LINES: PRODUCTS } = require('../sandbox/mall/range.ts');
+const { backdrop, thingAlone } = require('../sandbox/pictures/product.ts');
 const { scene } = require('../sandbox/pictures/scene.ts');
 
 const MEDIA = 'sandbox/public/media';
@@ -98,6 +100,25 @@ function makeClip(name, seed, size) {
   ffmpeg('-i', `${MEDIA}/${name}.mp4`, '-frames:v', 1, '-q:v', 7, `${MEDIA}/${name}.jpg`);
 }
 
+/** A thing of the shop in one colour after the other, while the camera moves in on it. */
+function makeProductVideo(thing, [width, height]) {
+  const seconds = 2;
+  const views = ['grey', 'blue', 'red', 'green'].map((paint, at) => {
+    const drawing = `${backdrop(at + 1, 711)}<g transform="translate(156 8)">${thingAlone(thing, paint)}</g>`;
+    return still(`${thing}-${paint}`, [width * 2, height * 2], '0 0 711 400', drawing, seconds);
+  });
+  const zooms = views.map(({ repeat }, at) => {
+    const zoom = `zoompan=z='1+0.12*on/${seconds * FPS}':x='(iw-iw/zoom)/2':y='(ih-ih/zoom)/2':d=1:fps=${FPS}:s=${width}x${height}`;
+    return `[${at}]${repeat},${zoom}[view${at}]`;
+  });
+  const whole = `${views.map((_, at) => `[view${at}]`).join('')}concat=${views.length}`;
+  const inputs = views.map(({ input }) => input);
+  const file = `${MEDIA}/products/${thing}`;
+  const sound = tune(thing.length, views.length * seconds);
+  ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), h264(4, 28), AAC, FILE, `${file}.mp4`);
+  ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 4, `${file}.jpg`);
+}
+
 /** The parts that the sandbox sends round and round as a live stream. */
 function makeStream(shape, seed, size) {
   const { inputs, filter } = swing(seed, size);
@@ -137,10 +158,11 @@ function makeIndex() {
 }
 
 rmSync(MEDIA, { recursive: true, force: true });
-for (const folder of ['film', 'live']) mkdirSync(`${MEDIA}/${folder}`, { recursive: true });
+for (const folder of ['film', 'live', 'products']) mkdirSync(`${MEDIA}/${folder}`, { recursive: true });
 
 PORTRAIT_CLIPS.forEach((name, at) => makeClip(name, CLIP_SCENES[at], [540, 960]));
 makeClip('wide', 7, [960, 540]);
+PRODUCTS.filter(({ hasVideo }) => hasVideo).forEach(({ thing }) => makeProductVideo(thing, [960, 540]));
 makeStream('portrait', 10, [540, 960]);
 makeStream('landscape', 11, [960, 540]);
 makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]);

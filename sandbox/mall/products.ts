@@ -2,14 +2,16 @@ import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall'
 import { type PaintName, paintNames, paintOf } from '../pictures/product';
 import { type Random, random } from '../random';
 import type { User } from '../world';
+import { SHOTS } from '../pictures/productStory';
 import { BRANDS, type Line, LINES } from './range';
+import { REASONS } from './reasons';
 
 export type Product = SelfProduct & { Skus: Sku[] };
 
 const FIRST_ID = 501;
 const COUNT = 22 * LINES.length;
 
-const COLOURS: Record<PaintName, string> = {
+export const COLOURS: Record<PaintName, string> = {
   red: '珊瑚紅',
   blue: '海藍',
   green: '湖綠',
@@ -22,15 +24,17 @@ const COLOURS: Record<PaintName, string> = {
 /** Products take turns through the lines. */
 export const lineOf = (id: number) => LINES[(id - FIRST_ID) % LINES.length]!;
 
-/** No two products of a line have the same name. */
-function nameOf(id: number, { department, models, merits }: Line) {
+/** What a product's name is made of. No two products of a line have the same. */
+export function wordsOf(id: number) {
+  const { department, models, merits } = lineOf(id);
   const turn = Math.floor((id - FIRST_ID) / LINES.length);
   const brands = BRANDS[department];
-  const brand = brands[(turn + ((id - FIRST_ID) % LINES.length)) % brands.length];
   const first = Math.floor(turn / models.length);
-  return [brand, models[turn % models.length], merits[first % merits.length], merits[(first + 1) % merits.length]].join(
-    ' ',
-  );
+  return {
+    brand: brands[(turn + ((id - FIRST_ID) % LINES.length)) % brands.length]!,
+    model: models[turn % models.length]!,
+    merits: merits.map((_, at) => merits[(first + at) % merits.length]!),
+  };
 }
 
 function awardOf(price: number): ProductAward {
@@ -68,7 +72,8 @@ function createProduct(url: string, id: number): Product {
   const chances = random(id);
   const { real, int, pick, chance } = chances;
   const line = lineOf(id);
-  const name = nameOf(id, line);
+  const { brand, model, merits } = wordsOf(id);
+  const name = [brand, model, ...merits.slice(0, 2)].join(' ');
   const price = Math.round((line.price * real(0.7, 1.35)) / 10) * 1000 - pick([100, 200, 200, 10]);
   const award = awardOf(price);
   const { paints, attrs } = choicesOf(id, line, chances);
@@ -105,6 +110,14 @@ function createProduct(url: string, id: number): Product {
     receiptRegion: line.department === '食品茶飲' ? '81,82' : '81,82,71,44',
     sendAddress: pick(line.isBulky ? WAREHOUSES.slice(0, 1) : WAREHOUSES),
     type: 1,
+    describe: REASONS[line.thing],
+    medias: JSON.stringify(
+      Array.from({ length: SHOTS }, (_, at) => ({ u: `${url}/pictures/productShot/${id}-${at + 1}.jpg` })),
+    ),
+    persentation: ['productHero', 'productDetails', 'productFacts']
+      .map((part) => `${url}/pictures/${part}/${id}.jpg`)
+      .join(),
+    video: line.hasVideo ? `${url}/media/products/${line.thing}.mp4` : '',
     Gather: { id: 1, deductionDivisor: 1 },
     Skus,
   };
@@ -112,9 +125,13 @@ function createProduct(url: string, id: number): Product {
 
 export const products = (url: string) => Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_ID + at));
 
-/** A product as lists tell it: without its SKUs, but with what is left of them. */
-export function toSitem({ Skus, attrs: _attrs, receiptRegion: _regions, ...product }: Product): Sitem {
-  return { ...product, allStock: Skus.reduce((sum, { stock }) => sum + stock, 0) };
+/** A product as lists tell it: without what only its own page needs, but with what is left of its SKUs. */
+export function toSitem({ Skus, ...product }: Product): Sitem {
+  const { id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra } = product;
+  return {
+    ...{ id, name, thumbnail, thumbnailExtra, price, extraPrice, award, rewardGold, showNumSales, extra },
+    allStock: Skus.reduce((sum, { stock }) => sum + stock, 0),
+  };
 }
 
 export const buyersOf = (users: User[], productId: number) =>

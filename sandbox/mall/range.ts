@@ -16,6 +16,7 @@ export interface Line {
   hasOneColour?: boolean;
   /** Each piece is a parcel of its own. */
   isBulky?: boolean;
+  hasVideo?: boolean;
 }
 
 const words = (text: string) => text.split('|');
@@ -42,10 +43,10 @@ export const BRANDS: Record<Line['department'], string[]> = {
 
 // prettier-ignore
 export const LINES: Line[] = [
-  line('mug', '杯具', '廚房餐具', 128, '手作陶瓷咖啡杯|啞光釉馬克杯|骨瓷早餐杯|粗陶拿鐵杯', '可入微波爐|加厚防燙|附木杯墊|禮盒裝', { option: option('容量', '350ml|480ml', 20) }),
-  line('headphones', '耳機', '數碼潮品', 899, '頭戴式降噪耳機|無線監聽耳機|摺疊藍牙耳機|低延遲電競耳機', '續航四十小時|記憶棉耳罩|雙裝置連接|通話降噪'),
+  line('mug', '杯具', '廚房餐具', 128, '手作陶瓷咖啡杯|啞光釉馬克杯|骨瓷早餐杯|粗陶拿鐵杯', '可入微波爐|加厚防燙|附木杯墊|禮盒裝', { option: option('容量', '350ml|480ml', 20), hasVideo: true }),
+  line('headphones', '耳機', '數碼潮品', 899, '頭戴式降噪耳機|無線監聽耳機|摺疊藍牙耳機|低延遲電競耳機', '續航四十小時|記憶棉耳罩|雙裝置連接|通話降噪', { hasVideo: true }),
   line('sneaker', '運動鞋', '服飾箱包', 568, '輕量緩震跑鞋|復古休閒鞋|透氣健步鞋|防滑越野跑鞋', '男女同款|回彈中底|寬楦不擠腳|耐磨橡膠底', { option: option('尺碼', '39|40|41|42|43') }),
-  line('backpack', '背囊', '服飾箱包', 398, '防潑水通勤背囊|輕量行山背囊|帆布書包|短途旅行背囊', '可放 16 吋電腦|減壓肩帶|乾濕分離|隱藏防盜袋', { option: option('容量', '20L|28L', 60) }),
+  line('backpack', '背囊', '服飾箱包', 398, '防潑水通勤背囊|輕量行山背囊|帆布書包|短途旅行背囊', '可放 16 吋電腦|減壓肩帶|乾濕分離|隱藏防盜袋', { option: option('容量', '20L|28L', 60), hasVideo: true }),
   line('lamp', '燈飾', '家居生活', 268, '暖光布罩枱燈|護眼閱讀燈|復古床頭燈|觸控氣氛燈', '無頻閃|三種色溫|定時關燈|附 LED 燈泡', { option: option('光源', '三段調光|無段調光', 40) }),
   line('watch', '腕錶', '服飾箱包', 680, '簡約皮帶腕錶|纖薄石英錶|自動機械錶|光動能腕錶', '藍寶石鏡面|50 米防水|快拆錶帶|兩年保養', { option: option('錶徑', '36mm|40mm', 50) }),
   line('plant', '綠植', '家居生活', 158, '龜背竹 連陶盆|琴葉榕 連盆|虎尾蘭 桌面盆栽|天堂鳥 室內盆栽', '耐陰易打理|附營養土|新居送禮|本地苗圃直送', { option: option('高度', '40cm|60cm', 70), isBulky: true }),

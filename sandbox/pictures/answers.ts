@@ -1,16 +1,18 @@
 import { PROGRAMMES } from '../hall/programmes';
 import { type PosterName, posters } from '../mall/posters';
+import { storyOf } from '../mall/story';
 import { activityStrip, activityTall, activityTile, menuIcon, type Poster } from './activity';
-import { bitmapOf } from './bitmap';
+import { type BitmapFormat, bitmapOf } from './bitmap';
 import { advert, banner, cover } from './cover';
 import { gift } from './gift';
 import { programme, star } from './hall';
 import { liveCover } from './live';
 import { portrait } from './portrait';
 import { type PaintName, product, productRow, type Thing } from './product';
+import { productDetails, productFacts, productHero, productShot } from './productStory';
 import { scene } from './scene';
 import { subject, type Subject } from './subject';
-import { refuse, web } from '../service';
+import { refuse, type Visit, web, type WebAnswer } from '../service';
 import type { World } from '../world';
 
 interface Kind {
@@ -51,6 +53,17 @@ const kinds: Record<string, Kind> = {
       return product(thing as Thing, Number(number), paint as PaintName | undefined);
     },
   },
+  /** "501-2": the product and which of its pictures. */
+  productShot: {
+    size: [800, 800],
+    draw: (name, world) => {
+      const [id, number] = name.split('-').map(Number);
+      return productShot(storyOf(world, id), number!);
+    },
+  },
+  productHero: { size: [750, 980], draw: (id, world) => productHero(storyOf(world, Number(id))) },
+  productDetails: { size: [750, 1130], draw: (id, world) => productDetails(storyOf(world, Number(id))) },
+  productFacts: { size: [750, 620], draw: (id, world) => productFacts(storyOf(world, Number(id))) },
   menuIcon: { size: [200, 200], draw: ofPoster(menuIcon) },
   activityStrip: { size: [750, 190], draw: ofPoster(activityStrip) },
   activityTall: { size: [375, 466], draw: ofPoster(activityTall) },
@@ -89,14 +102,21 @@ const kinds: Record<string, Kind> = {
 };
 
 /** "?size=600x800" cuts the middle of a picture to another shape. */
-web('GET /pictures/:kind/:name.webp', async ({ params, query, world }) => {
-  const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
-  const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
-  return {
-    type: 'image/webp',
-    headers: { 'cache-control': 'max-age=3600' },
-    content: await bitmapOf(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
-    ),
+const send =
+  (format: BitmapFormat) =>
+  async ({ params, query, world }: Pick<Visit, 'params' | 'query' | 'world'>): Promise<WebAnswer> => {
+    const { size, draw } = kinds[params.kind ?? ''] ?? refuse(404);
+    const [width, height] = /^\d+x\d+$/.exec(query.size ?? '')?.[0].split('x') ?? size;
+    return {
+      type: `image/${format}`,
+      // A page of another address may draw them into a poster.
+      headers: { 'cache-control': 'max-age=3600', 'access-control-allow-origin': '*' },
+      content: await bitmapOf(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${size.join(' ')}" preserveAspectRatio="xMidYMid slice">${draw(params.name ?? '', world)}</svg>`,
+        format,
+      ),
+    };
   };
-});
+
+web('GET /pictures/:kind/:name.webp', send('webp'));
+web('GET /pictures/:kind/:name.jpg', send('jpeg'));

@@ -84,9 +84,11 @@ export const thingAlone = (thing: Thing, paint: PaintName) =>
 /** The paint that a thing of this number has unless another is asked for. */
 export const paintOf = (seed: number) => random(seed * 17 + 3).pick(paintNames);
 
-const backdrop = (seed: number, width: number) => {
+/** A wall over a floor, which takes up the lower quarter or so. */
+export const backdrop = (seed: number, width: number, height = 400) => {
   const [wall, floor] = random(seed * 13 + 5).pick(BACKDROPS);
-  return `<rect width="${width}" height="400" fill="${wall}"/><path d="M0 290h${width}v110H0z" fill="${floor}"/>`;
+  const edge = height * 0.725;
+  return `<rect width="${width}" height="${height}" fill="${wall}"/><path d="M0 ${edge}h${width}v${height - edge}H0z" fill="${floor}"/>`;
 };
 
 /** A thing of the shop on a soft backdrop, square. */
