@@ -115,6 +115,22 @@ web('GET /blindbox/home', ({ world }) => {
   );
 });
 
+/** The hidden page that makes NFTs of published items. */
+web('GET /rnnft2', () =>
+  htmlPage(
+    'NFT',
+    html`${BRIDGE}
+      <script>
+        ${raw(`listen({
+          postNftData: ({ id }) => {
+            const cid = 'bafybei' + id.toString(36).padStart(12, '0');
+            setTimeout(() => tell('onNft', { status: 'done', id, cid, result: { url: location.origin + '/ipfs/' + cid } }), 300);
+          },
+        });`)};
+      </script>`,
+  ),
+);
+
 web('GET /paypal', ({ query, world }) => {
   const order = world.payments.find(({ id }) => id === query.paypalId);
   if (!order) return htmlPage('PayPal', html`<h1>訂單不存在</h1>`, '#0070ba');

@@ -20,7 +20,8 @@ export interface AppEvents {
   CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };
   CLOUD_UPLOAD_SOURCE_EVENT: unknown[];
   NFT_CREATE_EVENT: { id: number; type: 'news' | 'video'; data: unknown };
-  NFT_RESULT_EVENT: { status: string; id: number; cid: string; result: { url: string } };
+  /** `status` is "done", "not_support_ipfs" or anything else for a failure. */
+  NFT_RESULT_EVENT: { status: string; id: number; cid?: string; result?: { url: string } };
 }
 
 type Payload<Name extends keyof AppEvents> = AppEvents[Name] extends void ? [] : [AppEvents[Name]];
