@@ -8,6 +8,7 @@ import './hall/answers';
 import './hall/casting';
 import './live/answers';
 import './live/stream';
+import './mall/activityPage';
 import './mall/answers';
 import './mall/gatherAnswers';
 import './mall/homeAnswers';

@@ -17,6 +17,7 @@ export type WebPath =
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | 'GET /outside/casting/receivers'
+  | 'GET /activity/:id'
   | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
