@@ -48,7 +48,7 @@ export const ordersRoutes: Routes<OrdersParams> = {
   selfProductOrderDetail: { title: '訂單詳情' },
   selfProductOrderExpressDetail: { title: '物流詳情' },
   selfProductOrderSuccess: { title: '下單成功' },
-  userOrder: { title: '我的訂單' },
+  userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
   cart: { title: '購物車' },
   selfProductOrderCart: { title: '確認訂單' },
   vendoraCenter: { title: 'VENDORA管理', isPublic: true },

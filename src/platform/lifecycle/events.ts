@@ -13,6 +13,8 @@ export interface AppEvents {
   COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
+  /** Mall orders were paid, or tried to be, or changed otherwise: whoever shows some loads them again. */
+  ORDERS_CHANGED: void;
   UNFOLLOWED: void;
   FAVORITE_REMOVED: void;
   CLOUD_UPLOAD_EVENT: void;
