@@ -25,5 +25,7 @@ import './system/answers';
 import './system/hotUpdate';
 import './tasks/answers';
 import './tv/answers';
+import './wallet/anchorAnswers';
 import './wallet/answers';
+import './wallet/rechargeAnswers';
 import './web/answers';
