@@ -12,8 +12,10 @@ export interface Receiver {
   name: string;
   phonenum: string;
   address: string;
+  /** Of the lowest level. */
   regionId: number;
   isDefault: 0 | 1;
+  idCard?: string;
 }
 
 export interface SelfOrderSku {

@@ -42,8 +42,11 @@ export type OrdersParams = {
 };
 
 export const ordersRoutes: Routes<OrdersParams> = {
-  selfProductAddress: { title: '收貨地址' },
-  selfProductAddressEdit: { title: '編輯地址' },
+  selfProductAddress: {
+    title: '收貨地址',
+    screen: () => import('./addresses/SelfProductAddressScreen'),
+  },
+  selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
   selfProductOrder: { title: '確認訂單' },
   selfProductOrderDetail: { title: '訂單詳情' },
   selfProductOrderExpressDetail: { title: '物流詳情' },
