@@ -14,7 +14,7 @@ import { reportTypes } from './support/records';
 import { systemRecords } from './system/records';
 import { beeLevels } from './tasks/records';
 import { tvRecords } from './tv/records';
-import { banks, honeyRecharges, rechargeTiers, treasureRate, vipPlans } from './wallet/records';
+import { honeyRecharges, treasureRate, vipPlans } from './wallet/records';
 
 export type { User } from './account/people';
 export type World = ReturnType<typeof createData>;
@@ -74,8 +74,6 @@ function createData({ url, onVerifyCode }: Surroundings) {
 
     vipPlans,
     honeyRecharges,
-    rechargeTiers,
-    banks,
     beeLevels,
     treasureRate,
     reportTypes,

@@ -3,4 +3,3 @@ import { TencentCosToken } from '#/features/upload';
 
 export const storage = TencentCosToken;
 export const broker = new MqttEntity();
-export { mintNft } from '#/features/publishing';

@@ -1,2 +1,1 @@
 export { ModalAddr } from './ModalAddr';
-export { useRegionName } from './useRegionName';

@@ -50,4 +50,4 @@ export {
   sendMessage,
   setUserInfoForMessage,
 } from './messages';
-export { downloadSoundTips, MESSAGE_SOUND_SEND_TIPS } from './soundTips';
+export { downloadSoundTips, MESSAGE_SOUND_SEND_TIPS, toPlaySendVoiceTips } from './soundTips';

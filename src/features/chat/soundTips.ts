@@ -1,5 +1,6 @@
 import { downloadFile, folders, measureFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
+import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import { appStorage } from '#/store/appStorage';
 import { buildConfig } from '#/config/buildConfig';
 
@@ -18,4 +19,10 @@ export async function downloadSoundTips() {
     // The next start tries again.
     ignoreError(error);
   }
+}
+
+/** Follows a voice message that has arrived. */
+export async function toPlaySendVoiceTips() {
+  const path = await appStorage.getItem(MESSAGE_SOUND_SEND_TIPS).catch(ignoreError);
+  if (path) AudioPlayer.play(path);
 }

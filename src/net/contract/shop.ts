@@ -23,20 +23,6 @@ export interface ShopStats {
   fan: number;
 }
 
-/** What an anchor's lives have earned, in cents. */
-export interface LiveIncome {
-  balance: number;
-  /** All that was ever credited. */
-  total: number;
-  /** Already paid out. */
-  enter: number;
-  /** On its way to a bank card. */
-  freeze: number;
-  /** Credited, but not free yet. */
-  lock: number;
-  canWithdraw: number;
-}
-
 /** Balances in cents. */
 export interface AccountStats {
   money: number;
@@ -44,7 +30,7 @@ export interface AccountStats {
   allRecharge: number;
   allGive: number;
   consumableDeduction: number;
-  liveIncome?: LiveIncome;
+  liveIncome?: { canWithdraw: number };
 }
 
 export interface ShopConfig {

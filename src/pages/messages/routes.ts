@@ -36,8 +36,8 @@ export const messagesRoutes: Routes<MessagesParams> = {
   messageGroupName: { title: '群組名稱' },
   messageGroupMemberList: { title: '群組成員' },
   messageGroupChatSetting: { title: '群組設置' },
-  messageMultiUserChat: { title: '多人聊天' },
-  messagePrivateLetter: { title: '雙人聊天' },
+  messageMultiUserChat: { title: '多人聊天', screen: () => import('./room/MultiUserChatScreen') },
+  messagePrivateLetter: { title: '雙人聊天', screen: () => import('./room/PrivateLetterScreen') },
   messageSystem: { title: '系統通知' },
   selectContactPerson: { title: '選擇聯系人' },
 };

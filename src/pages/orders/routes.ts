@@ -42,16 +42,13 @@ export type OrdersParams = {
 };
 
 export const ordersRoutes: Routes<OrdersParams> = {
-  selfProductAddress: {
-    title: '收貨地址',
-    screen: () => import('./addresses/SelfProductAddressScreen'),
-  },
-  selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
+  selfProductAddress: { title: '收貨地址' },
+  selfProductAddressEdit: { title: '編輯地址' },
   selfProductOrder: { title: '確認訂單' },
   selfProductOrderDetail: { title: '訂單詳情' },
   selfProductOrderExpressDetail: { title: '物流詳情' },
   selfProductOrderSuccess: { title: '下單成功' },
-  userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
+  userOrder: { title: '我的訂單' },
   cart: { title: '購物車' },
   selfProductOrderCart: { title: '確認訂單' },
   vendoraCenter: { title: 'VENDORA管理', isPublic: true },

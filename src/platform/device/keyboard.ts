@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, Platform, type TextInputProps, type TextStyle } from 'react-native';
+import { Keyboard, Platform, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -21,8 +21,8 @@ export function onKeyboard(change: keyof typeof keyboardEvent, listener: () => v
 /** Lets a field of several lines grow with its text, as phones do by themselves. */
 export const growsWithText: TextStyle = {};
 
-/** Props of a field of several lines whose text is sent: by the keyboard, where that has a key for it. */
-export const sendsOnReturn = (send: () => void): TextInputProps => ({ onSubmitEditing: send });
+/** Whether a key pressed in a field of several lines sends its text. On a phone the return key begins a new line. */
+export const isSendKey = (_event: TextInputKeyPressEvent) => false;
 
 function subscribe(onChange: () => void) {
   const subscriptions = [

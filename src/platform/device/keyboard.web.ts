@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Keyboard, type TextInputProps, type TextStyle } from 'react-native';
+import { Keyboard, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
 
 export const dismissKeyboard = () => Keyboard.dismiss();
 
@@ -18,15 +18,13 @@ export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => (
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;
 
-/** The return key sends, and begins a new line together with the shift key. */
-export const sendsOnReturn = (send: () => void): TextInputProps => ({
-  onKeyPress(event) {
-    const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
-    if (key !== 'Enter' || shiftKey || isComposing) return;
-    event.preventDefault();
-    send();
-  },
-});
+/** The return key does, and begins a new line together with the shift key. */
+export function isSendKey(event: TextInputKeyPressEvent) {
+  const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+  const sends = key === 'Enter' && !shiftKey && !isComposing;
+  if (sends) event.preventDefault();
+  return sends;
+}
 
 function subscribe(onChange: () => void) {
   // While focus moves, no element has it; ask when it has arrived.

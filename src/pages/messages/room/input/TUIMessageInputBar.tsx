@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
-import { growsWithText, onKeyboard, sendsOnReturn } from '#/platform/device/keyboard';
+import { growsWithText, isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap, verticalScale } from '#/utils/theme';
@@ -99,7 +99,10 @@ export function TUIMessageInputBar({
           onChangeText={setText}
           onFocus={() => onTyping(true)}
           onBlur={() => onTyping(false)}
-          {...sendsOnReturn(handleSendMessage)}
+          onSubmitEditing={handleSendMessage}
+          onKeyPress={(event) => {
+            if (isSendKey(event)) handleSendMessage();
+          }}
         />
         {isVoice && <HoldToTalk isRecording={isRecording} {...hold} />}
       </View>

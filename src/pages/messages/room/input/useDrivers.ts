@@ -8,8 +8,10 @@ export type DriverName = 'keyboard' | PanelName;
 export function useDrivers() {
   const [panel, setPanel] = useState<PanelName>();
   const [isTyping, setTyping] = useState(false);
+  const driver: DriverName | undefined = isTyping ? 'keyboard' : panel;
   return {
-    driver: isTyping ? 'keyboard' : panel,
+    driver,
+    panel,
     isTyping,
     noteTyping(isFocused: boolean) {
       setTyping(isFocused);

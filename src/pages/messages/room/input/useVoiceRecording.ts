@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useRecorder } from '#/platform/media/useRecorder';
+import { toPath } from './pickToSend';
 
 const LONGEST_RECORDING = 60_000;
 
@@ -50,7 +51,7 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
     then(async () => {
       if (!isRunning.current) return;
       const { address, duration } = await stop();
-      if (isWanted && duration) onSendSound({ soundPath: address, duration });
+      if (isWanted) onSendSound({ soundPath: toPath(address), duration });
     });
   }
 

@@ -1,0 +1,107 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { Content, LOAD_FAILED, StatusView } from '#/components';
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
+import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
+import { TUIMessageInputBar, type TUIMessageInputBarHandle } from './input/TUIMessageInputBar';
+import { useDrivers } from './input/useDrivers';
+import { VoicePanel } from './input/VoicePanel';
+import { TUIMessageList } from './list/TUIMessageList';
+import type { MessagePages } from './list/useMessagePages';
+import type { Sending } from './useSending';
+
+interface ChatRoomProps {
+  title?: string;
+  rightComponent: ReactElement;
+  onBack: () => void;
+  isGroup?: boolean;
+  /** Newest first. */
+  messages: ImMessage[];
+  pages: MessagePages;
+  sending: Sending;
+  /** Lies over the room. */
+  children?: ReactNode;
+}
+
+/** The frame of every chat: its messages, and below them the input bar with what stands under it. */
+export function ChatRoom({
+  title,
+  rightComponent,
+  onBack,
+  isGroup,
+  messages,
+  pages,
+  sending,
+  children,
+}: ChatRoomProps) {
+  const isFocused = useIsFocused();
+  const bar = useRef<TUIMessageInputBarHandle>(null);
+  const drivers = useDrivers();
+  const [isRecording, setRecording] = useState(false);
+  const [areaHeight, setAreaHeight] = useState(0);
+  const [listHeight, setListHeight] = useState(0);
+  const { driver, close } = drivers;
+
+  return (
+    <Content title={title} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
+      <KeyboardTrackingView
+        panelHeight={panelHeights[driver ?? 'keyboard']}
+        isTyping={drivers.isTyping}
+        style={styles.frame}
+      >
+        <StayingView
+          freeHeight={areaHeight - listHeight}
+          style={styles.area}
+          onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
+          {...tapped(close)}
+        >
+          {pages.hasFailed && !messages.length ? (
+            <StatusView {...LOAD_FAILED} style={styles.failed} onPress={pages.onRetry} />
+          ) : (
+            <TUIMessageList
+              key={messages.length ? 'TUI_MESSAGE_LIST_DATA' : 'TUI_MESSAGE_LIST_EMPTY'}
+              data={messages}
+              isGroup={isGroup}
+              isFocused={isFocused}
+              pageItem={pages.pageItem}
+              driverShown={!!driver}
+              onLoadMore={pages.onLoadMore}
+              onCloseDriverPanel={close}
+              onHeightChange={setListHeight}
+            />
+          )}
+          <VoicePanel open={isRecording} />
+        </StayingView>
+        <TUIMessageInputBar
+          ref={bar}
+          driverName={driver}
+          loading={pages.pageItem.loading}
+          onPanelTap={drivers.toggle}
+          hideAllPanel={drivers.hide}
+          onTyping={drivers.noteTyping}
+          onSendMessage={sending.handleSendMessage}
+          onSendSound={sending.handleSendSound}
+          onVoicePanelChange={setRecording}
+        />
+        <Panels bar={bar} drivers={drivers} sending={sending} />
+      </KeyboardTrackingView>
+      {children}
+    </Content>
+  );
+}
+
+/** A tap anywhere that nothing else answers. */
+const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
+  onStartShouldSetResponder: () => true,
+  onResponderRelease: onTap,
+});
+
+const styles = StyleSheet.create({
+  body: { overflow: 'hidden', backgroundColor: '#f6f6f6' },
+  // The panels hang below the body until it rises.
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
+  area: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
+  failed: { flex: 1, minHeight: 0 },
+});

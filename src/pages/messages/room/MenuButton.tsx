@@ -1,0 +1,9 @@
+import { Icon, PressView } from '#/components';
+import { moderateScale } from '#/utils/theme';
+
+/** At the right of a room's header. */
+export const MenuButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <PressView accessibilityLabel={label} hitSlop={10} onPress={onPress}>
+    <Icon name="more" size={moderateScale(24)} />
+  </PressView>
+);

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import { setC2CMessageList } from '#/store/actions/message';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { ChatRoom } from './ChatRoom';
+import { useMessagePages } from './list/useMessagePages';
+import { MenuButton } from './MenuButton';
+import { PrivateMenu } from './PrivateMenu';
+import { useSending } from './useSending';
+
+/** The chat with one other person. */
+export default function PrivateLetterScreen() {
+  const { chatUserId = '' } = useParams('messagePrivateLetter') ?? {};
+  return <PrivateLetter key={chatUserId} chatUserId={chatUserId} />;
+}
+
+function PrivateLetter({ chatUserId }: { chatUserId: string }) {
+  const { nickName, isGoBack } = useParams('messagePrivateLetter') ?? {};
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const messages = useAppSelector(({ messageReducer }) => messageReducer.c2cMessageList[chatUserId]) ?? [];
+  const pages = useMessagePages({
+    enabled: !!chatUserId,
+    getPage: (query) => getC2CHistoryMessageList({ userID: chatUserId, ...query }),
+    store: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
+  });
+  const sending = useSending({ receiver: chatUserId });
+
+  useEffect(() => {
+    if (isFocused && chatUserId) return () => void markC2CMessageAsRead(chatUserId).catch(ignoreError);
+  }, [isFocused, chatUserId]);
+
+  const goMessageCenter = () => (isGoBack ? navigation.goBack() : navigation.navigate('notification'));
+
+  return (
+    <ChatRoom
+      title={nickName}
+      rightComponent={<MenuButton label="聊天選項" onPress={() => setMenuOpen(true)} />}
+      messages={messages}
+      pages={pages}
+      sending={sending}
+      onBack={goMessageCenter}
+    >
+      <PrivateMenu visible={isMenuOpen} goMessageCenter={goMessageCenter} onClose={() => setMenuOpen(false)} />
+    </ChatRoom>
+  );
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { IconName } from '#/assets/icons';
+import { Alert, Icon, PressView, SlidingUpModalPanel } from '#/components';
+import { clearC2CHistoryMessage } from '#/features/chat';
+import { Portrait } from '#/features/follows';
+import { ignoreError } from '#/platform/ignoreError';
+import { delC2CMessageList } from '#/store/actions/message';
+import { useAppDispatch } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale } from '#/utils/theme';
+
+interface PrivateMenuProps {
+  visible: boolean;
+  goMessageCenter: () => void;
+  onClose: () => void;
+}
+
+export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuProps) {
+  const {
+    avatar,
+    nickName = '',
+    userId = 0,
+    chatUserId = '',
+    isInterrelation = true,
+  } = useParams('messagePrivateLetter') ?? {};
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+
+  function handleCreateGroupChat() {
+    if (isInterrelation) return navigation.navigate('selectContactPerson', { isCreate: true, userId });
+    Alert.alert('溫馨提示', '對方未關註妳，暫不能邀請TA發起群聊？', [{ text: '關閉', style: 'cancel' }]);
+  }
+
+  async function cleanHistory() {
+    const answer = await clearC2CHistoryMessage(chatUserId).catch(ignoreError);
+    if (!answer?.success) return;
+    onClose();
+    dispatch(delC2CMessageList({ chatUserId }));
+  }
+
+  const handleCleanChatHistoryMessage = () =>
+    Alert.alert('溫馨提示', '確定要清空當前的所有聊天記錄嗎？', [
+      { text: '不清空', style: 'cancel' },
+      { text: '確定', onPress: cleanHistory },
+    ]);
+
+  return (
+    <SlidingUpModalPanel
+      visible={visible}
+      accessibilityLabel="聊天選項"
+      isRootSibling={false}
+      backdropOpacity={0.1}
+      onCancel={onClose}
+    >
+      <View style={styles.card}>
+        <PressView style={styles.row} onPress={() => navigation.navigate('SelfMedia', { ID: Number(userId) })}>
+          <Portrait src={avatar} size={moderateScale(50)} />
+          <Text numberOfLines={2} style={styles.name}>
+            {nickName}
+          </Text>
+          <Icon name="right" size={20} color="#999" />
+        </PressView>
+        <MenuRow icon="plus" text="發起群聊" onPress={handleCreateGroupChat} />
+        <MenuRow icon="chat" text="返回消息中心" onPress={goMessageCenter} />
+        <MenuRow icon="delete" text="清空聊天記錄" onPress={handleCleanChatHistoryMessage} />
+      </View>
+    </SlidingUpModalPanel>
+  );
+}
+
+const MenuRow = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (
+  <PressView style={styles.row} onPress={onPress}>
+    <Icon name={icon} size={moderateScale(22)} />
+    <Text style={styles.text}>{text}</Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    margin: moderateScale(10),
+    paddingHorizontal: moderateScale(15),
+    borderRadius: moderateScale(10),
+    backgroundColor: '#fff',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    paddingVertical: moderateScale(14),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#eee',
+  },
+  name: { flex: 1, fontSize: moderateScale(16), color: '#333' },
+  text: { fontSize: moderateScale(15), color: '#333' },
+});

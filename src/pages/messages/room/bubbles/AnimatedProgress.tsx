@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from '#/platform/views/svg';
+
+const SIZE = 35;
+const R = SIZE / 2;
+
+/** Lies over a picture or video while it is under way; `progress` runs from 0 to 100. */
+export function AnimatedProgress({ progress }: { progress: number }) {
+  const share = Number((progress / 100).toFixed(2));
+  if (!(share > 0 && share < 1)) return null;
+  return (
+    <View role="progressbar" aria-valuenow={progress} style={styles.veil}>
+      <Svg width={SIZE} height={SIZE} viewBox={`0 0 ${SIZE} ${SIZE}`} aria-hidden>
+        <Path d={pie(share)} fill="#fff" />
+      </Svg>
+    </View>
+  );
+}
+
+function pie(share: number) {
+  const angle = 2 * Math.PI * share;
+  const end = `${R + R * Math.sin(angle)} ${R - R * Math.cos(angle)}`;
+  return `M${R} ${R}V0A${R} ${R} 0 ${share > 0.5 ? 1 : 0} 1 ${end}z`;
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    alignItems: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface BlockProps {
+  isSelf?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The coloured ground of a text or voice, with a corner that points to the sender's face. */
+export const Block = ({ isSelf, style, children }: BlockProps) => (
+  <View style={[styles.block, isSelf ? styles.own : styles.other, style]}>
+    <View style={[styles.corner, isSelf ? styles.ownCorner : styles.otherCorner]} />
+    {children}
+  </View>
+);
+
+const DEPTH = 8;
+const HALF = 6;
+const grounds = { own: '#d3e8ff', other: '#f2f2f2' };
+
+const styles = StyleSheet.create({
+  block: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minWidth: 35,
+    minHeight: 40,
+    marginHorizontal: DEPTH + 4,
+    paddingHorizontal: 10,
+    paddingVertical: 9,
+    borderRadius: 6,
+  },
+  own: { backgroundColor: grounds.own },
+  other: { backgroundColor: grounds.other },
+  corner: {
+    position: 'absolute',
+    top: 14,
+    borderTopWidth: HALF,
+    borderBottomWidth: HALF,
+    borderTopColor: 'transparent',
+    borderBottomColor: 'transparent',
+  },
+  otherCorner: { left: -DEPTH, borderRightWidth: DEPTH, borderRightColor: grounds.other },
+  ownCorner: { right: -DEPTH, borderLeftWidth: DEPTH, borderLeftColor: grounds.own },
+});

@@ -1,0 +1,76 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { BounceTouchable } from '#/components';
+import { Portrait } from '#/features/follows';
+import { type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { timeElemType } from '#/store/actions/messageLists';
+import { toNavigate } from '#/utils/navigation';
+import { moderateScale } from '#/utils/theme';
+import { formatChatTime } from '#/utils/time/dates';
+import { Block } from './Block';
+import { PictureBubble } from './PictureBubble';
+import { SendStatus } from './SendStatus';
+import { SoundBubble } from './SoundBubble';
+import { VideoBubble } from './VideoBubble';
+
+export interface BubbleMessageProps {
+  item: ImMessage;
+  /** The user's own picture. */
+  portrait: string;
+  /** The voice message that plays. */
+  currentMsgID: string;
+  /** A voice message has been pressed. */
+  onClick: (message: ImMessage) => void;
+}
+
+export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleMessageProps) {
+  if (item.elemType === timeElemType) {
+    return <Text style={styles.time}>{formatChatTime(item.timestamp * 1000)}</Text>;
+  }
+  const { isSelf = false, faceUrl = '' } = item;
+  return (
+    <View style={[styles.row, isSelf && styles.mirrored]}>
+      <BounceTouchable
+        accessibilityLabel={isSelf ? '我的主頁' : `${item.nickName ?? ''}的主頁`}
+        style={styles.face}
+        onPress={() => handleClickUserAvatar(item)}
+      >
+        <Portrait src={isSelf ? portrait : faceUrl} size={FACE} />
+      </BounceTouchable>
+      <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} />
+      {isSelf && <SendStatus status={item.status} />}
+    </View>
+  );
+}
+
+/** The person's number in the main service is the last part of the chat id. */
+function handleClickUserAvatar({ sender }: ImMessage) {
+  const [, id] = /-(\d+)$/.exec(sender) ?? [];
+  if (id) toNavigate('SelfMedia', { ID: Number(id) });
+}
+
+interface ContentProps {
+  item: ImMessage;
+  isPlaying: boolean;
+  onPress: () => void;
+}
+
+function Content({ item, isPlaying, onPress }: ContentProps): ReactNode {
+  const { elemType, isSelf, textElem, soundElem, imageElem, videoElem } = item;
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_IMAGE && imageElem) return <PictureBubble message={item} />;
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_VIDEO && videoElem) return <VideoBubble message={item} />;
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_SOUND && soundElem) {
+    return <SoundBubble message={item} isPlaying={isPlaying} onPress={onPress} />;
+  }
+  return <Block isSelf={isSelf}>{!!textElem?.text && <Text style={styles.text}>{textElem.text}</Text>}</Block>;
+}
+
+const FACE = 40;
+
+const styles = StyleSheet.create({
+  time: { paddingBottom: 10, textAlign: 'center', fontSize: moderateScale(12), color: '#999' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 12, paddingBottom: 15 },
+  mirrored: { flexDirection: 'row-reverse' },
+  face: { borderRadius: FACE / 2 },
+  text: { flexShrink: 1, fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
+});

@@ -1,0 +1,27 @@
+import { ImageZoomView } from '#/components';
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import { AutoImage } from './AutoImage';
+import { largePicturePlace, picturePlaces, pictureRatio } from './media';
+import { MediaFrame } from './MediaFrame';
+import { useMedia } from './useMedia';
+
+export const MEDIA_WIDTH = 90;
+export const MEDIA_HEIGHT = 256;
+
+export function PictureBubble({ message }: { message: ImMessage }) {
+  const { imageElem = { imageList: [] } } = useMedia(message);
+  const places = picturePlaces(imageElem);
+  const ratio = pictureRatio(imageElem);
+
+  function show() {
+    const url = largePicturePlace(imageElem) ?? places[0];
+    const dimensions = ratio ? { width: ratio, height: 1 } : undefined;
+    if (url) ImageZoomView.show(0, [{ url, dimensions }], true);
+  }
+
+  return (
+    <MediaFrame message={message} label="圖片" onPress={show}>
+      <AutoImage places={places} width={MEDIA_WIDTH} ratio={ratio} maxHeight={MEDIA_HEIGHT} />
+    </MediaFrame>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, Loading } from '#/components';
+import { MessageStatus } from '#/platform/vendors/chatProtocol';
+import { useDelayed } from '#/utils/hooks/hooks';
+import { themeMap } from '#/utils/theme';
+import { roomIcons } from '../icons';
+
+/** Most messages arrive sooner than a sign could be read. */
+const USUAL_WAY = 400;
+
+/** Beside an own message that has not arrived. */
+export function SendStatus({ status }: { status?: number }) {
+  const isSending = status === MessageStatus.sending;
+  const [isLate, setLate] = useState(false);
+  useDelayed(isSending, USUAL_WAY, () => setLate(true));
+  if (status === MessageStatus.failed) {
+    return (
+      <View role="img" aria-label="發送失敗" style={styles.sign}>
+        <Icon name={roomIcons.failed} size={20} color={themeMap.$Error} />
+      </View>
+    );
+  }
+  if (!isSending || !isLate) return null;
+  return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.sign} />;
+}
+
+const styles = StyleSheet.create({ sign: { alignSelf: 'center', width: 20, height: 20 } });

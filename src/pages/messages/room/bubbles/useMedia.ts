@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { downloadMessage, getMessageOnlineUrl } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import { lacksAddress, mediaToFetch } from './media';
+
+async function fetchMedia(message: ImMessage) {
+  const { msgID, elemType: messageType } = message;
+  for (const part of mediaToFetch(message)) await downloadMessage({ msgID, messageType, ...part });
+}
+
+/** Gives the message with the addresses of its media, and has them brought to this device. */
+export function useMedia(message: ImMessage): ImMessage {
+  const { msgID } = message;
+  const isUnplaced = lacksAddress(message);
+  const [placed, setPlaced] = useState<ImMessage>();
+  useEffect(() => {
+    if (!isUnplaced) return;
+    getMessageOnlineUrl(msgID).then(({ success, data }) => {
+      if (success) setPlaced(data);
+    }, ignoreError);
+  }, [msgID, isUnplaced]);
+  const fetchOnce = useEffectEvent(() => void fetchMedia(message).catch(ignoreError));
+  useEffect(() => fetchOnce(), [msgID]);
+
+  if (!isUnplaced || placed?.msgID !== msgID) return message;
+  const { soundElem, videoElem } = placed;
+  return { ...message, ...(soundElem && { soundElem }), ...(videoElem && { videoElem }) };
+}

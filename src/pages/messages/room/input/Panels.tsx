@@ -1,0 +1,44 @@
+import { Activity, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDebounce } from '#/utils/hooks/hooks';
+import type { Sending } from '../useSending';
+import { EMOJI_HEIGHT, TUIMessageEmoji } from './TUIMessageEmoji';
+import type { TUIMessageInputBarHandle } from './TUIMessageInputBar';
+import { TOOLBOX_HEIGHT, TUIMessageToolBox } from './TUIMessageToolBox';
+import type { Drivers, PanelName } from './useDrivers';
+
+export const panelHeights = { keyboard: 0, emoji: EMOJI_HEIGHT, toolbox: TOOLBOX_HEIGHT };
+export const TALLEST_PANEL = Math.max(...Object.values(panelHeights));
+
+interface PanelsProps {
+  bar: RefObject<TUIMessageInputBarHandle | null>;
+  drivers: Drivers;
+  sending: Sending;
+}
+
+/** What can take the keyboard's place. It is drawn ahead, so that it comes at once. */
+export function Panels({ bar, drivers: { panel, show }, sending }: PanelsProps) {
+  // A panel that goes is seen until it has gone.
+  const last = useDebounce(panel, 300);
+  const modeOf = (name: PanelName) => ((panel ?? last) === name ? 'visible' : 'hidden');
+  return (
+    <View style={styles.panels}>
+      <Activity mode={modeOf('emoji')}>
+        <TUIMessageEmoji
+          onEmojiSelect={(emoji) => bar.current?.addTextValue(emoji)}
+          onEmojiDelPress={() => bar.current?.deleteTextValue()}
+          onMessageSendPress={() => bar.current?.handleSendMessage()}
+        />
+      </Activity>
+      <Activity mode={modeOf('toolbox')}>
+        <TUIMessageToolBox
+          onSendPicture={sending.handleSendPicture}
+          onSendVideo={sending.handleSendVideo}
+          onReselect={() => show('toolbox')}
+        />
+      </Activity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panels: { height: TALLEST_PANEL } });

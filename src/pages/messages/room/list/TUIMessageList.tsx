@@ -1,0 +1,99 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { LoadMoreView } from '#/components';
+import { onKeyboard } from '#/platform/device/keyboard';
+import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import { timeElemType } from '#/store/actions/messageLists';
+import { useAppSelector } from '#/store/store';
+import { useDelayed } from '#/utils/hooks/hooks';
+import { BubbleMessage } from '../bubbles/BubbleMessage';
+import { RowBoundary } from './RowBoundary';
+import { readTip } from './tips';
+import { TUIMessageTips } from './TUIMessageTips';
+import { PAGE_SIZE } from './useMessagePages';
+import { useVoicePlayback } from './useVoicePlayback';
+
+interface TUIMessageListProps {
+  /** Newest first, with the time dividers among them. */
+  data: ImMessage[];
+  isGroup?: boolean;
+  /** The room is the screen in front. */
+  isFocused: boolean;
+  pageItem: { loading: boolean; isFinished: boolean };
+  /** The keyboard or a panel is up. */
+  driverShown: boolean;
+  onLoadMore: (msgID: string) => void;
+  onCloseDriverPanel: () => void;
+  onHeightChange: (height: number) => void;
+}
+
+export function TUIMessageList({
+  data,
+  isGroup = false,
+  isFocused,
+  pageItem: { loading, isFinished },
+  driverShown,
+  onLoadMore,
+  onCloseDriverPanel,
+  onHeightChange,
+}: TUIMessageListProps) {
+  const list = useRef<LegendListRef>(null);
+  const { ChatUserID: ownID = '', Portrait: portrait = '' } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { currentMsgID, onClick } = useVoicePlayback(isFocused);
+  const messages = data.filter(({ elemType }) => elemType !== timeElemType);
+  const hasPages = messages.length >= PAGE_SIZE;
+
+  const scrollToBottom = () => void list.current?.scrollToEnd({ animated: true });
+  useEffect(() => onKeyboard('show', scrollToBottom), []);
+  useDelayed(driverShown, 200, scrollToBottom);
+  useEffect(() => {
+    if (!isFocused) return;
+    setDecorFitsSystemWindows(false);
+    return () => setDecorFitsSystemWindows(true);
+  }, [isFocused]);
+
+  function loadOlder() {
+    if (hasPages && !loading && !isFinished) onLoadMore(messages.at(-1)!.msgID);
+  }
+
+  function renderMessage(item: ImMessage): ReactNode {
+    const read = isGroup ? readTip(item, ownID) : undefined;
+    if (read) return read.tip && <TUIMessageTips {...read.tip} />;
+    return <BubbleMessage item={item} portrait={portrait} currentMsgID={currentMsgID} onClick={onClick} />;
+  }
+
+  return (
+    <LegendList
+      ref={list}
+      data={[...data].reverse()}
+      keyExtractor={({ msgID }) => msgID}
+      getItemType={({ elemType }) => String(elemType)}
+      extraData={currentMsgID}
+      estimatedItemSize={60}
+      initialScrollAtEnd
+      maintainScrollAtEnd
+      maintainVisibleContentPosition
+      onStartReached={loadOlder}
+      onStartReachedThreshold={0.2}
+      ListHeaderComponent={
+        hasPages ? <LoadMoreView isNotMore={isFinished} text="已加載全部消息" style={styles.loadMore} /> : null
+      }
+      renderItem={({ item }) => <RowBoundary>{renderMessage(item)}</RowBoundary>}
+      showsVerticalScrollIndicator={false}
+      scrollsToTop={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      style={styles.list}
+      onUserScroll={onCloseDriverPanel}
+      onContentSizeChange={(_, height) => onHeightChange(height)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingTop: 12 },
+  loadMore: { paddingTop: 10 },
+});

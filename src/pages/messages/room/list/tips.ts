@@ -1,0 +1,46 @@
+import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+
+/** A line in the middle of a group's chat: who, what, whom, and what more. */
+export interface Tip {
+  prefix?: string;
+  texts: [string, string];
+  memberStr: string;
+}
+
+const INVITED: Tip['texts'] = ['邀請了', '加入群聊'];
+const KICKED: Tip['texts'] = ['踢出了', '群聊成員'];
+
+const namesOf = (members: { nickName?: string }[], separator: string) =>
+  members.map(({ nickName }) => nickName).join(separator);
+
+/** The members with whom a group was made; a peer's app may have sent anything. */
+function readMembers(data: string | undefined): { nickName?: string }[] {
+  try {
+    const members: unknown = JSON.parse(data || '[]');
+    return Array.isArray(members) ? members.filter((member) => member && typeof member === 'object') : [];
+  } catch {
+    return [];
+  }
+}
+
+function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefined {
+  if (!groupTipsElem) return undefined;
+  const { type, opMember, memberList, groupChangeInfoList } = groupTipsElem;
+  const prefix = opMember.userID === ownID ? '妳' : opMember.nickName;
+  if (!memberList.length) {
+    const change = `修改名稱為"${groupChangeInfoList[0]?.value ?? ''}"`;
+    return { prefix, texts: [type === GroupTipsType.quit ? '主動退出了群聊' : change, ''], memberStr: '' };
+  }
+  const texts = type === GroupTipsType.invited ? INVITED : type === GroupTipsType.kicked ? KICKED : undefined;
+  return texts && { prefix, texts, memberStr: namesOf(memberList, ', ') };
+}
+
+/** In a group, what is no message of somebody: a tip, or nothing to show. */
+export function readTip(message: ImMessage, ownID: string): { tip?: Tip } | undefined {
+  const { elemType, customElem, isSelf, nickName } = message;
+  if (elemType === MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS) return { tip: tipOfEvent(message, ownID) };
+  if (elemType !== MessageElemType.V2TIM_ELEM_TYPE_CUSTOM) return undefined;
+  if (customElem?.extension !== 'createGroup') return {};
+  const memberStr = namesOf(readMembers(customElem.data), ',');
+  return { tip: { prefix: isSelf ? '妳' : nickName, texts: INVITED, memberStr } };
+}

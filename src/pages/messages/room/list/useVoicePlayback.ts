@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+import { getMessageOnlineUrl } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import { useAppState } from '#/platform/lifecycle/appState';
+import { AudioPlayer } from '#/platform/media/AudioPlayer';
+import type { ImMessage } from '#/platform/vendors/chatProtocol';
+import { getSoundPathUri } from '../bubbles/media';
+
+/** The sound's own place, or the one that the kit tells when it is asked. */
+async function findSound({ msgID, soundElem }: ImMessage) {
+  const own = soundElem && getSoundPathUri(soundElem);
+  if (own) return own;
+  const { data } = await getMessageOnlineUrl(msgID);
+  return data?.soundElem && getSoundPathUri(data.soundElem);
+}
+
+/** Plays one voice message at a time, as long as the room is in front. */
+export function useVoicePlayback(isFocused: boolean) {
+  const [currentMsgID, setCurrentMsgID] = useState('');
+  const latest = useRef('');
+  const isActive = useAppState() === 'active';
+
+  const mark = (msgID: string) => {
+    latest.current = msgID;
+    setCurrentMsgID(msgID);
+  };
+
+  async function onClick(message: ImMessage) {
+    const { msgID } = message;
+    const isPlaying = latest.current === msgID;
+    AudioPlayer.stop();
+    mark(isPlaying ? '' : msgID);
+    if (isPlaying) return;
+    const onSoundPlayEnd = () => latest.current === msgID && mark('');
+    const place = await findSound(message).catch(ignoreError);
+    if (latest.current !== msgID) return;
+    if (place) AudioPlayer.play(place, onSoundPlayEnd);
+    else onSoundPlayEnd();
+  }
+
+  useEffect(() => {
+    if (!isFocused || !isActive) return;
+    return () => {
+      mark('');
+      AudioPlayer.stop();
+    };
+  }, [isFocused, isActive]);
+
+  return { currentMsgID, onClick };
+}

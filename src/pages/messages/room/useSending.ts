@@ -1,0 +1,34 @@
+import {
+  createImageMessage,
+  createSoundMessage,
+  createTextMessage,
+  createVideoMessage,
+  toPlaySendVoiceTips,
+} from '#/features/chat';
+import { toastShow } from '#/utils/toasts';
+import { moderateScale } from '#/utils/theme';
+import type { PictureToSend, VideoToSend } from './input/pickToSend';
+import type { Recording } from './input/useVoiceRecording';
+
+/** Sends to a person or a group, also when the room has been left meanwhile. `mayAct` may refuse, and tells why. */
+export function useSending(target: { receiver: string } | { groupID: string }, mayAct = () => true) {
+  return {
+    async handleSendMessage(text: string, onCreated: () => void) {
+      if (mayAct()) await createTextMessage({ ...target, text, onCreated });
+    },
+    async handleSendPicture({ path, width, height }: PictureToSend) {
+      if (mayAct()) await createImageMessage({ ...target, path, width, height });
+    },
+    async handleSendVideo(video: VideoToSend) {
+      if (mayAct()) await createVideoMessage({ ...target, ...video });
+    },
+    async handleSendSound({ soundPath, duration }: Recording) {
+      if (!mayAct()) return;
+      // It would read 0 seconds.
+      if (Math.round(duration) < 1) return toastShow({ message: '語音時間過短', top: moderateScale(40) });
+      if (await createSoundMessage({ ...target, soundPath, duration })) toPlaySendVoiceTips();
+    },
+  };
+}
+
+export type Sending = ReturnType<typeof useSending>;
