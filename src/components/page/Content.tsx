@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView } from './PageView';
 
 interface ContentProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout'> {
@@ -11,19 +10,17 @@ interface ContentProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout'
   rightComponent?: ReactElement | (() => ReactElement);
 }
 
-/** A simple page whose body keeps clear of the phone's bottom edge, while the body's colour reaches it. */
+/** A simple page; the colour of its body goes on to the phone's edge. */
 export function Content({ title, contentStyle, onBack, rightComponent, style, ...body }: ContentProps) {
-  const { bottom } = useSafeAreaInsets();
   const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? '#fff';
   return (
     <PageView
       isWhite
-      style={contentStyle}
+      style={[{ backgroundColor }, contentStyle]}
       onBack={onBack}
       headerObj={{ centerComponent: { text: title }, rightComponent }}
     >
       <View {...body} style={[styles.body, style]} />
-      <View style={{ height: bottom, backgroundColor }} />
     </PageView>
   );
 }

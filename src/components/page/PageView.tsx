@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { themeMap } from '#/utils/theme';
 import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
@@ -9,6 +10,11 @@ export interface PageViewProps extends HeaderProps {
   title?: string;
   /** Takes the place of the content while the screen has none. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
+  /**
+   * The page goes down to the phone's edge, as one without a header bar does, and itself keeps what it has there clear
+   * of the system's bar.
+   */
+  reachesEdge?: boolean;
   isWhite?: boolean;
   isBlack?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -21,15 +27,18 @@ export function PageView({
   headerObj,
   isBack = true,
   statusObj,
+  reachesEdge,
   isWhite,
   isBlack,
   style,
   children,
   ...header
 }: PageViewProps) {
+  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = (reachesEdge ?? header.headerHide) ? 0 : bottom;
   const settings = title === undefined ? headerObj : { centerComponent: { text: title }, ...headerObj };
   return (
-    <View style={[styles.page, isWhite && styles.white, isBlack && styles.black, style]}>
+    <View style={[styles.page, { paddingBottom }, isWhite && styles.white, isBlack && styles.black, style]}>
       <Header isBack={isBack} headerObj={settings} {...header} />
       {statusObj ? <StatusView {...statusObj} /> : children}
     </View>

@@ -30,7 +30,13 @@ export function VideoDefaultProgress({
 }: VideoDefaultProgressProps) {
   if (disable) return null;
   return (
-    <View role="progressbar" aria-valuenow={value} aria-valuemax={maxValue} style={[styles.track, { height }, style]}>
+    <View
+      role="progressbar"
+      // Phones take whole numbers only.
+      aria-valuenow={Math.floor(value)}
+      aria-valuemax={Math.floor(maxValue)}
+      style={[styles.track, { height }, style]}
+    >
       {buffered !== undefined && (
         <View style={[styles.part, styles.buffered, { height, width: setProgress(buffered, maxValue) }]} />
       )}

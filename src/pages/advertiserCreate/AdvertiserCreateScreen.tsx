@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
 import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { ignoreError } from '#/platform/ignoreError';
@@ -42,7 +41,6 @@ const requestOf = ({ label, request = `請輸入${label}` }: FormField) => reque
 /** A company's application for business cooperation. */
 export default function AdvertiserCreateScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const inputs = useRef(new Map<string, TextInputHandle | null>());
   const valueOf = ({ name }: FormField) => inputs.current.get(name)?.value ?? '';
 
@@ -63,7 +61,7 @@ export default function AdvertiserCreateScreen() {
   }
 
   return (
-    <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '業務合作' } }}>
+    <PageView isWhite headerObj={{ centerComponent: { text: '業務合作' } }}>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.body}

@@ -1,15 +1,13 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView } from '#/components';
 import { useParams } from '#/utils/navigation';
 import { AnchorFansItem } from './fans/AnchorFansItem';
 import { useFans } from './fans/useFans';
 
 export default function LiveAnchorFansScreen() {
-  const { bottom } = useSafeAreaInsets();
   const isMainList = Number(useParams('liveAnchorFans')?.type) === 1;
   const fans = useFans(isMainList);
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '我的粉絲' } }} style={{ paddingBottom: bottom }}>
+    <PageView isWhite headerObj={{ centerComponent: { text: '我的粉絲' } }}>
       <FlatList {...fans} renderItem={({ item }) => <AnchorFansItem item={item} hasButton={isMainList} />} />
     </PageView>
   );

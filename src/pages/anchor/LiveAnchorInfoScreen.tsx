@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { useAppSelector } from '#/store/store';
@@ -17,7 +16,6 @@ const Gap = () => <Divider height={20} />;
 
 export default function LiveAnchorInfoScreen() {
   const { userId } = useParams('liveAnchorInfo') ?? {};
-  const { bottom } = useSafeAreaInsets();
   const shopId = useShopUserId();
   const mainId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
   const isAudience = userId !== undefined;
@@ -42,10 +40,7 @@ export default function LiveAnchorInfoScreen() {
   };
 
   return (
-    <PageView
-      headerObj={{ centerComponent: { text: isOwn ? '我的店鋪' : 'TA的店鋪' } }}
-      style={{ paddingBottom: bottom }}
-    >
+    <PageView headerObj={{ centerComponent: { text: isOwn ? '我的店鋪' : 'TA的店鋪' } }}>
       {tab === SHOP ? (
         <FlatList
           {...frame}

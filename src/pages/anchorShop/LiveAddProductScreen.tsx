@@ -33,6 +33,7 @@ export default function LiveAddProductScreen() {
 
   return (
     <PageView
+      reachesEdge
       headerObj={{
         centerComponent: { text: '直播商品' },
         rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue },

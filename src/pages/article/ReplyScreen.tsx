@@ -13,7 +13,7 @@ export default function ReplyScreen() {
   useCommentChanges((ID, change) => ID === root.ID && setRoot(change));
 
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '評論詳情' } }}>
+    <PageView isWhite reachesEdge title="評論詳情">
       <CommentList
         comments={replies}
         ListHeaderComponent={

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { FlatList, PageView } from '#/components';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
@@ -16,7 +15,6 @@ const MUTUAL = 2;
 
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const ownId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
 
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
@@ -34,7 +32,7 @@ export default function MySubscriptionScreen() {
   useEffect(() => onEvent('UNFOLLOWED', () => noteRemoved()), [noteRemoved]);
 
   return (
-    <PageView isWhite style={{ paddingBottom: bottom }} headerObj={{ centerComponent: { text: '我的關註' } }}>
+    <PageView isWhite headerObj={{ centerComponent: { text: '我的關註' } }}>
       <FlatList {...listProps} renderItem={({ item }) => <FollowedAccount account={item} />} />
     </PageView>
   );

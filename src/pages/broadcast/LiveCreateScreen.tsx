@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import type { LiveKind } from '#/net/contract/liveRooms';
@@ -20,7 +19,6 @@ const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ q
 
 export default function LiveCreateScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { isFromDraft, draftInfo, updateDraft, publishCallback } = useParams('liveCreate') ?? {};
   const draft = isFromDraft ? draftInfo : undefined;
   const [form, setForm] = useState(formOf(draft));
@@ -63,12 +61,7 @@ export default function LiveCreateScreen() {
           onChange={change}
         />
       </ScrollView>
-      <SubmitButton
-        text={form.isNotice ? '創建預告' : '開始直播'}
-        disable={isSending}
-        boxStyle={{ paddingBottom: bottom }}
-        onPress={submit}
-      />
+      <SubmitButton text={form.isNotice ? '創建預告' : '開始直播'} disable={isSending} onPress={submit} />
     </PageView>
   );
 }

@@ -1,5 +1,4 @@
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Image, PageView, statusOf } from '#/components';
 import { LIVE_KIND, useShelf, useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
@@ -12,7 +11,6 @@ import { askToDeleteNotice, formatLiveTime, pushRoomOf } from './lives';
 
 export default function LiveNoticeInfoMeScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { id, callBackRefresh } = useParams('liveNoticeInfoMe');
   const detail = useRequest(() => getLiveDetail({ params: { id } }), { key: id });
   const { products } = useShelf(id);
@@ -49,7 +47,7 @@ export default function LiveNoticeInfoMeScreen() {
           <Text style={styles.text}>{products.length}件宝贝</Text>
         </View>
       </ScrollView>
-      <View style={[styles.buttons, { marginBottom: bottom }]}>
+      <View style={styles.buttons}>
         <Button title="開始直播" style={styles.button} onPress={start} />
         <Button type="Outline" title="刪除預告" style={styles.button} textStyle={styles.danger} onPress={remove} />
       </View>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView } from '#/components';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { useSize } from '#/utils/hooks/useSize';
@@ -9,14 +8,13 @@ import { RecordList } from './records/RecordList';
 import { TitleTabs } from './TitleTabs';
 
 export default function LiveRecordListScreen() {
-  const { bottom } = useSafeAreaInsets();
   const [index, setIndex] = useState(0);
   const [size, onLayout] = useSize();
   const tabs = <TitleTabs titles={KINDS.map(({ label }) => label)} index={index} onSelect={setIndex} />;
 
   return (
     <PageView headerObj={{ centerComponent: tabs }}>
-      <View style={[styles.area, { marginBottom: bottom }]} onLayout={onLayout}>
+      <View style={styles.area} onLayout={onLayout}>
         {size && (
           <SwipePager horizontal pageSize={size.width} count={KINDS.length} index={index} onIndexChange={setIndex}>
             {KINDS.map(({ kind }, at) => (

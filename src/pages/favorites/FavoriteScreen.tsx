@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider, PageView, TabBarScrollable, TabPager } from '#/components';
 import { HallFavorites } from './components/HallFavorites';
 import { NewsFavorites } from './components/NewsFavorites';
@@ -10,9 +9,8 @@ const tabs = [
 
 /** What the user has collected: news and videos, and programmes of the screening hall. */
 export default function FavoriteScreen() {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <PageView isWhite title="我的收藏" style={{ paddingBottom: bottom }}>
+    <PageView isWhite title="我的收藏">
       <TabPager
         tabs={tabs}
         renderBar={(state) => (

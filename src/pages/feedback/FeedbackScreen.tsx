@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/components';
 import * as older from '#/net/endpoints/older/account';
 import { ignoreError } from '#/platform/ignoreError';
@@ -11,7 +10,6 @@ import { showToast } from '#/utils/toasts';
 
 export default function FeedbackScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const [contact, setContact] = useState('');
   const [content, setContent] = useState('');
 
@@ -29,7 +27,6 @@ export default function FeedbackScreen() {
   return (
     <PageView
       isWhite
-      style={{ paddingBottom: bottom }}
       headerObj={{
         centerComponent: { text: i18n('feedback') },
         rightComponent: <HeaderBarButton text="我的反饋" onPress={handleGoFeedbackList} />,

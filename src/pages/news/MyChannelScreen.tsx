@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
@@ -27,7 +26,6 @@ const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.fil
 export default function MyChannelScreen() {
   const navigation = useStackNavigation();
   const params = useParams('MyChannel');
-  const { bottom } = useSafeAreaInsets();
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const lists = useRequest(getInfo);
   const { selected = [], others = [] } = lists.value ?? {};
@@ -66,10 +64,7 @@ export default function MyChannelScreen() {
       headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }}
       statusObj={statusOf(lists)}
     >
-      <ScrollView
-        scrollEnabled={mode !== 'dragging'}
-        contentContainerStyle={{ paddingHorizontal: 5, paddingBottom: bottom }}
-      >
+      <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingHorizontal: 5 }}>
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid
           channels={selected}

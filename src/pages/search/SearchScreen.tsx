@@ -22,7 +22,7 @@ export default function SearchScreen() {
   }
 
   return (
-    <PageView isWhite headerHide>
+    <PageView isWhite headerHide reachesEdge={false}>
       <SearchTitle hasSearchKey value={text} onChangeText={setText} goSearch={() => search(text)} />
       {keyword ? (
         <ResultPager

@@ -22,7 +22,7 @@ export default function ShortVideoSearchScreen() {
   }
 
   return (
-    <PageView isWhite headerHide>
+    <PageView isWhite headerHide reachesEdge={false}>
       <SearchTitle value={text} onChangeText={setText} goSearch={() => search(text)} />
       {keyword === undefined ? (
         <Suggestions onPick={search} />

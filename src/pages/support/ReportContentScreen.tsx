@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView, statusOf, SubmitButton, TextInput, Toast } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ImageUpload } from '#/features/upload';
@@ -25,13 +24,11 @@ const kindOf = ({ Kind }: ReportType) => String(Kind);
 
 export default function ReportContentScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const reasons = useRequest(getReasons);
   const openQuestions = () => navigation.push('webview', { source: { uri: `${buildConfig.H5_PREFIX_TT}/questions` } });
   return (
     <PageView
       isWhite
-      style={{ paddingBottom: bottom }}
       statusObj={statusOf(reasons)}
       headerObj={{
         centerComponent: { text: '舉報內容' },

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import { PageView } from '#/components';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageState } from '#/platform/views/WebView';
 import { useStackNavigation, useParams } from '#/utils/navigation';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';
-import { WebPageView } from './components/WebPageView';
 import { handleBoxShare } from './handleBoxShare';
 import { readPageUser } from './readPageUser';
 import { showPageMenu } from './showPageMenu';
@@ -31,7 +31,8 @@ export default function XM() {
   }
 
   return (
-    <WebPageView
+    <PageView
+      isWhite
       onBack={goBack}
       headerObj={{
         centerComponent: { text: page.title },
@@ -51,6 +52,6 @@ export default function XM() {
         onShare={handleBoxShare}
         onNavigationStateChange={setPage}
       />
-    </WebPageView>
+    </PageView>
   );
 }

@@ -33,6 +33,3 @@ function subscribe(onChange: () => void) {
 }
 
 export const useKeyboardShown = () => useSyncExternalStore(subscribe, () => Keyboard.isVisible());
-
-/** How much of the window's lower end the keyboard covers. */
-export const useKeyboardHeight = () => useSyncExternalStore(subscribe, () => Keyboard.metrics()?.height ?? 0);

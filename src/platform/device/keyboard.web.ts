@@ -39,6 +39,3 @@ function subscribe(onChange: () => void) {
 
 /** A focused text field counts as a shown keyboard. */
 export const useKeyboardShown = () => useSyncExternalStore(subscribe, isShown);
-
-/** The browser makes room for its keyboard by itself. */
-export const useKeyboardHeight = () => 0;

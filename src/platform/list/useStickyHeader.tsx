@@ -10,6 +10,8 @@ export function useStickyHeader(header: ListPart, sticky: readonly number[], onS
   return {
     ListHeaderComponent: <StickyParts parts={parts} sticky={sticky} scrollY={scrollY} />,
     ListHeaderComponentStyle: styles.inFront,
+    // A part that stays is drawn outside of the header, which Android would take away once that is out of sight.
+    removeClippedSubviews: false,
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: true,
       listener: onScroll,

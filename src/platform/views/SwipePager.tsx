@@ -77,6 +77,8 @@ export function SwipePager({
       // Unlike plain paging, an interval lets the footer come to rest in view.
       snapToInterval={pageSize}
       disableIntervalMomentum
+      // On Android the outer one of two pagers would take every swipe.
+      nestedScrollEnabled
       decelerationRate="fast"
       scrollEnabled={!isLocked}
       scrollsToTop={false}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { Toast } from '#/components';
-import { useKeyboardHeight } from '#/platform/device/keyboard';
+import { KeyboardStickyView } from '#/platform/views/keyboardViews';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 
@@ -13,10 +14,9 @@ interface ChatInputProps {
 
 /** The field on top of the keyboard. A line that cannot be sent stays in it until the connection is back. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
-  const bottom = useKeyboardHeight();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
 
   function submit(text: string) {
@@ -26,18 +26,20 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   }
 
   return (
-    <Animated.View style={[styles.box, { bottom, opacity }]}>
-      <KeyboardField
-        placeholder={placeholder}
-        returnKeyType="send"
-        submitBehavior="submit"
-        // Browsers know only the older setting.
-        blurOnSubmit={false}
-        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
-        onClose={onClose}
-      />
-    </Animated.View>
+    <KeyboardStickyView style={styles.box}>
+      <Animated.View style={{ opacity }}>
+        <KeyboardField
+          placeholder={placeholder}
+          returnKeyType="send"
+          submitBehavior="submit"
+          // Browsers know only the older setting.
+          blurOnSubmit={false}
+          onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+          onClose={onClose}
+        />
+      </Animated.View>
+    </KeyboardStickyView>
   );
 }
 
-const styles = StyleSheet.create({ box: { position: 'absolute', left: 0, right: 0, zIndex: 1 } });
+const styles = StyleSheet.create({ box: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 } });

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
 import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
@@ -22,7 +21,6 @@ interface CertificationProps {
 
 /** The application form; after a refusal it begins with what was handed in. */
 export function Certification({ certificationInfo, onRefresh }: CertificationProps) {
-  const { bottom } = useSafeAreaInsets();
   const { upload } = useTencentCos();
   const [application, setApplication] = useState(() => applicationOf(certificationInfo));
 
@@ -43,7 +41,7 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
   }
 
   return (
-    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
+    <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
       <Title text="基本資料" />
       <TextRow label="昵稱" {...field('name')} />
       <GenderRow {...field('sex')} />

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
+import { PageView } from '#/components';
 import { WebView } from '#/features/webPage';
 import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useStackNavigation } from '#/utils/navigation';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { showPageMenu } from '../showPageMenu';
 import { Capsule } from './Capsule';
-import { WebPageView } from './WebPageView';
 
 interface BrowserProps {
   source: { uri: string };
@@ -36,7 +36,8 @@ export function Browser({ source, onAddress, onClose }: BrowserProps) {
   }
 
   return (
-    <WebPageView
+    <PageView
+      isWhite
       headerObj={{
         centerComponent: { text: page.title },
         rightComponent: (
@@ -48,6 +49,6 @@ export function Browser({ source, onAddress, onClose }: BrowserProps) {
       }}
     >
       <WebView ref={view} source={source} onNavigationStateChange={onNavigationStateChange} />
-    </WebPageView>
+    </PageView>
   );
 }
