@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { Duplex } from 'node:stream';
 import sirv, { type RequestHandler } from 'sirv';
-import type { ChatEvent } from '#/net/contract/chat';
+import type { ChatEvent, ChatRequest } from '#/net/contract/chat';
 import type { PushNotification } from '#/net/contract/outside';
 import { findService, Refusal, refuse, type Service, type ServicePath, type Visit, type WebAnswer } from './service';
 import './answers';
@@ -16,7 +16,9 @@ import { connect } from './sockets';
 import { dismissClients, publish } from './roomChat/broker';
 import { startChatter } from './roomChat/chatter';
 import { startDeliveries } from './orders/progress';
-import { sendChat, tellChatUser } from './messages/chat';
+import type { ChatFault } from './messages/chat';
+import { privateRoom, say, tellChatUser, textOf } from './messages/rooms';
+import { startCompany } from './messages/company';
 import { createWorld, type User, type World } from './world';
 
 /** A request as tests see it afterwards. */
@@ -156,7 +158,11 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     },
 
     /** A chat message from one person to another. */
-    sendChat: (from: User, to: User, text: string) => sendChat(world, from, to, text),
+    sendChat: ({ info: from }: User, { info: to }: User, text: string) =>
+      say(world, privateRoom(world, from.ChatUserID, to.ChatUserID), from.ChatUserID, textOf(text)),
+
+    /** Lets the next chat call of a name go wrong. */
+    failChat: (call: ChatRequest['call'], fault: ChatFault) => void world.chatFaults.set(call, fault),
 
     /** Anything else that the chat service tells a person. */
     tellChatUser: (to: User, event: ChatEvent) => tellChatUser(world, to.info.ChatUserID, event),

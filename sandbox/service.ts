@@ -10,6 +10,7 @@ export type ServicePath = keyof MainCalls | keyof ShopCalls | WebPath;
 /** What answers beside the two services. A star takes the rest of the path. */
 export type WebPath =
   | `${'GET' | 'HEAD' | 'PUT' | 'POST' | 'DELETE'} /cos/*`
+  | 'POST /chat/media'
   | 'GET /hot-update/check'
   | 'GET /hot-update/package/:name'
   | `GET /pictures/:kind/:name.${'webp' | 'jpg'}`

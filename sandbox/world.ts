@@ -1,5 +1,8 @@
 import type { WebSocket } from 'ws';
 import type { InstalledSchemes, UpdateInfo } from '#/net/contract/outside';
+import type { ChatRequest } from '#/net/contract/chat';
+import type { ChatFault } from './messages/chat';
+import type { ChatRoom } from './messages/rooms';
 import type { Payment } from './wallet/payments';
 import type { Credentials, PartUpload, StoredObject } from './storage/answers';
 import { createPeople, type User } from './account/people';
@@ -84,6 +87,9 @@ function createData({ url, onVerifyCode }: Surroundings) {
     update: { update: false } as UpdateInfo,
 
     connections: new Set<Connection>(),
+    chatRooms: [] as ChatRoom[],
+    /** What goes wrong with the next chat call of a name. */
+    chatFaults: new Map<ChatRequest['call'], ChatFault>(),
     installedApps: ['weixin', 'alipay', 'alipays', 'alipayhk'] as InstalledSchemes,
     credentials: [] as Credentials[],
     objects: new Map<string, StoredObject>(),

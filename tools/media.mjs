@@ -167,6 +167,7 @@ makeStream('portrait', 10, [540, 960]);
 makeStream('landscape', 11, [960, 540]);
 makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]);
 for (const quality of QUALITIES) makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5));
+ffmpeg(tune(4, 8), AAC, `${MEDIA}/melody.m4a`);
 makeIndex();
 makeSubtitles();
 rmSync(scratch, { recursive: true });

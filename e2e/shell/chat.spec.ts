@@ -1,6 +1,6 @@
 import type { ChatEvent } from '#/net/contract/chat';
 import type { Sandbox } from '../../sandbox/server';
-import { tellChatUser } from '../../sandbox/messages/chat';
+import { groupRoom, say, tellChatUser, textOf, viewOf } from '../../sandbox/messages/rooms';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
@@ -12,9 +12,10 @@ const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCoun
 
 /** The service ends the login at the app's next request. */
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
-  const user = sandbox.world.users[0]!;
-  user.unreadChats = 4;
-  user.notices = [];
+  const [user, peer] = sandbox.world.users;
+  user!.notices = [];
+  sandbox.world.chatRooms = [];
+  for (let count = 0; count < 4; count += 1) sandbox.sendChat(peer!, user!, '在嗎？');
   const tab = page.getByRole('tab', { name: /我的/ });
   await app.signIn();
   await expect(tab).toContainText('4');
@@ -29,34 +30,50 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
   }
 });
 
-test('chats follow the app into the background and out of a group', async ({ app, page, sandbox }) => {
-  const user = sandbox.world.users[0]!;
-  user.conversations = [{ conversationID: 'group_7', showName: '行山隊', unreadCount: 1 }];
-  const messages = () => page.evaluate(() => workbench.state().messageReducer);
-  const message = { msgID: 'a', groupID: '7', sender: 'kestro-10002', timestamp: 1780000000, elemType: 1 };
-  const arrived: string[] = [];
-  page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => arrived.push(String(payload))));
+test('what is said while the app is in the background is there when it returns, however much it was', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, peer] = sandbox.world.users;
+  sandbox.world.chatRooms = [];
+  const texts = () =>
+    page.evaluate((peerID) => {
+      const { c2cMessageList, userMessageCount } = workbench.state().messageReducer;
+      const said = c2cMessageList[peerID]?.flatMap(({ textElem }) => textElem?.text ?? []);
+      return { said: said?.reverse().join(' '), unread: userMessageCount };
+    }, peer!.info.ChatUserID);
+  const say = (first: number, last: number) => {
+    for (let number = first; number <= last; number += 1) sandbox.sendChat(peer!, user!, String(number));
+  };
+  const numbers = (last: number) => Array.from({ length: last }, (_, at) => at + 1).join(' ');
+
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
-
-  tell(sandbox, { event: 'onRecvNewMessage', args: [message] });
-  tell(sandbox, {
-    event: 'onRecvNewMessage',
-    args: [{ ...message, msgID: 'b', groupID: 'null', userID: 'kestro-10002' }],
-  });
-  await expect.poll(async () => (await messages()).groupMessageList['7']?.[0]?.msgID).toBe('a');
-  await expect.poll(async () => (await messages()).c2cMessageList['kestro-10002']?.[0]?.msgID).toBe('b');
+  say(1, 2);
+  await expect.poll(texts).toEqual({ said: '1 2', unread: 2 });
 
   await app.setActive(false);
-  tell(sandbox, unread(50));
-  await expect.poll(() => arrived).toContain(JSON.stringify(unread(50)));
-  expect((await messages()).userMessageCount).not.toBe(50);
+  say(3, 70);
   await app.setActive(true);
+  say(71, 71);
+  await expect.poll(texts).toEqual({ said: numbers(71), unread: 71 });
 
-  const self = { userID: chatID };
-  tell(sandbox, { event: 'onMemberKicked', args: ['7', { userID: 'kestro-10002' }, [self]] });
-  await expect.poll(() => user.conversations).toEqual([]);
-  await expect.poll(async () => (await messages()).groupMessageList['7']).toEqual([]);
+  sandbox.hangUp();
+  say(72, 80);
+  await expect.poll(texts).toEqual({ said: numbers(80), unread: 80 });
+});
+
+test('whoever is removed from a group loses it and what was said there', async ({ app, page, sandbox }) => {
+  const group = groupRoom(sandbox.world, 'group-3')!;
+  const messages = () => page.evaluate(() => workbench.state().messageReducer.groupMessageList['group-3']?.length);
+  await app.signIn();
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  say(sandbox.world, group, group.members[0]!, textOf('今晚見'));
+  await expect.poll(messages).toBe(2);
+  tell(sandbox, { event: 'onMemberKicked', args: ['group-3', { userID: group.members[0]! }, [{ userID: chatID }]] });
+  await expect.poll(messages).toBe(0);
+  await expect.poll(() => viewOf(group, chatID).hidden).toBe(group.messages.length);
 });
 
 test('whoever signs in elsewhere takes the login and the chats with them', async ({ app, page, sandbox }) => {

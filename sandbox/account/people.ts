@@ -1,5 +1,4 @@
 import type { UserInfo } from '#/net/contract/account';
-import type { Conversation } from '#/net/contract/chat';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
 import type { VideoHistory } from '#/net/contract/hall';
@@ -69,8 +68,6 @@ const emptyRecord = {
   history: [] as VideoHistory[],
   feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
-  unreadChats: 0,
-  conversations: [] as Conversation[],
   credits: [] as CreditRecord[],
   tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
   files: [] as NetworkDiskFile[],

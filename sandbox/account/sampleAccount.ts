@@ -4,6 +4,7 @@ import { fillCloudDrive } from '../cloud/records';
 import { DAY, dateTimeText } from '../dates';
 import { book } from '../wallet/ledger';
 import { fillOrders } from '../orders/samples';
+import { fillSampleChats } from '../messages/samples';
 import { publicUser } from './users';
 
 const HOUR = 60 * 60 * 1000;
@@ -168,4 +169,5 @@ export function fillSampleAccount(world: World) {
   });
 
   fillCloudDrive(world, user);
+  fillSampleChats(world);
 }

@@ -1,7 +1,8 @@
 import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
-import { acknowledge, listed, main } from '../service';
+import { acknowledge, listed, main, refuse, web } from '../service';
 import { DAY } from '../dates';
 import { seal } from '../account/login';
+import { dismissGroup } from './groups';
 
 const UNREAD = 1;
 const READ = 2;
@@ -42,7 +43,19 @@ main('/UserHandler/GetChatUserSign', ({ user: { info, session }, world }) => ({
   },
 }));
 
-main('/UserHandler/ChatDestroyGroup', () => ({}));
+main('/UserHandler/ChatDestroyGroup', ({ body, user, world }) => {
+  const { code, desc } = dismissGroup(world, user, body.GroupId);
+  if (code) refuse(code, desc);
+  return {};
+});
+
+/** Pictures, sounds and videos of the chats. */
+web('POST /chat/media', ({ body, headers, world }) => {
+  const type = headers['content-type'] ?? 'application/octet-stream';
+  const key = `chat/${world.objects.size + 1}.${type.split('/')[1]}`;
+  world.objects.set(key, { type, content: body });
+  return { type: 'application/json', content: JSON.stringify({ url: `${world.url}/cos/${key}` }) };
+});
 
 main('/UserHandler/UpdateJgID', () => ({}));
 

@@ -1,80 +1,162 @@
-import type { ChatAnswer, ChatEvent, ChatRequest, ImMessage } from '#/net/contract/chat';
+import type { ChatAnswer, ChatEvent, ChatRequest, ChatResult, ServiceCalls } from '#/net/contract/chat';
 import { isSealed } from '../account/login';
 import type { Connection, User, World } from '../world';
+import { groupCalls } from './groups';
+import {
+  type ChatRoom,
+  chatUser,
+  conversationID,
+  conversationOf,
+  conversationsOf,
+  groupRoom,
+  historyOf,
+  messageFor,
+  privateRoom,
+  roomsOf,
+  say,
+  tellChatUser,
+  tellOfConversation,
+  unreadOf,
+  viewOf,
+} from './rooms';
 
-const SIGNATURE_EXPIRED = 70001;
-const notSignedIn = { code: 6014, desc: 'Not signed in' };
+const SIGNATURE_EXPIRED = { code: 70001, desc: 'The signature has expired' };
+const NOT_SIGNED_IN = { code: 6014, desc: 'Not signed in' };
+const NO_CONVERSATION = { code: 6017, desc: 'No such conversation' };
+const NO_MESSAGE = { code: 6017, desc: 'No such message' };
+const TOO_LONG = { code: 8002, desc: 'The message is too long' };
 
-export function chat(connection: Connection, world: World) {
-  const { socket } = connection;
-  const userOf = (chatID: string | undefined) => world.users.find(({ info }) => info.ChatUserID === chatID);
+const LONGEST_MESSAGE = 12_000;
 
-  const answers: { [Call in ChatRequest['call']]?: (...args: string[]) => Omit<ChatAnswer, 'id'> } = {
-    login(chatID, signature = '') {
-      const [, , until, session] = signature.split('.');
-      if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
-        return { code: SIGNATURE_EXPIRED, desc: 'The signature has expired' };
-      }
-      for (const other of world.connections) {
-        // Windows of one browser share a sign-in.
-        if (other.path !== '/chat' || other.owner !== chatID || other.session === session) continue;
-        other.owner = undefined;
-        other.socket.send(JSON.stringify({ event: 'onKickedOffline', args: [] } satisfies ChatEvent));
-      }
-      connection.owner = chatID;
-      connection.session = session;
-      return { code: 0 };
-    },
+export type ServiceAnswers = {
+  [Call in keyof ServiceCalls]: (
+    ...args: Parameters<ServiceCalls[Call]>
+  ) => Awaited<ReturnType<ServiceCalls[Call]>> | ChatResult<never>;
+};
+
+/**
+ * What goes wrong with the next call of a name: a refusal, a kit that throws, a line that is lost with the answer, or no
+ * answer at all.
+ */
+export type ChatFault = { code: number } | { exception: string } | 'lost' | 'silent';
+
+/** What the service answers to one person in one of their windows. */
+function answersFor(world: World, user: User, connection: Connection): Omit<ServiceAnswers, 'login'> {
+  const own = user.info.ChatUserID;
+  const group = (groupID: string) => {
+    const room = groupRoom(world, groupID);
+    return room?.members.includes(own) ? room : undefined;
+  };
+  const conversation = (id: string) => conversationsOf(world, own).find((room) => conversationID(room, own) === id);
+
+  const change = (room: ChatRoom | undefined, act: (room: ChatRoom) => void) => {
+    if (!room) return NO_CONVERSATION;
+    act(room);
+    tellOfConversation(world, room, own, connection.socket);
+    return { code: 0 };
+  };
+  const markRead = (room?: ChatRoom) =>
+    change(room, ({ messages }) => {
+      viewOf(room!, own).read = messages.length;
+    });
+  const clear = (room?: ChatRoom) =>
+    change(room, ({ messages: { length } }) => Object.assign(viewOf(room!, own), { read: length, cleared: length }));
+
+  return {
+    ...groupCalls(world, user),
     logout() {
       connection.owner = undefined;
       return { code: 0 };
     },
-    getTotalUnreadMessageCount() {
-      const user = userOf(connection.owner);
-      return user ? { code: 0, data: user.unreadChats } : notSignedIn;
+    getConversationList(count, nextSeq) {
+      const rooms = conversationsOf(world, own);
+      const start = Number(nextSeq) || 0;
+      const end = start + count;
+      const conversationList = rooms.slice(start, end).map((room) => conversationOf(world, room, own));
+      return { code: 0, data: { conversationList, nextSeq: String(end), isFinished: end >= rooms.length } };
     },
     getConversation(id) {
-      const user = userOf(connection.owner);
-      return user
-        ? { code: 0, data: user.conversations.find(({ conversationID }) => conversationID === id) }
-        : notSignedIn;
+      const room = conversation(id);
+      return { code: 0, data: room && conversationOf(world, room, own) };
     },
-    deleteConversation(id) {
-      const user = userOf(connection.owner);
-      if (!user) return notSignedIn;
-      user.conversations = user.conversations.filter(({ conversationID }) => conversationID !== id);
-      return { code: 0 };
+    deleteConversation: (id) =>
+      change(conversation(id), (room) =>
+        Object.assign(viewOf(room, own), { hidden: room.messages.length, read: room.messages.length }),
+      ),
+    pinConversation: (id, isPinned) =>
+      change(conversation(id), (room) => {
+        viewOf(room, own).pinnedAt = isPinned ? world.now() : 0;
+      }),
+    getTotalUnreadMessageCount: () => ({ code: 0, data: unreadOf(world, own) }),
+
+    deliverMessage({ msgID, elemType, sender: _sender, ...message }, { receiver, groupID }) {
+      const room = groupID ? group(groupID) : chatUser(world, receiver) && privateRoom(world, own, receiver);
+      if (!room) return { code: groupID ? 10007 : 20003, desc: 'Nobody to send it to' };
+      const { textElem, customElem, imageElem, soundElem, videoElem } = message;
+      const content = { elemType, textElem, customElem, imageElem, soundElem, videoElem };
+      if (JSON.stringify(content).length > LONGEST_MESSAGE) return TOO_LONG;
+      const known = room.messages.find((old) => old.msgID === msgID);
+      if (known) return { code: 0, data: messageFor(world, room, own, known) };
+      return { code: 0, data: say(world, room, own, content, { msgID, from: connection.socket }) };
     },
-    // The messages themselves are kept by the apps.
-    clearGroupHistoryMessage: () => (connection.owner ? { code: 0 } : notSignedIn),
+    getC2CHistoryMessageList: (userID, count, lastMsgID) => ({
+      code: 0,
+      data: historyOf(world, privateRoom(world, own, userID), own, count, lastMsgID),
+    }),
+    getGroupHistoryMessageList(groupID, count, lastMsgID) {
+      const room = group(groupID);
+      return room ? { code: 0, data: historyOf(world, room, own, count, lastMsgID) } : NO_CONVERSATION;
+    },
+    markC2CMessageAsRead: (userID) => markRead(privateRoom(world, own, userID)),
+    markGroupMessageAsRead: (groupID) => markRead(group(groupID)),
+    clearC2CHistoryMessage: (userID) => clear(privateRoom(world, own, userID)),
+    clearGroupHistoryMessage: (groupID) => clear(group(groupID)),
+    getMessageOnlineUrl(msgID) {
+      for (const room of roomsOf(world, own)) {
+        const message = room.messages.find((one) => one.msgID === msgID);
+        if (message) return { code: 0, data: messageFor(world, room, own, message) };
+      }
+      return NO_MESSAGE;
+    },
   };
+}
+
+/** Takes someone in who shows a signature of the main service. */
+function login(world: World, connection: Connection, chatID: string, signature = '') {
+  const [, , until, session] = signature.split('.');
+  if (!isSealed(signature) || !signature.startsWith(`chat.${chatID}.`) || Number(until) < world.now()) {
+    return SIGNATURE_EXPIRED;
+  }
+  for (const other of world.connections) {
+    // Windows of one browser share a sign-in.
+    if (other.path !== '/chat' || other.owner !== chatID || other.session === session) continue;
+    other.socket.send(JSON.stringify({ event: 'onKickedOffline', args: [] } satisfies ChatEvent));
+    other.owner = undefined;
+  }
+  connection.owner = chatID;
+  connection.session = session;
+  tellChatUser(world, chatID, { event: 'onTotalUnreadMessageCountChanged', args: [unreadOf(world, chatID)] });
+  return { code: 0 };
+}
+
+export function chat(connection: Connection, world: World) {
+  const { socket } = connection;
+
+  function answer({ call, args }: ChatRequest): ChatResult {
+    if (call === 'login') return login(world, connection, ...args);
+    const user = chatUser(world, connection.owner);
+    if (!user) return NOT_SIGNED_IN;
+    const act = answersFor(world, user, connection)[call] as (...values: unknown[]) => ChatResult;
+    return act(...args);
+  }
 
   socket.on('message', (bytes: Buffer) => {
-    const { id, call, args }: ChatRequest = JSON.parse(bytes.toString());
-    const answer = answers[call]?.(...(args as string[])) ?? { code: 6017, desc: `No call ${call}` };
-    socket.send(JSON.stringify({ id, ...answer } satisfies ChatAnswer));
+    const request: ChatRequest = JSON.parse(bytes.toString());
+    const fault = world.chatFaults.get(request.call);
+    world.chatFaults.delete(request.call);
+    if (fault === 'silent') return;
+    const result = typeof fault === 'object' ? fault : answer(request);
+    if (fault === 'lost') return socket.terminate();
+    socket.send(JSON.stringify({ id: request.id, code: 0, ...result } satisfies ChatAnswer));
   });
-}
-
-export function tellChatUser(world: World, chatID: string, event: ChatEvent) {
-  world.connections.forEach(({ path, owner, socket }) => {
-    if (path === '/chat' && owner === chatID) socket.send(JSON.stringify(event));
-  });
-}
-
-/** Delivers a text from one person to another, as if it had been typed on the sender's phone. */
-export function sendChat(world: World, from: User, to: User, text: string) {
-  to.unreadChats += 1;
-  const message: ImMessage = {
-    msgID: `${from.info.ID}-${world.now()}`,
-    userID: from.info.ChatUserID,
-    sender: from.info.ChatUserID,
-    nickName: from.info.NickName,
-    faceUrl: from.info.Portrait,
-    timestamp: Math.floor(world.now() / 1000),
-    elemType: 1,
-    textElem: { text },
-  };
-  tellChatUser(world, to.info.ChatUserID, { event: 'onRecvNewMessage', args: [message] });
-  tellChatUser(world, to.info.ChatUserID, { event: 'onTotalUnreadMessageCountChanged', args: [to.unreadChats] });
 }

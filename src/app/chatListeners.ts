@@ -1,4 +1,10 @@
-import { clearGroupHistoryMessage, deleteConversation, getConversation, setTencentIMLoginOut } from '#/features/chat';
+import {
+  catchUp,
+  clearGroupHistoryMessage,
+  deleteConversation,
+  getConversation,
+  setTencentIMLoginOut,
+} from '#/features/chat';
 import type { ChatListener, ChatMember } from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
@@ -39,7 +45,11 @@ const signInAgain = () => void setTencentIMLoginOut(getState().authReducer.isLog
 
 // These bring into the store what happens in the chats; nothing of it shows a message of its own.
 
-export const imSdkListener: ChatListener = { onKickedOffline: signInAgain, onUserSigExpired: signInAgain };
+export const imSdkListener: ChatListener = {
+  onKickedOffline: signInAgain,
+  onUserSigExpired: signInAgain,
+  onConnectSuccess: () => void catchUp(),
+};
 
 export const conversationListener: ChatListener = {
   onTotalUnreadMessageCountChanged: (count) => void dispatch(setUserMessageCount(count)),

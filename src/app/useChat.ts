@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import {
   addConversationListener,
   addGroupListener,
+  catchUp,
   onAddAdvancedMsgListener,
   onRemoveAdvancedMsgListener,
   onTencentImSDKPluginInit,
@@ -45,6 +46,7 @@ export function useChat() {
       return;
     }
     toImAddListener();
+    catchUp();
     toInitImSdkLogin(dispatch);
     return toImRemoveListener;
   }, [isLogin, isActive, networkType, dispatch]);

@@ -1,3 +1,4 @@
+export { createTextMessage } from '#/features/chat';
 import { MqttEntity } from '#/features/roomChat';
 import { TencentCosToken } from '#/features/upload';
 

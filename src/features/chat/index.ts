@@ -1,3 +1,4 @@
+export { catchUp } from './catchUp';
 export {
   addConversationListener,
   deleteConversation,

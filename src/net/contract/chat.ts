@@ -5,6 +5,7 @@ export type {
   ChatTarget,
   Conversation,
   GroupInfo,
+  GroupTipsElem,
   GroupTipsType,
   ImMessage,
   JoinedGroup,

@@ -27,6 +27,8 @@ export type ChatRequest = {
 
 export interface ChatAnswer extends ChatResult {
   id: number;
+  /** The call throws this. */
+  exception?: string;
 }
 
 export type ChatEvent = {
@@ -48,18 +50,19 @@ interface LineEvents {
 
 /** A person's line to the service. It comes back after each lost connection, until it is closed. */
 export function openLine(userID: string, userSig: string, { onEvent, onUp, onDown, onRefused }: LineEvents) {
-  const waiting = new Map<number, (result: ChatResult) => void>();
+  const waiting = new Map<number, (result: Omit<ChatAnswer, 'id'>) => void>();
   let lastID = 0;
 
   function call<Name extends keyof ServiceCalls>(name: Name, ...args: Parameters<ServiceCalls[Name]>) {
-    const answer = new Promise<ChatResult>((resolve) => {
+    const answer = new Promise<ChatResult>((resolve, reject) => {
       const id = ++lastID;
       if (!socket.send(JSON.stringify({ id, call: name, args }))) return resolve({ code: CONNECTION_LOST });
       const timer = setTimeout(socket.reopen, LONGEST_WAIT);
-      waiting.set(id, (result) => {
+      waiting.set(id, ({ exception, ...result }) => {
         clearTimeout(timer);
         waiting.delete(id);
-        resolve(result);
+        if (exception) reject(new Error(exception));
+        else resolve(result);
       });
     });
     return answer as ReturnType<ServiceCalls[Name]>;

@@ -41,14 +41,16 @@ function arrange(messages: ImMessage[]) {
   return arranged.reverse();
 }
 
-const isSent = ({ status }: ImMessage) => status !== MessageStatus.sending && status !== MessageStatus.failed;
+/** The service has the message. */
+export const isArrived = (message: ImMessage) =>
+  !isDivider(message) && message.status !== MessageStatus.sending && message.status !== MessageStatus.failed;
 
 /** Messages that the chat holds already stay as they are, but for one that has arrived after all. */
 export function addMessages(known: ImMessage[], messages: ImMessage[]) {
   const held = new Map(known.map((message) => [message.msgID, message]));
   const fresh = messages.filter((message) => {
     const old = held.get(message.msgID);
-    return !old || (isSent(message) && !isSent(old));
+    return !old || (isArrived(message) && !isArrived(old));
   });
   if (!fresh.length) return known;
   const replaced = new Set(fresh.map(({ msgID }) => msgID));

@@ -1,0 +1,126 @@
+import type { ChatResult, NewGroup } from '#/net/contract/chat';
+import type { ServiceAnswers } from './chat';
+import type { User, World } from '../world';
+import { type ChatRoom, chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf } from './rooms';
+
+const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
+const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };
+const NO_GROUP = { code: 10010, desc: 'No such group' };
+const IS_MEMBER = { code: 10013, desc: 'Members already' };
+const NO_USER = { code: 10019, desc: 'No such user' };
+
+const ROLE = { member: 200, owner: 400 };
+
+const usersOf = (world: World, ids: string[]) =>
+  ids.map((id) => chatUser(world, id)).filter((user) => user !== undefined);
+
+const infoOf = ({ group, members }: ChatRoom) => ({ ...group!, memberCount: members.length, owner: members[0]! });
+
+const groupsOf = (world: World, member: string) =>
+  world.chatRooms.filter(({ group, members }) => group && members.includes(member));
+
+export function createGroup(world: World, owner: string, { groupName, groupType, memberList }: NewGroup) {
+  const members = [...new Set([owner, ...memberList.map(({ userID }) => userID)])];
+  const known = usersOf(world, members);
+  if (known.length < members.length) return NO_USER;
+  // Never the id of a group that was dismissed.
+  const groupID = `group-${world.now()}`;
+  world.chatRooms.push({ members, group: { groupID, groupName, groupType }, messages: [], views: new Map() });
+  tellGroup(world, members, 'onMemberInvited', groupID, known[0]!, known.slice(1));
+  return { code: 0, data: groupID };
+}
+
+function tellGroup(
+  world: World,
+  members: string[],
+  event: 'onMemberInvited' | 'onMemberKicked',
+  groupID: string,
+  operator: User,
+  about: User[],
+) {
+  for (const member of members)
+    tellChatUser(world, member, { event, args: [groupID, memberOf(operator), about.map(memberOf)] });
+}
+
+/** A group ends at once for everybody. */
+export function dismissGroup(world: World, user: User, groupID: string): ChatResult {
+  const room = groupRoom(world, groupID);
+  if (!room) return NO_GROUP;
+  if (room.members[0] !== user.info.ChatUserID) return NOT_ALLOWED;
+  world.chatRooms = world.chatRooms.filter((other) => other !== room);
+  for (const member of room.members)
+    tellChatUser(world, member, { event: 'onGroupDismissed', args: [groupID, memberOf(user)] });
+  return { code: 0 };
+}
+
+/** The calls about groups, as one person makes them. */
+export function groupCalls(world: World, user: User) {
+  const own = user.info.ChatUserID;
+
+  /** Members only. */
+  const within = <Data = never>(groupID: string, act: (room: ChatRoom) => ChatResult<Data>): ChatResult<Data> => {
+    const room = groupRoom(world, groupID);
+    return room?.members.includes(own) ? act(room) : NO_GROUP;
+  };
+
+  return {
+    createGroup: (group) => createGroup(world, own, group),
+    getJoinedGroupList: () => ({ code: 0, data: groupsOf(world, own).map(infoOf) }),
+    getGroupsInfo: (ids) => ({
+      code: 0,
+      data: ids.flatMap((id) => {
+        const room = groupRoom(world, id);
+        return room ? { groupInfo: infoOf(room) } : [];
+      }),
+    }),
+    getGroupMemberList: (groupID, _filter, nextSeq, count, offset) =>
+      within(groupID, ({ members }) => {
+        const start = Number(nextSeq) + offset;
+        const end = start + count;
+        const memberInfoList = usersOf(world, members.slice(start, end)).map((member) => ({
+          ...memberOf(member),
+          role: member.info.ChatUserID === members[0] ? ROLE.owner : ROLE.member,
+        }));
+        return { code: 0, data: { memberInfoList, nextSeq: end < members.length ? String(end) : '0' } };
+      }),
+    setGroupInfo: ({ groupID, groupName }) =>
+      within(groupID, (room) => {
+        room.group!.groupName = groupName;
+        say(world, room, own, tipOf(user, { type: TIPS.changed, groupChangeInfoList: [{ value: groupName }] }));
+        return { code: 0 };
+      }),
+    inviteUserToGroup: (groupID, userList) =>
+      within(groupID, (room) => {
+        const invited = usersOf(world, userList);
+        if (invited.length < userList.length) return NO_USER;
+        const fresh = invited.filter(({ info }) => !room.members.includes(info.ChatUserID));
+        if (!fresh.length) return IS_MEMBER;
+        for (const { info } of fresh) {
+          room.members.push(info.ChatUserID);
+          // They see what is said from now on.
+          Object.assign(viewOf(room, info.ChatUserID), { read: room.messages.length, cleared: room.messages.length });
+        }
+        say(world, room, own, tipOf(user, { type: TIPS.invited, memberList: fresh.map(memberOf) }));
+        tellGroup(world, room.members, 'onMemberInvited', groupID, user, fresh);
+        return { code: 0 };
+      }),
+    kickGroupMember: (groupID, memberList) =>
+      within(groupID, (room) => {
+        if (room.members[0] !== own || memberList.includes(own)) return NOT_ALLOWED;
+        const kicked = usersOf(world, memberList).filter(({ info }) => room.members.includes(info.ChatUserID));
+        const before = room.members;
+        room.members = before.filter((member) => !memberList.includes(member));
+        say(world, room, own, tipOf(user, { type: TIPS.kicked, memberList: kicked.map(memberOf) }));
+        tellGroup(world, before, 'onMemberKicked', groupID, user, kicked);
+        return { code: 0 };
+      }),
+    quitGroup: (groupID) =>
+      within(groupID, (room) => {
+        if (room.members[0] === own) return OWNER_STAYS;
+        say(world, room, own, tipOf(user, { type: TIPS.quit }));
+        room.members = room.members.filter((member) => member !== own);
+        tellChatUser(world, own, { event: 'onQuitFromGroup', args: [groupID] });
+        return { code: 0 };
+      }),
+  } satisfies Partial<ServiceAnswers>;
+}

@@ -1,0 +1,192 @@
+import type {
+  ChatEvent,
+  Conversation,
+  GroupInfo,
+  GroupTipsElem,
+  GroupTipsType,
+  ImMessage,
+  MessageElemType,
+} from '#/net/contract/chat';
+import type { User, World } from '../world';
+
+export const ELEM: typeof MessageElemType = {
+  V2TIM_ELEM_TYPE_TEXT: 1,
+  V2TIM_ELEM_TYPE_CUSTOM: 2,
+  V2TIM_ELEM_TYPE_IMAGE: 3,
+  V2TIM_ELEM_TYPE_SOUND: 4,
+  V2TIM_ELEM_TYPE_VIDEO: 5,
+  V2TIM_ELEM_TYPE_GROUP_TIPS: 9,
+};
+export const TIPS: typeof GroupTipsType = { invited: 2, quit: 3, kicked: 4, changed: 7 };
+const SENT = 2;
+
+/** What is said, without who says it. */
+export type Content = Pick<ImMessage, 'elemType'> &
+  Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'>;
+
+interface StoredMessage extends Content {
+  msgID: string;
+  seq: number;
+  /** In seconds. */
+  timestamp: number;
+  sender: string;
+}
+
+/** What one member has done with the room, up to which message. */
+interface View {
+  read: number;
+  cleared: number;
+  /** The conversation was deleted here; the next message brings it back. */
+  hidden: number;
+  /** 0 when it is not. */
+  pinnedAt: number;
+}
+
+/** Where two people or a group talk. */
+export interface ChatRoom {
+  /** Chat ids, in the order in which they came; the owner of a group is the first. */
+  members: string[];
+  group?: Pick<GroupInfo, 'groupID' | 'groupName' | 'groupType'>;
+  /** The oldest first. */
+  messages: StoredMessage[];
+  views: Map<string, View>;
+}
+
+const newView = (): View => ({ read: 0, cleared: 0, hidden: 0, pinnedAt: 0 });
+
+export const textOf = (text: string): Content => ({ elemType: ELEM.V2TIM_ELEM_TYPE_TEXT, textElem: { text } });
+
+export const chatUser = (world: World, chatID: string | undefined) =>
+  world.users.find(({ info }) => info.ChatUserID === chatID);
+
+export const groupRoom = (world: World, groupID: string) =>
+  world.chatRooms.find(({ group }) => group?.groupID === groupID);
+
+/** The room of two people, which their first message opens. */
+export function privateRoom(world: World, one: string, other: string) {
+  const isTheirs = ({ group, members }: ChatRoom) => !group && members.includes(one) && members.includes(other);
+  let room = world.chatRooms.find(isTheirs);
+  if (!room) world.chatRooms.push((room = { members: [one, other], messages: [], views: new Map() }));
+  return room;
+}
+
+export function viewOf({ views }: ChatRoom, member: string) {
+  const view = views.get(member) ?? newView();
+  views.set(member, view);
+  return view;
+}
+
+export const roomsOf = (world: World, member: string) =>
+  world.chatRooms.filter(({ members, messages }) => members.includes(member) && messages.length);
+
+/** The other one in a room of two. */
+const peerOf = ({ members }: ChatRoom, member: string) => members.find((one) => one !== member) ?? member;
+
+/** A message as one of the members gets it. */
+export function messageFor(world: World, room: ChatRoom, member: string, message: StoredMessage): ImMessage {
+  const { NickName, Portrait } = chatUser(world, message.sender)?.info ?? {};
+  return {
+    ...message,
+    ...(room.group ? { groupID: room.group.groupID } : { groupID: 'null', userID: peerOf(room, member) }),
+    nickName: NickName,
+    faceUrl: Portrait,
+    isSelf: message.sender === member,
+    status: SENT,
+  };
+}
+
+const unreadIn = (room: ChatRoom, member: string) =>
+  room.messages
+    .slice(viewOf(room, member).read)
+    .filter(({ sender, elemType }) => sender !== member && elemType !== ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS).length;
+
+export const unreadOf = (world: World, member: string) =>
+  roomsOf(world, member).reduce((sum, room) => sum + unreadIn(room, member), 0);
+
+export const conversationID = (room: ChatRoom, member: string) =>
+  room.group ? `group_${room.group.groupID}` : `c2c_${peerOf(room, member)}`;
+
+export function conversationOf(world: World, room: ChatRoom, member: string): Conversation {
+  const { cleared, pinnedAt } = viewOf(room, member);
+  const last = room.messages.slice(cleared).at(-1);
+  const peer = chatUser(world, peerOf(room, member))?.info;
+  return {
+    conversationID: conversationID(room, member),
+    ...(room.group
+      ? { groupID: room.group.groupID, showName: room.group.groupName }
+      : { groupID: 'null', userID: peerOf(room, member), showName: peer?.NickName ?? '', faceUrl: peer?.Portrait }),
+    lastMessage: last && messageFor(world, room, member, last),
+    unreadCount: unreadIn(room, member),
+    isPinned: pinnedAt > 0,
+  };
+}
+
+/** The pinned ones first, the last pinned on top, then the others by their last message. */
+export function conversationsOf(world: World, member: string) {
+  const pinnedAt = (room: ChatRoom) => viewOf(room, member).pinnedAt;
+  const lastAt = ({ messages }: ChatRoom) => messages.at(-1)?.timestamp ?? 0;
+  return roomsOf(world, member)
+    .filter((room) => room.messages.length > viewOf(room, member).hidden)
+    .sort((a, b) => pinnedAt(b) - pinnedAt(a) || lastAt(b) - lastAt(a));
+}
+
+/** The messages before one of them, the newest first; a message that is not there has none before it. */
+export function historyOf(world: World, room: ChatRoom, member: string, count: number, before: string | null) {
+  const isNewest = !before || before === 'null';
+  const end = isNewest ? room.messages.length : room.messages.findIndex(({ msgID }) => msgID === before);
+  const start = Math.max(viewOf(room, member).cleared, end - count);
+  return room.messages
+    .slice(start, Math.max(start, end))
+    .reverse()
+    .map((message) => messageFor(world, room, member, message));
+}
+
+export function tellChatUser(world: World, chatID: string, event: ChatEvent, except?: object) {
+  world.connections.forEach(({ path, owner, socket }) => {
+    if (path === '/chat' && owner === chatID && socket !== except) socket.send(JSON.stringify(event));
+  });
+}
+
+/** Something in the room has changed for one of its members; the window that has changed it knows. */
+export function tellOfConversation(world: World, room: ChatRoom, member: string, from?: object) {
+  const unread = unreadOf(world, member);
+  tellChatUser(world, member, { event: 'onTotalUnreadMessageCountChanged', args: [unread] });
+  tellChatUser(world, member, { event: 'onConversationChanged', args: [[conversationOf(world, room, member)]] }, from);
+}
+
+interface Delivery {
+  msgID?: string;
+  /** The window that has sent it needs no news of it. */
+  from?: object;
+}
+
+/** Brings what someone says to everybody in the room, and gives it as they see it themselves. */
+export function say(world: World, room: ChatRoom, sender: string, content: Content, { msgID, from }: Delivery = {}) {
+  const seq = room.messages.length + 1;
+  const message: StoredMessage = {
+    ...content,
+    msgID: msgID ?? `${sender}-${world.now()}-${seq}`,
+    seq,
+    timestamp: Math.floor(world.now() / 1000),
+    sender,
+  };
+  room.messages.push(message);
+  for (const member of room.members) {
+    const args: [ImMessage] = [messageFor(world, room, member, message)];
+    tellChatUser(world, member, { event: 'onRecvNewMessage', args }, from);
+    tellOfConversation(world, room, member, from);
+  }
+  return messageFor(world, room, sender, message);
+}
+
+export const memberOf = ({ info }: User) => ({
+  userID: info.ChatUserID,
+  nickName: info.NickName,
+  faceUrl: info.Portrait,
+});
+
+/** The line that a change of a group leaves in its history. */
+export const tipOf = (operator: User, about: Partial<GroupTipsElem> & { type: number }): Content => ({
+  elemType: ELEM.V2TIM_ELEM_TYPE_GROUP_TIPS,
+  groupTipsElem: { opMember: memberOf(operator), memberList: [], groupChangeInfoList: [], ...about },
+});

@@ -1,0 +1,102 @@
+import type { World } from '../world';
+import { DAY } from '../dates';
+import { portraitClip } from '../film';
+import { random } from '../random';
+import { groupChats, privateChats } from './dialogues';
+import { type ChatRoom, type Content, ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
+
+const MINUTE = 60 * 1000;
+
+const pictureOf = (url: string, name: string): Content => ({
+  elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE,
+  imageElem: {
+    imageList: [0, 1, 2].map((type) => ({
+      type,
+      url: `${url}/pictures/subject/${name}.webp`,
+      width: 800,
+      height: 450,
+    })),
+  },
+});
+
+function clipOf(url: string, number: number): Content {
+  const { address, cover } = portraitClip(url, number);
+  return {
+    elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO,
+    videoElem: { videoUrl: address, snapshotUrl: cover, snapshotWidth: 540, snapshotHeight: 960, duration: 8 },
+  };
+}
+
+/** A line of a dialogue as a message. */
+function contentOf({ url, users }: World, speaker: World['users'][number], line: string): Content {
+  const [, kind, about = ''] = /^\[(\w+) (.+)\]$/.exec(line) ?? [];
+  switch (kind) {
+    case 'picture':
+      return pictureOf(url, about);
+    case 'clip':
+      return clipOf(url, Number(about));
+    case 'voice':
+      return {
+        elemType: ELEM.V2TIM_ELEM_TYPE_SOUND,
+        soundElem: { url: `${url}/media/melody.m4a`, duration: Number(about) },
+      };
+    case 'rename':
+      return tipOf(speaker, { type: TIPS.changed, groupChangeInfoList: [{ value: about }] });
+    case 'invite':
+      return tipOf(speaker, {
+        type: TIPS.invited,
+        memberList: about.split(' ').map((at) => memberOf(users[Number(at)]!)),
+      });
+    default:
+      return textOf(line);
+  }
+}
+
+/** The dialogue's messages; the last one was said so many minutes ago. */
+function messagesOf(world: World, seed: number, lines: string[], minutes: number): ChatRoom['messages'] {
+  const { int } = random(seed);
+  let time = world.now() - minutes * MINUTE;
+  const said = lines.toReversed().flatMap((line) => {
+    time -= line === '—' ? int(2 * DAY, 4 * DAY) : int(15_000, 3 * MINUTE);
+    if (line === '—') return [];
+    const [place = '', ...words] = line.split(' ');
+    const speaker = world.users[Number(place)]!;
+    return { ...contentOf(world, speaker, words.join(' ')), sender: speaker.info.ChatUserID, at: time };
+  });
+  return said.reverse().map(({ at, ...message }, index) => ({
+    ...message,
+    msgID: `sample-${seed}-${index + 1}`,
+    seq: index + 1,
+    timestamp: Math.floor(at / 1000),
+  }));
+}
+
+/** What the sample user has talked about with others. */
+export function fillSampleChats(world: World) {
+  const idOf = (place: number) => world.users[place]!.info.ChatUserID;
+  const own = idOf(0);
+
+  const addRoom = (room: Omit<ChatRoom, 'views'>, unread = 0, pinnedAt = 0) => {
+    const added: ChatRoom = { ...room, views: new Map() };
+    Object.assign(viewOf(added, own), { read: room.messages.length - unread, pinnedAt });
+    world.chatRooms.push(added);
+  };
+
+  privateChats.forEach(({ with: peer, minutes, unread, isPinned, lines }, at) =>
+    addRoom(
+      { members: [own, idOf(peer)], messages: messagesOf(world, at + 1, lines, minutes) },
+      unread,
+      Number(!!isPinned),
+    ),
+  );
+  groupChats.forEach(({ groupID, name, members, minutes, unread, lines }, at) =>
+    addRoom(
+      {
+        members: members.map(idOf),
+        group: { groupID, groupName: name, groupType: 'Work' },
+        messages: messagesOf(world, at + 101, lines, minutes),
+      },
+      unread,
+    ),
+  );
+}
