@@ -94,7 +94,12 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     const { pathname, searchParams } = new URL(request.url ?? '/', url);
     const method = request.method ?? 'GET';
     const found = findService(method, pathname);
-    if (!found && !/^\/(tt|api)\//.test(pathname)) return sendFile(request, response);
+    if (!found && !/^\/(tt|api)\//.test(pathname)) {
+      // Object storage draws a still of any video.
+      if (searchParams.get('x-oss-process')?.startsWith('video/snapshot'))
+        request.url = pathname.replace(/\w+$/, 'jpg');
+      return sendFile(request, response);
+    }
 
     const raw = await readAll(request);
     const seenRequest: SeenRequest = {

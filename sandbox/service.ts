@@ -18,10 +18,11 @@ export type WebPath =
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | 'GET /outside/casting/receivers'
+  | 'GET /activity/:id'
   | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
-  | `GET /${'home' | 'blindbox/home' | 'bridge' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
+  | `GET /${'home' | 'blindbox/home' | 'bridge' | 'rnnft2' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
 
 /** One request as a handler sees it. */
 export interface Visit<Body = unknown, QueryName extends string = string> {

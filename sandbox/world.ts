@@ -17,7 +17,7 @@ import { reportTypes } from './support/records';
 import { systemRecords } from './system/records';
 import { beeLevels } from './tasks/records';
 import { tvRecords } from './tv/records';
-import { honeyRecharges, treasureRate, vipPlans } from './wallet/records';
+import { banks, honeyRecharges, rechargeTiers, treasureRate, vipPlans } from './wallet/records';
 
 export type { User } from './account/people';
 export type World = ReturnType<typeof createData>;
@@ -77,6 +77,8 @@ function createData({ url, onVerifyCode }: Surroundings) {
 
     vipPlans,
     honeyRecharges,
+    rechargeTiers,
+    banks,
     beeLevels,
     treasureRate,
     reportTypes,

@@ -87,8 +87,8 @@ const emptyBasket = {
   receivers: [] as Receiver[],
   anchorCards: [] as AnchorBankCard[],
   anchorWithdrawals: [] as AnchorWithdrawal[],
-  /** Recharges of the balance that wait for their payment, by order id; cents. */
-  recharges: new Map<number, number>(),
+  /** Recharges of the balance, the latest first; without `payAt` they wait for their payment. */
+  recharges: [] as { id: number; moneyPay: number; payAt?: string }[],
   deductions: [] as DeductionRecord[],
   pollens: [] as PollenRecord[],
 };
@@ -109,7 +109,6 @@ export type User = typeof emptyRecord &
     shopStats: ShopStats;
     /** Cents. */
     deduction: number;
-    anchorMoney: number;
   };
 
 /** `sex` as in their record: 1 male, 2 female. */
@@ -180,7 +179,6 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
     shop: { level: 11, isOldUser: false },
     shopStats: { money: 0, pollen: 0, honey: 0, fan: 0 },
     deduction: 0,
-    anchorMoney: 0,
   };
 }
 

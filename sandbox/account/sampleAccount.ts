@@ -3,6 +3,7 @@ import type { World } from '../world';
 import { fillCloudDrive } from '../cloud/records';
 import { DAY, dateTimeText } from '../dates';
 import { book } from '../wallet/ledger';
+import { fillShopWallet } from '../wallet/samples';
 import { fillOrders } from '../orders/samples';
 import { fillSampleChats } from '../messages/samples';
 import { publicUser } from './users';
@@ -28,7 +29,6 @@ export function fillSampleAccount(world: World) {
   user.shop = { level: 21, isOldUser: true };
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
-  user.anchorMoney = 45600;
 
   user.deductions = [30000, -5000, 12000, 8000, -15000].map((change, at) => ({
     ...{ id: 90 - at, type: change > 0 ? 1 : 0, change: Math.abs(change), amount: 30000 },
@@ -57,7 +57,7 @@ export function fillSampleAccount(world: World) {
       isDefault: 0,
     },
   ];
-  user.anchorCards = [{ id: 1, bankName: '中國銀行', cardId: '6217850000001234567' }];
+  fillShopWallet(user, now);
   fillOrders(world, user);
   user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
 

@@ -1,4 +1,6 @@
+import { billsOf } from '../live/giftAnswers';
 import { acknowledge, refuse, shop } from '../service';
+import { incomeOf, sumOf } from '../wallet/income';
 import { fansOf } from './users';
 import { ownerOfToken, shopTokenOf } from './login';
 
@@ -18,14 +20,17 @@ shop('GET /c/my/info', ({ user: { info, shop } }) => ({
 
 shop('GET /c/stats/my', ({ user }) => user.shopStats);
 
-shop('GET /c/stats/my/data', ({ user: { shopStats, deduction, anchorMoney } }) => ({
-  money: shopStats.money,
-  anchorMoney,
-  allRecharge: shopStats.money,
-  allGive: 0,
-  consumableDeduction: deduction,
-  liveIncome: { canWithdraw: anchorMoney },
-}));
+shop('GET /c/stats/my/data', ({ user, world }) => {
+  const liveIncome = incomeOf(world, user);
+  return {
+    money: user.shopStats.money,
+    anchorMoney: liveIncome.canWithdraw,
+    allRecharge: sumOf(user.recharges.filter(({ payAt }) => payAt).map(({ moneyPay }) => moneyPay)),
+    allGive: sumOf(billsOf(world, 'buyerId', user.info.ID).map(({ paymentMoney }) => paymentMoney)),
+    consumableDeduction: user.deduction,
+    liveIncome,
+  };
+});
 
 // The cash red packet and the reward coins. `minId` continues after the last record shown.
 

@@ -1,5 +1,3 @@
-import { userOf } from '../account/users';
-import { DAY } from '../dates';
 import { refuse, shop, shopPage } from '../service';
 import { book } from '../wallet/ledger';
 import type { World } from '../world';
@@ -35,13 +33,12 @@ shop('POST /c/orders/gift/pay', ({ body, user, world }) => {
   const { name, images } = giftOf(world, order.giftId);
   book(world, user, { asset: 'Honey', amount: -cost, kind: 'PAYMENT', remark: `直播打賞：${name}` });
   order.payAt = world.now();
-  userOf(world, order.anchorId).anchorMoney += profitOf(world, order);
   announceGift(world, order.liveId, user, { name, images, num: order.num });
   return { payState: 1 };
 });
 
 /** The paid orders in which somebody has a part, the latest first. */
-const billsOf = (world: World, part: 'buyerId' | 'anchorId', id: number) =>
+export const billsOf = (world: World, part: 'buyerId' | 'anchorId', id: number) =>
   world.giftOrders
     .filter((order) => order.payAt && order[part] === id)
     .reverse()
@@ -58,9 +55,3 @@ shop('GET /c/orders/gift/anchorMoney', ({ query, user, world }) =>
 );
 
 shop('GET /c/user/gift/list', ({ query, user, world }) => shopPage(billsOf(world, 'buyerId', user.info.ID), query));
-
-// The sandbox keeps no single recharges: the whole balance counts as one.
-shop('GET /c/recharge/list', ({ query, user: { shopStats }, world }) => {
-  const recharge = { payAt: new Date(world.now() - DAY).toISOString(), moneyPay: shopStats.money };
-  return { data: shopPage(shopStats.money ? [recharge] : [], query) };
-});

@@ -99,14 +99,17 @@ const sampleShops = (lives: Live[]) =>
       ]),
   );
 
-/** Gifts that the sample login has got and has sent. */
+const SAMPLE_GIFTS = 48;
+
+/** Gifts that the sample login has got and has sent, the oldest first. */
 const sampleGiftOrders = ({ users, now }: Basis) =>
-  Array.from({ length: 8 }, (_, at): GiftOrder => {
+  Array.from({ length: SAMPLE_GIFTS }, (_, at): GiftOrder => {
     const orderId = 770001 + at;
     const { int } = random(orderId);
-    const [own, other] = [users[0]!.info.ID, users[at + 1]!.info.ID];
-    const [buyerId, anchorId] = at % 3 ? [other, own] : [own, other];
-    return { orderId, buyerId, anchorId, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt: now - (8 - at) * DAY };
+    const [own, other] = [users[0]!.info.ID, users[1 + (at % (users.length - 1))]!.info.ID];
+    const [buyerId, anchorId] = at % 4 ? [other, own] : [own, other];
+    const payAt = now - (SAMPLE_GIFTS - at) * 15 * 60 * MINUTE + int(0, 800) * MINUTE;
+    return { orderId, buyerId, anchorId, liveId: 0, giftId: int(1, 6), num: int(1, 3), payAt };
   });
 
 const categories = (url: string, table: typeof CATEGORIES) =>

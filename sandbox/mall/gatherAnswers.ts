@@ -1,5 +1,6 @@
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { random } from '../random';
+import { mentions } from '../search';
 import { shop, shopPage, type Visit } from '../service';
 import { gathers, isInGather } from './gathers';
 import { lineOf, toSitem } from './products';
@@ -66,3 +67,34 @@ shop('GET /c/items/gatherMix', (visit) => {
   const isHome = Number(visit.query.gatherId) === visit.world.shopConfig.gather?.xcxHome;
   return pageOfGather(visit).map((item) => (isHome && item.id % OUTSIDE_EVERY === 0 ? asOutsideItem(item) : item));
 });
+
+/** What people also type when they look for one of these. */
+const ALSO_KNOWN_AS: Partial<Record<Line['thing'], string>> = {
+  bottle: '潔面露',
+  jar: '面膜 眼霜 肌底精華液',
+  kettle: '空氣淨化機',
+  lipstick: '口紅',
+  pot: '和牛',
+  watch: '項鏈',
+};
+
+shop('GET /c/items/search', ({ query, world }) => {
+  const found = world.products.filter(({ id, name }) => {
+    const { thing, category, department } = lineOf(id);
+    return mentions(query.keyword, name, category, department, ALSO_KNOWN_AS[thing]);
+  });
+  return shopPage(found, query).map((product) => ({
+    ...toSitem(product),
+    GatherSitem: { gatherId: gathers[0]!.id, sitemId: product.id },
+  }));
+});
+
+shop('GET /c/items/top', ({ query, world }) => {
+  const rest = world.products.filter(
+    ({ id }) => id > Number(query.minId) && categoryId(lineOf(id)) === Number(query.cId),
+  );
+  const data = rest.slice(0, Number(query.pageSize)).map((product) => asOutsideItem(toSitem(product)));
+  return { data, minId: rest[data.length - 1]?.id };
+});
+
+shop('GET /c/comparison/brands', () => []);

@@ -16,25 +16,9 @@ export const mallBanners = (url: string): MallBanner[] =>
     href: `${url}/productlist?id=${at + 1}`,
   }));
 
-export const banks = [
-  { code: '0103', name: '中國農業銀行' },
-  { code: '0102', name: '中國工商銀行' },
-  { code: '0105', name: '中國建設銀行' },
-  { code: '0104', name: '中國銀行' },
-  { code: '0308', name: '招商銀行' },
-];
-
-export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, at) => ({
-  id: at + 1,
-  name: `HK$${dollars}`,
-  price: dollars * 100,
-}));
-
 export const mallRecords = (url: string) => ({
   gathers,
   products: products(url),
   mallBanners: mallBanners(url),
   bannerTexts,
-  banks,
-  rechargeTiers,
 });

@@ -1,5 +1,5 @@
 import type { Charge, SelfOrder } from '#/net/contract/orders';
-import { acknowledge, nextShopID, refuse, shop, shopPage } from '../service';
+import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import type { StoredOrder } from './lines';
 import { trackParcel } from './parcels';
@@ -67,72 +67,4 @@ shop('PUT /c/orders/receivers', ({ body, user, world }) => {
   return {};
 });
 
-// Recharges of the balance.
-
-shop('GET /c/recharge/config', ({ world }) => world.rechargeTiers);
-shop('POST /c/recharge/balance', ({ body, user, world }) => {
-  const tier = world.rechargeTiers.find(({ id }) => id === body.rechargeConfigId) ?? refuse(400, '請選擇充值金額');
-  const orderId = 990001 + user.recharges.size;
-  user.recharges.set(orderId, tier.price);
-  return { orderId };
-});
-shop('POST /c/recharge/pay', ({ body, user, world }) => {
-  const amount = user.recharges.get(body.orderId) ?? refuse(404, '訂單不存在');
-  const deliver = () => {
-    user.shopStats.money += amount;
-    user.recharges.delete(body.orderId);
-  };
-  return {
-    charge: pay(world, user, { channel: body.Channel, title: '餘額充值', amount, deliver }) as Charge,
-    payId: body.orderId,
-  };
-});
-
-// An anchor's income.
-
-shop('GET /c/banks', ({ world }) => world.banks);
-shop('GET /c/bankCard', ({ user }) => user.anchorCards);
-shop('POST /c/bankCard', ({ body, user, world }) => {
-  const bank = world.banks.find(({ code }) => code === body.bankCode) ?? refuse(400, '不支援的銀行');
-  user.anchorCards.push({ id: nextShopID(user.anchorCards), bankName: bank.name, cardId: body.cardId });
-  return {};
-});
-shop('DELETE /c/bankCard/:id', ({ params, user }) => {
-  user.anchorCards = user.anchorCards.filter(({ id }) => id !== Number(params.id));
-  return {};
-});
-
-const FEE_RATE = 0.006;
-const feeOf = (money: number) => Math.round(money * FEE_RATE);
-
-shop('GET /c/withdraw/withdrawalFee', ({ query }) => {
-  const money = Number(query.money);
-  return { fee: feeOf(money), totalAmount: money + feeOf(money) };
-});
-shop('POST /c/withdraws/liveplayer', ({ body, user, world }) => {
-  const card = user.anchorCards.find(({ id }) => id === body.bankCardId) ?? refuse(400, '請選擇銀行卡');
-  if (body.money > user.anchorMoney) refuse(400, '可提現金額不足');
-  user.anchorMoney -= body.money;
-  const { bankName, cardId } = card;
-  user.anchorWithdrawals.unshift({
-    ...{
-      status: 0,
-      bankName,
-      cardId,
-      money: body.money,
-      deductAmount: body.money,
-      moneyTotal: body.money - feeOf(body.money),
-    },
-    data: JSON.stringify({ bankName, cardId }),
-    createdAt: new Date(world.now()).toISOString(),
-  });
-  return {};
-});
-shop('GET /c/withdraws/liveplayer/list', ({ query, user }) => ({
-  data: shopPage(
-    user.anchorWithdrawals.filter(({ status }) => query.status === '-1' || status === Number(query.status)),
-    query,
-  ),
-}));
-
-acknowledge('POST /c/ofpay/notify', 'POST /c/withdraws', 'GET /c/withdraws', 'POST /c/withdraws/channel');
+acknowledge('POST /c/ofpay/notify');

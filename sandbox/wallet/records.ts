@@ -26,3 +26,31 @@ export const honeyRecharges: HoneyRecharge[] = [600, 3000, 6800, 12800, 32800, 6
 
 /** The yearly rate of the balance treasure. */
 export const treasureRate = 0.0365;
+
+export const banks = [
+  ['0104', '中國銀行'],
+  ['0102', '中國工商銀行'],
+  ['0105', '中國建設銀行'],
+  ['0103', '中國農業銀行'],
+  ['0308', '招商銀行'],
+  ['0301', '交通銀行'],
+  ['0303', '中國光大銀行'],
+  ['0309', '興業銀行'],
+  ['0302', '中信銀行'],
+  ['0304', '華夏銀行'],
+  ['0305', '中國民生銀行'],
+  ['0306', '廣發銀行'],
+  ['0310', '上海浦東發展銀行'],
+  ['0318', '平安銀行'],
+  ['0403', '北京銀行'],
+  ['0408', '寧波銀行'],
+  ['0100', '中國郵政儲蓄銀行'],
+  // Newer than the app's logos.
+  ['0316', '浙商銀行'],
+].map(([code = '', name = '']) => ({ code, name }));
+
+export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, at) => ({
+  id: at + 1,
+  name: `${dollars}元`,
+  price: dollars * 100,
+}));

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { html, htmlPage, raw } from '../html';
 import { refuse, web } from '../service';
+import { BRIDGE } from './bridge';
 import { DOCUMENTS } from './documents';
 import { userOf } from '../account/users';
 import { settle } from '../wallet/payments';
@@ -21,23 +22,6 @@ for (const [path, { title, sections }] of Object.entries(DOCUMENTS)) {
     );
   });
 }
-
-/** How a page talks with the app that shows it: JSON texts of a command and its payload, both ways. */
-const BRIDGE = raw(`<script>
-  const tell = (command, payload = {}) => {
-    const text = JSON.stringify({ command, payload });
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
-    else if (parent !== window) parent.postMessage(text, location.origin);
-  };
-  // The app answers pages whose address it knows, which it does once they have loaded.
-  const sayReady = () => addEventListener('load', () => tell('onPageReady'));
-  const listen = (commands) => window.addEventListener('message', ({ data }) => {
-    try {
-      const { command, payload } = JSON.parse(data);
-      commands[command]?.(typeof payload === 'string' ? JSON.parse(payload) : payload);
-    } catch {}
-  });
-</script>`);
 
 web('GET /home', ({ query, world }) => {
   const one = world.contestants.find(({ ID }) => String(ID) === query.id);
@@ -114,6 +98,22 @@ web('GET /blindbox/home', ({ world }) => {
       </script>`,
   );
 });
+
+/** The hidden page that makes NFTs of published items. */
+web('GET /rnnft2', () =>
+  htmlPage(
+    'NFT',
+    html`${BRIDGE}
+      <script>
+        ${raw(`listen({
+          postNftData: ({ id }) => {
+            const cid = 'bafybei' + id.toString(36).padStart(12, '0');
+            setTimeout(() => tell('onNft', { status: 'done', id, cid, result: { url: location.origin + '/ipfs/' + cid } }), 300);
+          },
+        });`)};
+      </script>`,
+  ),
+);
 
 web('GET /paypal', ({ query, world }) => {
   const order = world.payments.find(({ id }) => id === query.paypalId);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { downloadSoundTips } from '#/features/chat';
+import { NftMintBridge } from '#/features/publishing';
 import { ignoreError } from '#/platform/ignoreError';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
@@ -15,7 +16,7 @@ import { usePrefetch } from './usePrefetch';
 import { usePushMessages } from './usePushMessages';
 import { useTabMenus } from './useTabMenus';
 
-/** All that runs app-wide and draws nothing. Its requests go out in the order of these lines. */
+/** All that runs app-wide and shows nothing. Its requests go out in the order of these lines. */
 export function Background() {
   useEffect(() => {
     downloadSoundTips();
@@ -33,5 +34,5 @@ export function Background() {
   useMessagePoll();
   useLongAbsence();
   usePrefetch();
-  return null;
+  return <NftMintBridge />;
 }

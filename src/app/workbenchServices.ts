@@ -4,3 +4,4 @@ import { TencentCosToken } from '#/features/upload';
 
 export const storage = TencentCosToken;
 export const broker = new MqttEntity();
+export { mintNft } from '#/features/publishing';

@@ -1,1 +1,2 @@
 export { ModalAddr } from './ModalAddr';
+export { useRegionName } from './useRegionName';

@@ -4,6 +4,7 @@ import type { PaymentRequest } from '#/net/contract/wallet';
 import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/endpoints/orders';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { emitEvent } from '#/platform/lifecycle/events';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './outcome';
@@ -64,13 +65,20 @@ export async function payRecharge(way: PaymentWay, rechargeConfigId: number, opt
   }
 }
 
-/** Pays orders of the mall. */
-export const payOrders = (way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) =>
-  checkOut(way, {
+/** The payment company may tell the shop later than it tells the phone. */
+const UNTIL_SERVICE_KNOWS = 3000;
+
+/** Pays orders of the mall. Screens that show them hear of it however it ends. */
+export async function payOrders(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
+  const outcome = await checkOut(way, {
     ...options,
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
     chargeOf: ({ charge }) => charge,
   });
+  emitEvent('ORDERS_CHANGED');
+  if (outcome.status === 'paid') setTimeout(() => emitEvent('ORDERS_CHANGED'), UNTIL_SERVICE_KNOWS);
+  return outcome;
+}
 
 export const handlePay = (...args: Parameters<typeof pay>) => whenPaid(pay(...args));
 export const handlePayRechange = (...args: Parameters<typeof payRecharge>) => whenPaid(payRecharge(...args));

@@ -7,7 +7,9 @@ export {
   updateDraft,
 } from './createDrafts';
 export { CreationCenter, type CreationCenterHandle } from './CreationCenter';
+export { mintNft } from './mintNft';
 export { ModalDropDown } from './ModalDropDown';
+export { NftMintBridge } from './NftMintBridge';
 export {
   getCreateParams,
   getInitOptionList,

@@ -7,6 +7,8 @@ import { getFileNameByPath } from '#/utils/files/mediaFiles';
 export interface UploadFailure {
   clientError?: ClientError;
   serviceError?: ServiceError;
+  /** The one who asked has taken the upload back. */
+  isCancelled?: boolean;
 }
 
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
@@ -22,19 +24,31 @@ export function logUploadFailure({ clientError, serviceError }: UploadFailure) {
 interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
   path: string;
   folder: string;
+  /** Told how much has gone up, from 0 to 1. */
+  onProgress?: (share: number) => void;
+  /** Takes the upload back. */
+  signal?: AbortSignal;
 }
 
 /** Uploads a local file under a new name and completes with its public address. */
-export function uploadFile({ path, folder, stateCallback }: UploadRequest) {
+export function uploadFile({ path, folder, stateCallback, onProgress, signal }: UploadRequest) {
   const cosPath = `${folder}/${getFileNameByPath(path)}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   return new Promise<string>((resolve, reject) => {
-    TencentCosToken.upload({
+    const fail = (failure: UploadFailure) => reject(signal?.aborted ? { isCancelled: true } : failure);
+    signal?.addEventListener('abort', () => fail({}));
+    const transfer = TencentCosToken.upload({
       srcPath: getLocalPath(path),
       cosPath,
       stateCallback,
+      progressCallback: (done, total) => !signal?.aborted && onProgress?.(total ? done / total : 0),
       successCallBack: () => resolve(address),
-      failCallBack: (clientError, serviceError) => reject({ clientError, serviceError } satisfies UploadFailure),
+      failCallBack: (clientError, serviceError) => fail({ clientError, serviceError }),
+    });
+    // The transfer itself begins only once the storage's kit is ready.
+    transfer.then((task) => {
+      if (signal?.aborted) task?.cancel();
+      else signal?.addEventListener('abort', () => task?.cancel());
     });
   });
 }

@@ -164,6 +164,13 @@ export interface MallCalls {
   'GET /c/items/gather': QueryCall<GatherQuery & { categoryId1?: number; categoryId2?: number }, ListedProduct[]>;
   'GET /c/items/gatherMix': QueryCall<GatherQuery, (Sitem | TaobaoItem)[]>;
   'GET /c/items/self/one/:id': QueryCall<undefined, SelfProduct>;
+  'GET /c/items/search': QueryCall<ShopPage & { keyword: string; type: number }, Sitem[]>;
+  /** The outside shop's items of a category. `minId` of an answer asks for the page after it. */
+  'GET /c/items/top': QueryCall<
+    ShopPage & { nav: number; back: number; sort: number; minId: number; cId: string },
+    { data?: TaobaoItem[]; minId?: number }
+  >;
+  'GET /c/comparison/brands': QueryCall<{ comparisonId: number }, object[]>;
 
   'GET /c/giftKinds': QueryCall<undefined, object[]>;
   'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;

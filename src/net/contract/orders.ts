@@ -12,8 +12,10 @@ export interface Receiver {
   name: string;
   phonenum: string;
   address: string;
+  /** Of the lowest level. */
   regionId: number;
   isDefault: 0 | 1;
+  idCard?: string;
 }
 
 export interface SelfOrderSku {
@@ -118,7 +120,7 @@ export interface OrderCalls {
   /** `receiverId` 0 orders without an address. */
   'POST /c/orders/self': Call<{ skus: OrderedSku[]; receiverId: number; note: string }, { ids: number[] }>;
   /** `state` 0 all, 1 to pay, 2 to ship, 3 to receive, 4 done. */
-  'GET /c/orders/self': QueryCall<ShopPage & { state: 0 | 1 | 2 | 3 | 4 }, SelfOrder[]>;
+  'GET /c/orders/self': QueryCall<ShopPage & { state: number }, SelfOrder[]>;
   'POST /c/orders/self/pay': Call<{ orderIds: number[]; channel: string }, { charge: Charge }>;
   'GET /c/order/:id': QueryCall<undefined, { data: SelfOrder }>;
   'GET /c/order/:id/delivery': QueryCall<undefined, ExpressRecord>;

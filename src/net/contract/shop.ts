@@ -23,6 +23,20 @@ export interface ShopStats {
   fan: number;
 }
 
+/** What an anchor's lives have earned, in cents. */
+export interface LiveIncome {
+  balance: number;
+  /** All that was ever credited. */
+  total: number;
+  /** Already paid out. */
+  enter: number;
+  /** On its way to a bank card. */
+  freeze: number;
+  /** Credited, but not free yet. */
+  lock: number;
+  canWithdraw: number;
+}
+
 /** Balances in cents. */
 export interface AccountStats {
   money: number;
@@ -30,7 +44,7 @@ export interface AccountStats {
   allRecharge: number;
   allGive: number;
   consumableDeduction: number;
-  liveIncome?: { canWithdraw: number };
+  liveIncome?: LiveIncome;
 }
 
 export interface ShopConfig {

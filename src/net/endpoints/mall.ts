@@ -7,6 +7,9 @@ export const getCategories = shopList('GET /c/categories');
 export const getItemsGather = shopList('GET /c/items/gather');
 export const getItemsGatherMix = shopList('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
+export const getSearchSelfProduct = shopList('GET /c/items/search');
+export const getProductHome = shop('GET /c/items/top');
+export const getBijiaBrands = shopList('GET /c/comparison/brands');
 
 export const getGiftKinds = shopList('GET /c/giftKinds');
 export const getGameAreas = shopList('GET /c/gameAreas');

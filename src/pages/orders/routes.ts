@@ -42,13 +42,16 @@ export type OrdersParams = {
 };
 
 export const ordersRoutes: Routes<OrdersParams> = {
-  selfProductAddress: { title: '收貨地址' },
-  selfProductAddressEdit: { title: '編輯地址' },
+  selfProductAddress: {
+    title: '收貨地址',
+    screen: () => import('./addresses/SelfProductAddressScreen'),
+  },
+  selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
   selfProductOrder: { title: '確認訂單' },
   selfProductOrderDetail: { title: '訂單詳情' },
   selfProductOrderExpressDetail: { title: '物流詳情' },
   selfProductOrderSuccess: { title: '下單成功' },
-  userOrder: { title: '我的訂單' },
+  userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
   cart: { title: '購物車' },
   selfProductOrderCart: { title: '確認訂單' },
   vendoraCenter: { title: 'VENDORA管理', isPublic: true },

@@ -34,7 +34,7 @@ export type PublishingParams = {
   creativeRights: undefined;
   creditScore: undefined;
   creditRecord: undefined;
-  chooseShareScope: { type: number; onConfirm: (scope: VisibilityScope) => void };
+  chooseShareScope: { type?: number; onConfirm?: (scope: VisibilityScope) => void } | undefined;
   SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
 };
 
@@ -50,6 +50,6 @@ export const publishingRoutes: Routes<PublishingParams> = {
   creativeRights: { title: '創作權益' },
   creditScore: { title: '信用分' },
   creditRecord: { title: '信用分記錄' },
-  chooseShareScope: { title: '選擇分享範圍' },
+  chooseShareScope: { title: '選擇分享範圍', screen: () => import('./ChooseShareScopeScreen') },
   SelfMedia: { title: '自媒體', isPublic: true, gestureEnabled: false },
 };

@@ -13,6 +13,8 @@ export interface AppEvents {
   COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
+  /** Mall orders were paid, or tried to be, or changed otherwise: whoever shows some loads them again. */
+  ORDERS_CHANGED: void;
   UNFOLLOWED: void;
   FAVORITE_REMOVED: void;
   CLOUD_UPLOAD_EVENT: void;
@@ -20,7 +22,8 @@ export interface AppEvents {
   CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };
   CLOUD_UPLOAD_SOURCE_EVENT: unknown[];
   NFT_CREATE_EVENT: { id: number; type: 'news' | 'video'; data: unknown };
-  NFT_RESULT_EVENT: { status: string; id: number; cid: string; result: { url: string } };
+  /** `status` is "done", "not_support_ipfs" or anything else for a failure. */
+  NFT_RESULT_EVENT: { status: string; id: number; cid?: string; result?: { url: string } };
 }
 
 type Payload<Name extends keyof AppEvents> = AppEvents[Name] extends void ? [] : [AppEvents[Name]];

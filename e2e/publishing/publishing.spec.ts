@@ -1,0 +1,20 @@
+import { expect, test } from '../helpers/app';
+
+test('a published item becomes an NFT through the hidden page', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  const { ID } = sandbox.world.items.find(({ UserID }) => UserID === sandbox.world.users[0]?.info.ID)!;
+  const isMade = await page.evaluate(async (id) => {
+    const { mintNft } = await globalThis.workbench.services();
+    return mintNft({ id, type: 'news', data: {} });
+  }, ID);
+  expect(isMade).toBe(true);
+  expect(sandbox.requests('/Item/ItemHandler/CreateItemNft')[0]?.body).toMatchObject({ ItemId: ID });
+});
+
+test('the scope in force is marked, and a tap hands over another', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('chooseShareScope', { type: 3 });
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('好友相互關註好友可見');
+  await page.getByRole('radio', { name: '粉絲' }).click();
+  await expect(page.getByText('選擇分享範圍')).toHaveCount(0);
+});

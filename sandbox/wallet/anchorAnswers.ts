@@ -1,0 +1,42 @@
+import { acknowledge, nextShopID, refuse, shop, shopPage } from '../service';
+import { incomeOf, WITHDRAWAL, withdrawalsOf } from './income';
+
+shop('GET /c/banks', ({ world }) => world.banks);
+shop('GET /c/bankCard', ({ user }) => user.anchorCards);
+shop('POST /c/bankCard', ({ body, user, world }) => {
+  const { name: bankName } = world.banks.find(({ code }) => code === body.bankCode) ?? refuse(400, '不支援的銀行');
+  if (user.anchorCards.some(({ cardId }) => cardId === body.cardId)) refuse(400, '此銀行卡已綁定');
+  const id = nextShopID(user.anchorCards);
+  user.anchorCards.push({ id, bankName, cardId: body.cardId });
+  return {};
+});
+shop('DELETE /c/bankCard/:id', ({ params, user }) => {
+  user.anchorCards = user.anchorCards.filter(({ id }) => id !== Number(params.id));
+  return {};
+});
+
+const FEE_RATE = 0.006;
+const feeOf = (money: number) => Math.round(money * FEE_RATE);
+
+shop('GET /c/withdraw/withdrawalFee', ({ query }) => {
+  const money = Number(query.money);
+  return { fee: feeOf(money), totalAmount: money + feeOf(money) };
+});
+shop('POST /c/withdraws/liveplayer', ({ body: { money, bankCardId }, user, world }) => {
+  const { bankName, cardId } = user.anchorCards.find(({ id }) => id === bankCardId) ?? refuse(400, '請選擇銀行卡');
+  if (money > incomeOf(world, user).canWithdraw) refuse(400, '可提現金額不足');
+  user.anchorWithdrawals.unshift({
+    ...{ status: WITHDRAWAL.pending, bankName, cardId, money, deductAmount: money, moneyTotal: money - feeOf(money) },
+    data: JSON.stringify({ bankName, cardId }),
+    createdAt: new Date(world.now()).toISOString(),
+  });
+  return {};
+});
+shop('GET /c/withdraws/liveplayer/list', ({ query, user, world }) => ({
+  data: shopPage(
+    withdrawalsOf(world, user).filter(({ status }) => query.status === '-1' || status === Number(query.status)),
+    query,
+  ),
+}));
+
+acknowledge('POST /c/withdraws', 'GET /c/withdraws', 'POST /c/withdraws/channel');

@@ -1,0 +1,34 @@
+import { DAY } from '../dates';
+import { billsOf } from '../live/giftAnswers';
+import type { User, World } from '../world';
+
+/** An anchor's application to withdraw income. */
+export const WITHDRAWAL = { failed: -1, pending: 0, done: 1 };
+
+const TIME_TO_REVIEW = 2 * DAY;
+const TIME_TO_UNLOCK = 3 * DAY;
+
+export const sumOf = (amounts: number[]) => amounts.reduce((sum, amount) => sum + amount, 0);
+
+/** An anchor's applications, with what the company's staff have decided meanwhile. */
+export function withdrawalsOf(world: World, { anchorWithdrawals }: User) {
+  for (const withdrawal of anchorWithdrawals) {
+    const isReviewed = world.now() - Date.parse(withdrawal.createdAt) > TIME_TO_REVIEW;
+    if (withdrawal.status === WITHDRAWAL.pending && isReviewed) withdrawal.status = WITHDRAWAL.done;
+  }
+  return anchorWithdrawals;
+}
+
+/** What has become of all that gifts have brought an anchor; cents. */
+export function incomeOf(world: World, user: User) {
+  const gifts = billsOf(world, 'anchorId', user.info.ID);
+  const isNew = ({ payAt }: { payAt: string }) => world.now() - Date.parse(payAt) < TIME_TO_UNLOCK;
+  const profitOf = (bills: typeof gifts) => sumOf(bills.map(({ anchorReturnProfit }) => anchorReturnProfit));
+  const withdrawn = (state: number) =>
+    sumOf(withdrawalsOf(world, user).flatMap(({ status, money }) => (status === state ? money : [])));
+
+  const [total, lock] = [profitOf(gifts), profitOf(gifts.filter(isNew))];
+  const [enter, freeze] = [withdrawn(WITHDRAWAL.done), withdrawn(WITHDRAWAL.pending)];
+  const balance = total - enter;
+  return { total, enter, freeze, lock, balance, canWithdraw: Math.max(0, balance - freeze - lock) };
+}

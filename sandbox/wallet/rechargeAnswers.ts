@@ -1,0 +1,34 @@
+import type { Charge } from '#/net/contract/orders';
+import { refuse, shop, shopPage } from '../service';
+import { pay } from './payments';
+
+const FIRST_ID = 990001;
+
+shop('GET /c/recharge/config', ({ world }) => world.rechargeTiers);
+
+shop('POST /c/recharge/balance', ({ body, user: { recharges }, world }) => {
+  const tier = world.rechargeTiers.find(({ id }) => id === body.rechargeConfigId) ?? refuse(400, '請選擇充值金額');
+  const id = FIRST_ID + recharges.length;
+  recharges.unshift({ id, moneyPay: tier.price });
+  return { orderId: id };
+});
+
+shop('POST /c/recharge/pay', ({ body, user, world }) => {
+  const recharge = user.recharges.find(({ id, payAt }) => id === body.orderId && !payAt) ?? refuse(404, '訂單不存在');
+  const { id, moneyPay: amount } = recharge;
+  const deliver = () => {
+    user.shopStats.money += amount;
+    recharge.payAt = new Date(world.now()).toISOString();
+  };
+  return {
+    charge: pay(world, user, { channel: body.Channel, title: '餘額充值', amount, deliver }) as Charge,
+    payId: id,
+  };
+});
+
+shop('GET /c/recharge/list', ({ query, user }) => ({
+  data: shopPage(
+    user.recharges.flatMap(({ payAt, moneyPay }) => (payAt ? { payAt, moneyPay } : [])),
+    query,
+  ),
+}));

@@ -1,0 +1,61 @@
+import { act } from 'react';
+import { createRoot } from 'test-renderer';
+import { apiClient } from '#/net/apiClient';
+import type { WebViewHandle, WebViewProps } from '#/platform/views/WebView';
+import { connectNotices, notices } from '#/utils/notices';
+import { mintNft } from './mintNft';
+import { NftMintBridge } from './NftMintBridge';
+
+jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn(async () => ({ Code: 1000 })) } }));
+
+type MockedViewProps = WebViewProps & { ref: { current?: Pick<WebViewHandle, 'postMessage'> } };
+const mockPosted: string[] = [];
+const mockWebView = jest.fn(({ ref }: MockedViewProps) => {
+  ref.current = { postMessage: (text) => void mockPosted.push(text) };
+  return null;
+});
+jest.mock('#/features/webPage/WebView', () => ({ WebView: (props: MockedViewProps) => mockWebView(props) }));
+jest.mock('#/config/buildConfig', () => {
+  const { buildConfig } = jest.requireActual('#/config/buildConfig');
+  return { buildConfig: { ...buildConfig, H5_PREFIX_TT: 'https://pages.test' } };
+});
+
+const ORIGIN = 'https://pages.test';
+const page = () => mockWebView.mock.lastCall![0];
+const requestsSent = () => mockPosted.splice(0).map((text) => JSON.parse(text).payload.id);
+const load = () =>
+  act(() => {
+    page().onLoadEnd?.();
+    jest.advanceTimersByTime(1000);
+  });
+const say = (text: string, from = `${ORIGIN}/rnnft2`) => page().onMessage?.(text, from);
+const answer = (id: number, status: string, from?: string) =>
+  say(JSON.stringify({ command: 'onNft', payload: { id, status, result: { url: `ipfs/${id}` } } }), from);
+const video = (id: number) => ({ id, type: 'video' as const, data: 'v.mp4' });
+
+test('a request reaches the page once it listens, outlives its crash, and is answered by the company alone', async () => {
+  jest.useFakeTimers();
+  const showError = jest.fn();
+  connectNotices({ ...notices, showError });
+  const root = createRoot();
+  act(() => root.render(<NftMintBridge />));
+
+  const [first, second] = [mintNft(video(1)), mintNft(video(2))];
+  expect(requestsSent()).toEqual([]);
+  load();
+  expect(requestsSent()).toEqual([1, 2]);
+
+  say('no JSON');
+  answer(2, 'done', 'https://elsewhere.test/');
+  answer(1, 'not_support_ipfs');
+  expect(await first).toBe(false);
+  expect(showError.mock.calls).toEqual([['當前系統不支持創建NFT']]);
+
+  act(() => page().onContentProcessDidTerminate?.(undefined as never));
+  load();
+  expect(requestsSent()).toEqual([2]);
+  answer(2, 'done');
+  expect(await second).toBe(true);
+  expect(jest.mocked(apiClient.post).mock.calls[0]?.[1]).toMatchObject({ body: { ItemId: 2, NftFile: 'ipfs/2' } });
+  act(() => root.unmount());
+});

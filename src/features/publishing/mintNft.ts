@@ -1,0 +1,31 @@
+import { attempt } from '#/net/attempt';
+import { CreateItemNft } from '#/net/endpoints/creator';
+import { type AppEvents, emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { notices } from '#/utils/notices';
+
+type MintRequest = AppEvents['NFT_CREATE_EVENT'];
+
+function askPage(request: MintRequest) {
+  return new Promise<AppEvents['NFT_RESULT_EVENT']>((resolve) => {
+    const stop = onEvent('NFT_RESULT_EVENT', (answer) => {
+      if (answer.id !== request.id) return;
+      stop();
+      resolve(answer);
+    });
+    emitEvent('NFT_CREATE_EVENT', request);
+  });
+}
+
+/** Makes an NFT of a published item and records it; the user hears of a failure. Waits as long as the page takes. */
+export async function mintNft(request: MintRequest) {
+  const { status, id, result } = await askPage(request);
+  if (status === 'done') {
+    const recorded = await attempt(
+      () => CreateItemNft({ body: { ItemId: id, NftFile: result?.url ?? '' } }),
+      'NFT創建失敗',
+    );
+    return Boolean(recorded);
+  }
+  notices.showError(status === 'not_support_ipfs' ? '當前系統不支持創建NFT' : 'NFT創建失敗');
+  return false;
+}

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, GradientButton, PageView, PureSwitch, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
+import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { AddressFields } from './AddressFields';
+import { type ReceiverForm, toVerTips } from './receiverForm';
+
+export default function SelfProductAddressEditScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
+  const { name = '', phonenum = '', address = '', regionId } = receiver;
+  const [form, setForm] = useState<ReceiverForm>({ name, phonenum, address, regionId });
+  const [isSaving, setSaving] = useState(false);
+
+  const hasOthers = useAppSelector(({ orderReducer }) => orderReducer.addressList.length > 0);
+  const [chosenDefault, setChosenDefault] = useState(isEdit ? receiver.isDefault : undefined);
+  const isDefault = chosenDefault ?? (hasOthers ? 0 : 1);
+
+  // Android closes its keyboard and leaves the cursor in the field.
+  useEffect(() => onKeyboard('hide', dismissKeyboard), []);
+
+  function isComplete() {
+    const tip = toVerTips(form);
+    if (tip) Toast.show(tip.type, tip.text);
+    return !tip;
+  }
+
+  function handleSwitchDefault(isOn: boolean) {
+    if (!isComplete()) return;
+    if (hasOthers) setChosenDefault(isOn ? 1 : 0);
+    else Toast.showWarn('當前地址只能為默認地址');
+  }
+
+  function close() {
+    getAddressListCallback?.(true);
+    navigation.goBack();
+  }
+
+  const handleSave = useLocked(async () => {
+    if (!isComplete()) return;
+    const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
+    setSaving(true);
+    const saved = await attempt(
+      () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request)),
+      '保存失敗，請稍後再試',
+    );
+    setSaving(false);
+    if (saved) close();
+  });
+
+  async function remove() {
+    const loading = Toast.showLongLoading('刪除中...');
+    await attempt(() => deleteAddress({ params: { id }, showError: false }), '刪除失敗，請稍後再試');
+    loading.destroy();
+    close();
+  }
+
+  const askToRemove = () =>
+    Alert.alert('提示', '確認刪除當前地址嗎？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確認', onPress: () => void remove() },
+    ]);
+
+  return (
+    <PageView
+      headerObj={{
+        centerComponent: { text: isEdit ? '編輯地址' : '新增地址' },
+        rightComponent: isEdit ? { text: '刪除', style: styles.remove, onPress: askToRemove } : null,
+      }}
+    >
+      <KeyboardAwareScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" style={styles.form}>
+        <AddressFields form={form} onChange={(changes) => setForm((newest) => ({ ...newest, ...changes }))} />
+        <View style={styles.default}>
+          <Text style={styles.label}>設置為默認地址</Text>
+          <PureSwitch accessibilityLabel="設置為默認地址" value={isDefault === 1} onValueChange={handleSwitchDefault} />
+        </View>
+      </KeyboardAwareScrollView>
+      <GradientButton
+        title={isInit ? '保存並使用' : '保存'}
+        loading={isSaving}
+        containerStyle={[styles.save, { paddingBottom: bottom }]}
+        onPress={handleSave}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  remove: { fontSize: 28, color: themeMap.$Primary },
+  form: { flex: 1 },
+  default: {
+    height: 120,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 20,
+    paddingHorizontal: 30,
+    backgroundColor: '$White',
+  },
+  label: { fontSize: 28, color: '$BlackS' },
+  save: { alignItems: 'center', marginVertical: 20 },
+});

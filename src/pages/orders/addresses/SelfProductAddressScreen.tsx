@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList, Icon, PageView, PressView, statusOf } from '#/components';
+import type { Receiver } from '#/net/contract/orders';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { orderIcons } from '../order/icons';
+import { ReceiverCard } from './ReceiverCard';
+import { useAddresses } from './useAddresses';
+
+export default function SelfProductAddressScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { selectCallback, shouldSelect = true } = useParams('selfProductAddress') ?? {};
+  const addresses = useAddresses();
+
+  const getAddressListCallback = (isChanged: boolean) => {
+    if (isChanged) addresses.reload();
+  };
+  const add = () => navigation.push('selfProductAddressEdit', { isEdit: false, getAddressListCallback });
+  const edit = (receiver: Receiver) =>
+    navigation.push('selfProductAddressEdit', { ...receiver, isEdit: true, getAddressListCallback });
+
+  function choose(receiver: Receiver) {
+    selectCallback?.(receiver);
+    navigation.goBack();
+  }
+
+  return (
+    <PageView
+      headerObj={{
+        centerComponent: { text: '我的地址' },
+        rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },
+      }}
+      statusObj={statusOf(addresses)}
+    >
+      <FlatList
+        data={addresses.value}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ReceiverCard item={item} onChoose={selectCallback && shouldSelect ? choose : undefined} onEdit={edit} />
+        )}
+      />
+      <PressView style={[styles.add, { paddingBottom: bottom }]} onPress={add}>
+        <View style={styles.row}>
+          <Icon name={orderIcons.add} size={scalePx(40)} color={themeMap.$Primary} />
+          <Text style={styles.text}>新增地址</Text>
+        </View>
+      </PressView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  add: { backgroundColor: '$White' },
+  row: { height: 100, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  text: { fontSize: 30, color: '$Primary' },
+});

@@ -1,0 +1,39 @@
+import { BigNumber } from 'bignumber.js';
+import { calcDeduction } from '#/features/products';
+import type { SelfProduct, Sku } from '#/net/contract/mall';
+
+interface Purchase {
+  sku: Partial<Sku>;
+  quantity: number;
+  /** What the buyer has in cash red packets, in cents. */
+  balance: number;
+  /** The share of a price that red packets may cover. */
+  deductionScale: number | undefined;
+  gather: SelfProduct['Gather'];
+  isDeducting: boolean;
+}
+
+const ONCE_FOR_AN_ORDER = 1;
+
+/** What an order of one product costs, in cents. The deduction may hold fractions of them. */
+export function amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting }: Purchase) {
+  const { price = 0, freight = 0, freightType } = sku;
+  const goods = price * quantity;
+  const delivery = freightType === ONCE_FOR_AN_ORDER ? freight : freight * quantity;
+  const limit = new BigNumber(goods).times(deductionScale ?? 0).times(gather?.deductionDivisor ?? 0);
+  const deductible = BigNumber.min(limit, balance);
+  return {
+    goods,
+    delivery,
+    deductible: deductible.toNumber(),
+    balanceLeft: new BigNumber(balance).minus(deductible).toNumber(),
+    total: new BigNumber(goods)
+      .plus(delivery)
+      .minus(isDeducting ? deductible : 0)
+      .toNumber(),
+  };
+}
+
+/** The red packet that comes back with an order, in dollars. Nobody is promised more than they get. */
+export const giftOf = ({ award }: Partial<Sku>, quantity: number) =>
+  award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';

@@ -1,0 +1,82 @@
+import dayjs from 'dayjs';
+import { Text, View } from 'react-native';
+import { Image, PressView, TextLabel } from '#/components';
+import { ProfitLabel } from '#/features/products';
+import type { SelfOrder } from '#/net/contract/orders';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+import { extraOf, linesOf, pictureOf } from '../order/record';
+import { CARD_LABELS, stateOf } from '../order/states';
+import { OrderControls } from './OrderControls';
+import { openOrder } from './openOrder';
+
+interface OrderCardProps {
+  item: SelfOrder;
+  onRefresh: () => void;
+}
+
+export function OrderCard({ item, onRefresh }: OrderCardProps) {
+  const state = stateOf(item.status);
+  const label = state && CARD_LABELS[state];
+  return (
+    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => openOrder(item, onRefresh)}>
+      <View style={styles.head}>
+        <Text numberOfLines={1} style={styles.number}>
+          訂單號:{extraOf(item).orderId || item.id}
+        </Text>
+        {label && <Text style={[styles.state, { color: label.color }]}>{label.text}</Text>}
+      </View>
+      <View style={styles.product}>
+        <Image src={pictureOf(item)} keepsBackground style={styles.picture} />
+        <OrderWords order={item} />
+      </View>
+      {state !== 'unpaid' && state !== 'closed' && <Rewards order={item} />}
+      <OrderControls order={item} />
+    </PressView>
+  );
+}
+
+function OrderWords({ order }: { order: SelfOrder }) {
+  const [line] = linesOf(order);
+  const deduction = Number(extraOf(order).totalDeduction) || 0;
+  return (
+    <View style={styles.words}>
+      <TextLabel content={line?.name} numberOfLines={2} style={styles.name} />
+      <View style={styles.amounts}>
+        <Text style={styles.amount}>
+          訂單金額：HK$<Text style={styles.figure}>{calcPrice(order.moneyTotal)}</Text>
+        </Text>
+        <Text style={styles.note}>數量：{line?.num}</Text>
+      </View>
+      <Text style={styles.note}>下單時間：{dayjs(order.createdAt).format('YYYY.MM.DD HH:mm:ss')}</Text>
+      {deduction !== 0 && <Text style={styles.note}>已使用現金紅包：HK${calcPrice(deduction)}</Text>}
+    </View>
+  );
+}
+
+/** What the order gives back. */
+function Rewards({ order }: { order: SelfOrder }) {
+  const { returnTotalDeduction, returnMyPollen } = extraOf(order);
+  return (
+    <View style={styles.rewards}>
+      {!!returnTotalDeduction && <ProfitLabel type="deduction" value={calcPrice(returnTotalDeduction)} />}
+      <ProfitLabel type="pollen" value={returnMyPollen} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  card: { marginTop: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 20 },
+  number: { flex: 1, fontSize: 24, color: '$BlackL' },
+  state: { fontSize: 26, fontWeight: '$Medium' },
+  product: { flexDirection: 'row', gap: 20 },
+  picture: { width: 180, height: 180, borderRadius: 12 },
+  words: { flex: 1, gap: 8 },
+  name: { lineHeight: 38, color: '$BlackS' },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 20 },
+  amount: { flexGrow: 1, fontSize: 24, color: '$BlackS' },
+  figure: { fontSize: 30, fontWeight: '$Medium' },
+  note: { fontSize: 24, lineHeight: 32, color: '$BlackL' },
+  rewards: { flexDirection: 'row', gap: 10, marginTop: 0 },
+});

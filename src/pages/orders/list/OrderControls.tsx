@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native';
+import { Button, Icon } from '#/components';
+import type { SelfOrder } from '#/net/contract/orders';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { askToChange, payOrder } from '../order/actions';
+import { minutesToPay } from '../order/deadlines';
+import { orderIcons } from '../order/icons';
+import { descTextPloy, stateOf } from '../order/states';
+import { JD, TAOBAO } from './openOrder';
+
+/** The last row of an order's card: how long it waits for its buyer, and what they can do. */
+export function OrderControls({ order }: { order: SelfOrder }) {
+  const { id, type, status } = order;
+  if (type === TAOBAO || type === JD) return null;
+  switch (stateOf(status)) {
+    case 'unpaid':
+      return (
+        <View style={styles.row}>
+          <Icon name={orderIcons.clock} size={scalePx(28)} color={themeMap.$BlackL} />
+          <Text style={styles.text}>
+            支付剩余<Text style={styles.time}>{minutesToPay(order)}</Text>
+          </Text>
+          <ControlButton title="去支付" onPress={() => void payOrder(id)} />
+        </View>
+      );
+    case 'shipped':
+      return (
+        <View style={styles.row}>
+          <ControlButton title="確認收貨" onPress={() => askToChange('confirm', id, { progress: '正在簽收訂單' })} />
+        </View>
+      );
+    case 'closed':
+      return descTextPloy(status) ? (
+        <Text style={[styles.text, styles.reason]}>{descTextPloy(status)}</Text>
+      ) : null;
+    default:
+      return null;
+  }
+}
+
+const ControlButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Button isGradient title={title} style={styles.button} textStyle={styles.label} onPress={onPress} />
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, justifyContent: 'flex-end', marginTop: 20 },
+  text: { flex: 1, fontSize: 24, color: '$BlackL' },
+  reason: { marginTop: 20 },
+  time: { color: '$Primary' },
+  button: { width: 160, height: 60, borderRadius: 30, paddingHorizontal: 0 },
+  label: { fontSize: 26 },
+});

@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlatList } from '#/components';
+import { getUserOrderList } from '#/net/endpoints/orders';
+import { useIsLogin } from '#/store/logins';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useOrderChanges } from '../order/useOrderChanges';
+import { OrderCard } from './OrderCard';
+
+interface OrderListProps {
+  /** The service's number for the states that are listed. */
+  state: number;
+  isShown: boolean;
+}
+
+export function OrderList({ state, isShown }: OrderListProps) {
+  const isLogin = useIsLogin();
+  const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
+    key: isLogin,
+    // Each return to the tab loads it again.
+    enabled: isLogin && isShown,
+    refreshing: true,
+    keyOf: ({ id }) => id,
+  });
+  // A list that lies beneath an order's page is told by that page.
+  const isInFront = useIsFocused() && isShown;
+  useOrderChanges(() => {
+    if (isInFront) orders.reload();
+  });
+  return (
+    <FlatList {...orders.listProps} renderItem={({ item }) => <OrderCard item={item} onRefresh={orders.reload} />} />
+  );
+}

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { PageView, TabBarScrollable, TabPager } from '#/components';
+import { useParams } from '#/utils/navigation';
+import { themeMap } from '#/utils/theme';
+import { OrderList } from './OrderList';
+
+/** In the order of the service's numbers for them. */
+const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
+
+export default function UserOrderScreen() {
+  // A web page that opens the screen sends a text, whatever it says.
+  const asked = Number(useParams('userOrder')?.initialPage);
+  const initialPage = TABS[asked] ? asked : 0;
+  const [shown, setShown] = useState(initialPage);
+  return (
+    <PageView title="我的訂單">
+      <TabPager
+        canSwipe={false}
+        initialTab={initialPage}
+        tabs={TABS.map((title, state) => ({ title, page: <OrderList state={state} isShown={state === shown} /> }))}
+        renderBar={(bar) => <TabBarScrollable {...bar} tabLength={TABS.length} inactiveColor={themeMap.$BlackS} />}
+        onTabChange={setShown}
+      />
+    </PageView>
+  );
+}

@@ -1,0 +1,79 @@
+import { Alert, Toast } from '#/components';
+import { ActionSheetPay, payOrders } from '#/features/payment';
+import { attempt } from '#/net/attempt';
+import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
+import { ignoreError } from '#/platform/ignoreError';
+import { emitEvent } from '#/platform/lifecycle/events';
+import { ALIPAY, WECHAT } from '#/utils/constants';
+import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+
+interface Change {
+  question: string;
+  progress: string;
+  request: (id: number) => Promise<unknown>;
+  success?: string;
+  failure: string;
+}
+
+const CHANGES = {
+  cancel: {
+    question: '確認取消訂單？',
+    progress: '正在取消訂單...',
+    request: (id) => cancelSelfOrder({ body: { id, reason: '用戶取消訂單' }, showError: false }),
+    success: '取消訂單成功',
+    failure: '取消訂單失敗，請稍後再試',
+  },
+  delete: {
+    question: '確認刪除訂單？',
+    progress: '正在刪除訂單...',
+    request: (id) => deleteSelfOrder({ body: { id }, showError: false }),
+    success: '刪除成功',
+    failure: '刪除訂單失敗，請稍後再試',
+  },
+  confirm: {
+    question: '確認收貨？',
+    progress: '正在確認收貨...',
+    request: (id) => confirmSelfOrder({ body: { id }, showError: false }),
+    failure: '確認收貨失敗，請稍後再試',
+  },
+} satisfies Record<string, Change>;
+
+/** Of several presses for one order, those that come while the first is at work do nothing. */
+const shareAction = shareUnderWay<unknown>();
+
+async function change({ request, success, failure }: Change, id: number, progress: string) {
+  const loading = Toast.showLongLoading(progress);
+  const done = await attempt(() => request(id), failure);
+  loading.destroy();
+  if (done && success) Toast.showSuccess(success);
+  if (done) emitEvent('ORDERS_CHANGED');
+  return !!done;
+}
+
+interface AfterChange {
+  progress?: string;
+  onDone?: () => void;
+  onFailure?: () => void;
+}
+
+/** Cancels, deletes or receives an order once the buyer has agreed. */
+export function askToChange(kind: keyof typeof CHANGES, id: number, after: AfterChange = {}) {
+  const { question, progress } = CHANGES[kind];
+  const act = async () => {
+    const isDone = await change(CHANGES[kind], id, after.progress ?? progress);
+    (isDone ? after.onDone : after.onFailure)?.();
+  };
+  Alert.alert('提示', question, [
+    { text: '取消', style: 'cancel' },
+    { text: '確認', onPress: () => void shareAction(id, act) },
+  ]);
+}
+
+/** Lets the buyer choose how to pay an order, once `prepare` says that it is ready for it. */
+export const payOrder = (id: number, prepare = async () => true) =>
+  shareAction(id, async () => {
+    const way = (await prepare()) && (await ActionSheetPay().catch(ignoreError));
+    if (!way) return;
+    const { status } = await payOrders(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
+    if (status === 'paid') Toast.showSuccess('支付成功');
+  });

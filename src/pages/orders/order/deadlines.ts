@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import type { SelfOrder } from '#/net/contract/orders';
+import { DAY, diffTimeHelper, HOUR, MINUTE } from '#/utils/time/time';
+import { descTextPloy, type OrderState, stateOf } from './states';
+
+type TimeLeft = ReturnType<typeof diffTimeHelper>;
+
+const UNITS = { minute: MINUTE, day: DAY };
+
+/** What is left of a span of time; nothing once it is over, or where its start is not known. */
+export function calcTimeRemainStr(start: string | undefined, amount: number, unit: keyof typeof UNITS, now: number) {
+  const left = start ? dayjs(start).valueOf() + amount * UNITS[unit] * 1000 - now : 0;
+  return left > 0 ? diffTimeHelper(left) : undefined;
+}
+
+interface Deadline {
+  left: (order: SelfOrder, now: number) => TimeLeft | undefined;
+  tell: (left: TimeLeft) => string;
+  ended: string;
+  /** Milliseconds from one change of the text to the next. */
+  pace: number;
+}
+
+const timeToPay: Deadline['left'] = ({ createdAt }, now) => calcTimeRemainStr(createdAt, 30, 'minute', now);
+
+const DEADLINES: Partial<Record<OrderState, Deadline>> = {
+  unpaid: {
+    left: timeToPay,
+    tell: ({ hours, mins, secs }) => `剩余${hours}:${mins}:${secs}自动取消订单`,
+    ended: '剩余00:00:00自動取消訂單',
+    pace: 1000,
+  },
+  shipped: {
+    left: ({ deliveryAt }, now) => calcTimeRemainStr(deliveryAt, 10, 'day', now),
+    tell: ({ days, hours }) => `剩余${days}天${hours}时自动确认`,
+    ended: '還剩00天00時自動確認',
+    pace: HOUR * 1000,
+  },
+};
+
+/** What an order's page says below its state, and how soon that changes by itself. */
+export function remarkOn(order: SelfOrder, now: number): { text: string; pace: number | null } {
+  const state = stateOf(order.status);
+  const deadline = state && DEADLINES[state];
+  if (!deadline) return { text: descTextPloy(order.status), pace: null };
+  const { left, tell, ended, pace } = deadline;
+  const timeLeft = left(order, now);
+  return timeLeft ? { text: tell(timeLeft), pace } : { text: ended, pace: null };
+}
+
+/** The time to pay as the order's card tells it. */
+export function minutesToPay(order: SelfOrder, now = Date.now()) {
+  const { mins = '' } = timeToPay(order, now) ?? {};
+  return Number(mins) > 1 ? `${mins}分` : '1分鐘內';
+}

@@ -1,0 +1,78 @@
+import type { SelfOrder } from '#/net/contract/orders';
+import { themeMap } from '#/utils/theme';
+
+export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
+
+/** The first status of a state, and the first above it. */
+const RANGES: [state: OrderState, from: number, below: number][] = [
+  ['unpaid', 0, 11],
+  ['paid', 20, 30],
+  ['shipped', 30, 40],
+  ['completed', 41, 50],
+  ['closed', 60, 70],
+];
+
+/** What a status means to buyers. Nothing for those in between, of which the app says nothing. */
+export const stateOf = (status = NaN) => RANGES.find(([, from, below]) => status >= from && status < below)?.[0];
+
+const HEADINGS: Record<OrderState, string> = {
+  unpaid: '待付款',
+  paid: '買家已付款',
+  shipped: '賣家已發貨',
+  completed: '交易成功',
+  closed: '交易關閉',
+};
+
+export const TOP_UP = 3;
+const GOODS = [2, 4, 5, 7];
+
+export const isGoods = ({ kind }: Pick<SelfOrder, 'kind'>) => GOODS.includes(kind);
+
+export function headingOf({ status, kind }: Pick<SelfOrder, 'status' | 'kind'>) {
+  const state = stateOf(status);
+  if (state === 'completed' && kind === TOP_UP) return '充值成功';
+  return state ? HEADINGS[state] : '';
+}
+
+/** What the cards of the order list call a state. */
+export const CARD_LABELS: Record<OrderState, { text: string; color: string }> = {
+  unpaid: { text: '待支付', color: '#FFC332' },
+  paid: { text: '待發貨', color: themeMap.$Primary },
+  shipped: { text: '待收貨', color: themeMap.$Primary },
+  completed: { text: '已完成', color: themeMap.$Green },
+  closed: { text: '已關閉', color: themeMap.$BlackL },
+};
+
+const CLOSED_REASONS: Partial<Record<number, string>> = {
+  61: '用戶取消訂單',
+  62: '商戶取消訂單',
+  63: '訂單超時取消',
+};
+
+/** Why an order was closed; empty where nobody knows. */
+export const descTextPloy = (status: number) => CLOSED_REASONS[status] ?? '';
+
+export interface OrderButton {
+  type: 'normal' | 'gradient';
+  label: string;
+  action: 'cancel' | 'pay' | 'confirm' | 'delete';
+}
+
+const deletion: OrderButton = { type: 'normal', label: '刪除訂單', action: 'delete' };
+
+const BUTTONS: Record<OrderState, OrderButton[]> = {
+  unpaid: [
+    { type: 'normal', label: '取消訂單', action: 'cancel' },
+    { type: 'gradient', label: '付款', action: 'pay' },
+  ],
+  paid: [],
+  shipped: [{ type: 'gradient', label: '確認收貨', action: 'confirm' }],
+  completed: [deletion],
+  closed: [deletion],
+};
+
+/** What the buyer can do on the order's own page. */
+export function getButtons(status: number) {
+  const state = stateOf(status);
+  return state ? BUTTONS[state] : [];
+}
