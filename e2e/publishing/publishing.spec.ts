@@ -18,3 +18,20 @@ test('the scope in force is marked, and a tap hands over another', async ({ app,
   await page.getByRole('radio', { name: '粉絲' }).click();
   await expect(page.getByText('選擇分享範圍')).toHaveCount(0);
 });
+
+test('the figures of a chosen range replace the old ones', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('dataAssistant');
+  const views = page.getByRole('img', { name: /^展現量/ });
+  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){6}；/);
+  await page.getByRole('button', { name: '近7天' }).click();
+  await page.getByRole('button', { name: '近30天' }).click();
+  await expect(views).toHaveAttribute('aria-label', /^展現量 \d+(、\d+){29}；/);
+  const [week, month] = sandbox.requests('/UserHandler/DataCenter').map(({ body }) => body as { DayEnd: string });
+  expect(month?.DayEnd).toBe(week?.DayEnd);
+
+  await page.getByRole('switch', { name: '展現量', exact: true }).click();
+  await expect(views).toHaveCount(0);
+  await page.getByRole('tab', { name: '粉絲' }).click();
+  await expect(page.getByText('昨日總粉絲數')).toBeInViewport();
+});

@@ -18,7 +18,7 @@ export function fillSampleAccount(world: World) {
   const seconds = (ago: number) => Math.floor((now - ago) / 1000);
 
   Object.assign(user.info, {
-    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 98 },
+    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 90 },
     ...{ Orlvane: 12.5 * 10 ** 12, OrlvaneAddress: '', Attentions: 0, Fans: 0, SetPayPassword: true },
   });
   user.following = others.slice(0, 9).map(({ info }) => info.ID);
@@ -96,7 +96,10 @@ export function fillSampleAccount(world: World) {
     { Describe: '分享獎勵', Type: 1, Amount: 10, CreateAt: seconds(DAY) },
   );
   wallet.orlvanes.push({ Describe: '創作獎勵', Type: 1, Amount: 2 * 10 ** 12, CreateAt: seconds(5 * HOUR) });
-  user.credits.push({ Describe: '標題與內容不符', Type: -1, Amount: 2, CreateAt: seconds(12 * DAY) });
+  user.credits.push(
+    { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: seconds(2 * DAY) },
+    { Describe: '圖文違規聲明原創', Type: -1, Amount: 20, CreateAt: seconds(12 * DAY) },
+  );
 
   const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
   user.favourites = [

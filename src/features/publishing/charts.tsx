@@ -61,6 +61,8 @@ interface Slice {
 type SettingsOf<Type extends ChartSettings['type']> = Extract<ChartSettings, { type: Type }>;
 
 const AXIS_WIDTH = 40;
+/** Of a full date. */
+const LABEL_WIDTH = 60;
 const SECTIONS = 4;
 const grey: ColorOf = (opacity = 1) => `rgba(110, 110, 110, ${opacity})`;
 
@@ -72,21 +74,21 @@ function axisTop(values: readonly number[]) {
   return SECTIONS * Math.max(round * magnitude, 1);
 }
 
+const labelStyle = ({ chartConfig: { color = grey, fontSize = 10 } = {} }: Look) =>
+  ({ color: color(), fontSize, textAlign: 'center' }) as const;
+
 /** What lines and bars have in common. */
-function axes(
-  { width, height, chartConfig: { color = grey, fontSize = 10 } = {}, yAxisSuffix }: Look,
-  values: readonly number[],
-) {
-  const text = { color: color(), fontSize };
+function axes(look: Look, values: readonly number[]) {
+  const { width, height, chartConfig: { color = grey } = {}, yAxisSuffix } = look;
   return {
     width: width - AXIS_WIDTH,
     height: height - 40,
     maxValue: axisTop(values),
     noOfSections: SECTIONS,
     yAxisLabelWidth: AXIS_WIDTH,
-    yAxisTextStyle: text,
+    yAxisTextStyle: { ...labelStyle(look), textAlign: 'auto' },
     yAxisLabelSuffix: yAxisSuffix,
-    xAxisLabelTextStyle: { ...text, textAlign: 'center' },
+    xAxisLabelTextStyle: labelStyle(look),
     yAxisThickness: 0,
     xAxisColor: color(0.3),
     rulesColor: color(0.15),
@@ -110,6 +112,8 @@ function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>)
         hideDataPoints: true,
       }))}
       xAxisLabelTexts={[...labels]}
+      // Of many days only some have a label, which may reach over its neighbours' room.
+      xAxisLabelTextStyle={{ ...labelStyle(look), width: LABEL_WIDTH, marginLeft: (spacing - LABEL_WIDTH) / 2 }}
       spacing={spacing}
       initialSpacing={margin}
       endSpacing={0}

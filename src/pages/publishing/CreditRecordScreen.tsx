@@ -1,0 +1,54 @@
+import dayjs from 'dayjs';
+import { Text, View } from 'react-native';
+import { FlatList, PageView } from '#/components';
+import { getUserCredit } from '#/net/endpoints/creator';
+import type { PageRequest } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
+import { scaleStyle } from '#/utils/theme';
+
+async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
+  const { List } = await getUserCredit({ body: { Offset: pageNo, Limit: pageSize } });
+  return List;
+}
+
+/** How the user's credit score has changed, and why. */
+export default function CreditRecordScreen() {
+  const records = useInfinityList(getRecordList, {
+    keyOf: ({ CreateAt, Describe }) => `${CreateAt} ${Describe}`,
+  });
+  return (
+    <PageView title="信用分記錄">
+      <FlatList
+        {...records.listProps}
+        renderItem={({ item: { Describe, Type, Amount, CreateAt } }) => (
+          <View style={styles.row}>
+            <View style={styles.texts}>
+              <Text style={styles.reason}>{Describe}</Text>
+              <Text style={styles.time}>{dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm')}</Text>
+            </View>
+            <Text style={[styles.amount, Type === -1 && styles.deduction]}>
+              {Type === -1 ? '-' : '+'}
+              {Amount}
+            </Text>
+          </View>
+        )}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    marginBottom: 1,
+    padding: 28,
+    backgroundColor: '$White',
+  },
+  texts: { flex: 1, gap: 10 },
+  reason: { fontSize: 30, color: '$BlackS' },
+  time: { fontSize: 24, color: '$BlackL' },
+  amount: { fontSize: 36, fontWeight: '600', color: '#03C053' },
+  deduction: { color: '#F9040A' },
+});

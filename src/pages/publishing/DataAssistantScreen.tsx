@@ -1,0 +1,22 @@
+import { LOAD_FAILED, PageView, TabPager } from '#/components';
+import { DataAssistantTabBar } from './analytics/DataAssistantTabBar';
+import { FansAnalyticsTab } from './analytics/FansAnalyticsTab';
+import { useStatistics } from './analytics/useStatistics';
+import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
+
+/** How the creator's works and fans have fared, day by day. */
+export default function DataAssistantScreen() {
+  const { statistics, range, hasFailed, reload } = useStatistics();
+  if (hasFailed) return <PageView title="數據助手" statusObj={{ ...LOAD_FAILED, onPress: reload }} />;
+  return (
+    <PageView headerHide style={{ backgroundColor: '#F1F1F1' }}>
+      <TabPager
+        renderBar={(state) => <DataAssistantTabBar {...state} />}
+        tabs={[
+          { title: '作品', page: <WorksAnalyticsTab {...statistics} {...range} /> },
+          { title: '粉絲', page: <FansAnalyticsTab {...statistics} {...range} /> },
+        ]}
+      />
+    </PageView>
+  );
+}

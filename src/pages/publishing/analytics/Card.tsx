@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+interface CardProps {
+  title: string;
+  /** Stands at the end of the title's row. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+export const Card = ({ title, action, children }: CardProps) => (
+  <View style={styles.card}>
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {action}
+    </View>
+    {children}
+  </View>
+);
+
+export const Heading = ({ children }: { children: string }) => <Text style={styles.heading}>{children}</Text>;
+
+const styles = scaleStyle({
+  card: { margin: 20, marginBottom: 0, borderRadius: 16, backgroundColor: '$White', overflow: 'hidden' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 88,
+    paddingHorizontal: 28,
+    borderBottomWidth: 1,
+    borderBottomColor: '$Divider',
+  },
+  title: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
+  heading: { margin: 28, marginBottom: 20, fontSize: 28, fontWeight: '500', color: '$BlackS' },
+});

@@ -1,0 +1,78 @@
+import type { DataCenterDay } from '#/net/contract/creator';
+
+const BLUE = '#3D88FF';
+const AMBER = '#FFB000';
+
+/** One line of a trend chart, which a switch below it shows or hides. */
+export interface Trend {
+  type: number;
+  label: string;
+  color: string;
+  valueOf: (day: DataCenterDay) => number;
+}
+
+export const worksTrends: Trend[] = [
+  { type: 1, label: '展現量', color: BLUE, valueOf: (day) => day.BrowseCount },
+  { type: 2, label: '閱讀量', color: '#39C4C4', valueOf: (day) => day.BrowsingCount },
+  { type: 3, label: '點贊量', color: '#2FB724', valueOf: (day) => day.LikeCount },
+  { type: 4, label: '粉絲展現量', color: AMBER, valueOf: (day) => day.FansBrowseCount },
+  { type: 5, label: '粉絲閱讀量', color: '#FF7A31', valueOf: (day) => day.FansBrowsingCount },
+  { type: 6, label: '評論量', color: '#FF4B4B', valueOf: (day) => day.CommentCount },
+];
+
+export const fansTrends: Trend[] = [
+  { type: 1, label: '凈增粉絲數', color: BLUE, valueOf: (day) => day.AddFansCount - day.ReduceFansCount },
+  { type: 2, label: '總粉絲數', color: '#39C4C4', valueOf: (day) => day.AllFansCount },
+  { type: 3, label: '新增粉絲量', color: '#2FB724', valueOf: (day) => day.AddFansCount },
+  { type: 4, label: '流失粉絲數', color: AMBER, valueOf: (day) => day.ReduceFansCount },
+];
+
+/** Of these the first two show at the start. */
+export const FIRST_TRENDS = [1, 2];
+
+/** The lines of the chosen trends; a flat one when none is chosen. */
+export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]) {
+  const shown = trends.filter(({ type }) => chosen.includes(type));
+  if (shown.length === 0) return [{ label: '', color: BLUE, data: days.map(() => 0) }];
+  return shown.map(({ label, color, valueOf }) => ({ label, color, data: days.map(valueOf) }));
+}
+
+/** A label for each day; of a long range only every n-th day has one. */
+export function labelsOf(days: DataCenterDay[]) {
+  const dates = days.map(({ Day }) => [Day.slice(0, 4), Day.slice(4, 6), Day.slice(6, 8)]);
+  const spansNewYear = dates[0]?.[0] !== dates.at(-1)?.[0];
+  const room = spansNewYear ? 3 : 7;
+  const step = Math.max(Math.floor(days.length / room), 1);
+  if (spansNewYear && days.length <= room) return dates.map((date) => date.join('/'));
+  return dates.map((date, index) => ((index + 1) % step === 0 ? date.slice(1).join('/') : ''));
+}
+
+const sumOf = (days: DataCenterDay[], name: Exclude<keyof DataCenterDay, 'Day'>) =>
+  days.reduce((sum, day) => sum + (day[name] ?? 0), 0);
+
+export const sexesOf = (days: DataCenterDay[]) => [
+  { name: '男性', total: sumOf(days, 'ManCount'), color: BLUE },
+  { name: '女性', total: sumOf(days, 'WomanCount'), color: '#F94BA0' },
+  { name: '保密', total: sumOf(days, 'UnknowSexCount'), color: AMBER },
+];
+
+export type Share = ReturnType<typeof sexesOf>[number];
+
+/** The largest first, each with its part of the whole in per cent. */
+export function sharesOf(parts: Share[]) {
+  const whole = parts.reduce((sum, { total }) => sum + total, 0);
+  return [...parts]
+    .sort((a, b) => b.total - a.total)
+    .map((part) => ({ ...part, percent: (Math.round((part.total * 10_000) / whole) / 100).toFixed(2) }));
+}
+
+export const agesOf = (days: DataCenterDay[]) => [
+  { label: '<18', total: sumOf(days, 'AgeUnder18Count') },
+  { label: '18~23', total: sumOf(days, 'Agebetween18And23Count') },
+  { label: '24~30', total: sumOf(days, 'Agebetween24And30Count') },
+  { label: '31~40', total: sumOf(days, 'Agebetween31And40Count') },
+  { label: '41~50', total: sumOf(days, 'Agebetween41And50Count') },
+  { label: '>50', total: sumOf(days, 'AgeOn50Count') },
+];
+
+export const AGE_COLOR = AMBER;

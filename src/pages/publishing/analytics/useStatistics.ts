@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ModalDate } from '#/components';
+import { getDataCenter } from '#/net/endpoints/creator';
+import { ignoreError } from '#/platform/ignoreError';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
+
+const FORMAT = 'YYYY-MM-DD';
+const CUSTOM = 3;
+const presets: Record<number, { label: string; days: number }> = {
+  1: { label: '近7天', days: 7 },
+  2: { label: '近30天', days: 30 },
+};
+
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format(FORMAT);
+const presetRange = (choice: number) => {
+  const { label, days } = presets[choice]!;
+  return { label, startDate: daysAgo(days), endDate: daysAgo(1) };
+};
+const digits = (date: string) => date.replaceAll('-', '');
+
+/** The creator's figures of a range of days; the old ones stay until those of a new range have come. */
+export function useStatistics() {
+  const [dateSelect, setDateSelect] = useState(1);
+  const [range, setRange] = useState(() => presetRange(1));
+  const { value, hasFailed, reload } = useRequest(() =>
+    getDataCenter({ body: { DayStart: digits(range.startDate), DayEnd: digits(range.endDate) } }),
+  );
+  useUpdateEffect(() => void reload(), [range]);
+
+  async function onSelected(choice: number) {
+    setDateSelect(choice);
+    if (choice !== CUSTOM) return setRange(presetRange(choice));
+    const { startDate, endDate } = range;
+    const picked = await ModalDate.picker({
+      useTwoDate: true,
+      minimumDate: dayjs().subtract(3, 'month').format(FORMAT),
+      maximumDate: daysAgo(1),
+      startDate,
+      endDate,
+    }).catch(ignoreError);
+    if (picked) setRange({ ...picked, label: `${picked.startDate}~${picked.endDate}` });
+  }
+
+  return {
+    statistics: { yesterday: value?.Yesterday, dataList: value?.List ?? [] },
+    range: { dateLabel: range.label, dateSelect, onSelected },
+    hasFailed: hasFailed && !value,
+    reload,
+  };
+}
+
+export type Statistics = ReturnType<typeof useStatistics>['statistics'];
+export type StatisticsRange = ReturnType<typeof useStatistics>['range'];
