@@ -63,6 +63,7 @@ type SettingsOf<Type extends ChartSettings['type']> = Extract<ChartSettings, { t
 const AXIS_WIDTH = 40;
 /** Of a full date. */
 const LABEL_WIDTH = 60;
+const wide = { width: LABEL_WIDTH, maxWidth: LABEL_WIDTH };
 const SECTIONS = 4;
 const grey: ColorOf = (opacity = 1) => `rgba(110, 110, 110, ${opacity})`;
 
@@ -113,7 +114,7 @@ function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>)
       }))}
       xAxisLabelTexts={[...labels]}
       // Of many days only some have a label, which may reach over its neighbours' room.
-      xAxisLabelTextStyle={{ ...labelStyle(look), width: LABEL_WIDTH, marginLeft: (spacing - LABEL_WIDTH) / 2 }}
+      xAxisLabelTextStyle={{ ...labelStyle(look), ...wide, marginLeft: (spacing - LABEL_WIDTH) / 2 }}
       spacing={spacing}
       initialSpacing={margin}
       endSpacing={0}
