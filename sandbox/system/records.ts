@@ -35,7 +35,7 @@ export const appVersions = (url: string): AppVersion[] => [
 
 export const shopConfig: ShopConfig = {
   deductionScale: 0.2,
-  gather: { xcxHome: 1 },
+  gather: { xcxHome: 1, recommend: 2 },
   homePage: { live: 3 },
   liveGift: { aCon: 60 },
   pickGatherId: 2,

@@ -5,6 +5,7 @@ export { OfferCard } from './cards/OfferCard';
 export { PriceAndBuy, type SaleState } from './cards/PriceAndBuy';
 export { ProductCard } from './cards/ProductCard';
 export { ProductListHdk } from './cards/ProductListHdk';
+export { ProductTile } from './cards/ProductTile';
 export { Taobao } from './cards/Taobao';
 export { EarningsTag } from './EarningsTag';
 export { isOwnProduct, offerOf } from './offer';

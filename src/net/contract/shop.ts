@@ -49,7 +49,7 @@ export interface AccountStats {
 
 export interface ShopConfig {
   deductionScale: number;
-  gather?: { xcxHome: number };
+  gather?: { xcxHome: number; recommend?: number };
   homePage?: { live: number };
   liveGift?: { aCon?: number };
   pickGatherId: number;

@@ -6,7 +6,8 @@ import { getFeedbackDetail } from '#/net/endpoints/support';
 import { useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
-import { replyOf, showTime } from './feedbackEntry';
+import { formatDate } from '#/utils/time/dates';
+import { replyOf } from './feedbackEntry';
 
 export default function FeedbackDetailScreen() {
   const { id, callback } = useParams('FeedbackDetail');
@@ -27,11 +28,11 @@ export default function FeedbackDetailScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <Section label="我的反饋" text={Content}>
           <Fact>联系方式：{Phone}</Fact>
-          <Fact>提交时间：{showTime(CreatedAt)}</Fact>
+          <Fact>提交时间：{formatDate(CreatedAt)}</Fact>
         </Section>
         {!!reply && (
           <Section label="客服回復" text={reply}>
-            <Fact>回复时间：{showTime(ReplyAt)}</Fact>
+            <Fact>回复时间：{formatDate(ReplyAt)}</Fact>
           </Section>
         )}
       </ScrollView>

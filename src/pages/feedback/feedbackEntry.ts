@@ -1,13 +1,7 @@
-import dayjs from 'dayjs';
 import { parseObj } from '#/utils/text/json';
 
 /** What customer service has answered; empty as long as it has not. */
 export function replyOf(Extra: string | undefined) {
   const { reply } = parseObj(Extra);
   return typeof reply === 'string' ? reply : '';
-}
-
-export function showTime(time: string | undefined) {
-  const date = dayjs(time || NaN);
-  return date.isValid() ? date.format('YYYY-MM-DD HH:mm:ss') : '';
 }

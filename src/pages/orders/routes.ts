@@ -48,9 +48,18 @@ export const ordersRoutes: Routes<OrdersParams> = {
   },
   selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
   selfProductOrder: { title: '確認訂單' },
-  selfProductOrderDetail: { title: '訂單詳情' },
-  selfProductOrderExpressDetail: { title: '物流詳情' },
-  selfProductOrderSuccess: { title: '下單成功' },
+  selfProductOrderDetail: {
+    title: '訂單詳情',
+    screen: () => import('./detail/SelfProductOrderDetailScreen'),
+  },
+  selfProductOrderExpressDetail: {
+    title: '物流詳情',
+    screen: () => import('./express/SelfProductOrderExpressDetailScreen'),
+  },
+  selfProductOrderSuccess: {
+    title: '下單成功',
+    screen: () => import('./success/SelfProductOrderSuccessScreen'),
+  },
   userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
   cart: { title: '購物車' },
   selfProductOrderCart: { title: '確認訂單' },

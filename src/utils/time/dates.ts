@@ -2,6 +2,12 @@
 import dayjs from 'dayjs';
 import { DAY, HOUR, MINUTE } from './time';
 
+/** A service's time in the device's own; empty where there is none that can be read. */
+export function formatDate(time: string | number | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') {
+  const date = dayjs(time || NaN);
+  return date.isValid() ? date.format(pattern) : '';
+}
+
 /** Hour and minute as "0905". */
 export const dealTime4 = (seconds: number) => dayjs.unix(seconds).format('HHmm');
 

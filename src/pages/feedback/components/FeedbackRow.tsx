@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
-import { replyOf, showTime } from '../feedbackEntry';
+import { formatDate } from '#/utils/time/dates';
+import { replyOf } from '../feedbackEntry';
 
 export const FeedbackRow = ({ entry, onPress }: { entry: FeedbackEntry; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
@@ -11,7 +12,7 @@ export const FeedbackRow = ({ entry, onPress }: { entry: FeedbackEntry; onPress:
       <Text numberOfLines={5} style={styles.content}>
         {entry.Content}
       </Text>
-      <Text style={styles.fact}>反饋時間：{showTime(entry.CreatedAt)}</Text>
+      <Text style={styles.fact}>反饋時間：{formatDate(entry.CreatedAt)}</Text>
       <Text numberOfLines={1} style={styles.fact}>
         客服回復：{replyOf(entry.Extra) || '等待工作人員處理'}
       </Text>

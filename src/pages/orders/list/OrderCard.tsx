@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Image, PressView, TextLabel } from '#/components';
 import { ProfitLabel } from '#/features/products';
 import type { SelfOrder } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
+import { formatDate } from '#/utils/time/dates';
 import { extraOf, linesOf, pictureOf } from '../order/record';
 import { CARD_LABELS, stateOf } from '../order/states';
 import { OrderControls } from './OrderControls';
@@ -48,7 +48,7 @@ function OrderWords({ order }: { order: SelfOrder }) {
         </Text>
         <Text style={styles.note}>數量：{line?.num}</Text>
       </View>
-      <Text style={styles.note}>下單時間：{dayjs(order.createdAt).format('YYYY.MM.DD HH:mm:ss')}</Text>
+      <Text style={styles.note}>下單時間：{formatDate(order.createdAt, 'YYYY.MM.DD HH:mm:ss')}</Text>
       {deduction !== 0 && <Text style={styles.note}>已使用現金紅包：HK${calcPrice(deduction)}</Text>}
     </View>
   );

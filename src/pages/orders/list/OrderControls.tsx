@@ -30,9 +30,7 @@ export function OrderControls({ order }: { order: SelfOrder }) {
         </View>
       );
     case 'closed':
-      return descTextPloy(status) ? (
-        <Text style={[styles.text, styles.reason]}>{descTextPloy(status)}</Text>
-      ) : null;
+      return descTextPloy(status) ? <Text style={[styles.text, styles.reason]}>{descTextPloy(status)}</Text> : null;
     default:
       return null;
   }

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '#/components';
+import type { SelfOrder } from '#/net/contract/orders';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { askToChange, payOrder } from '../order/actions';
+import { getButtons, type OrderButton, stateOf } from '../order/states';
+
+interface OrderActionBarProps {
+  order: SelfOrder;
+  reload: () => void;
+  /** Readies an order for its payment. */
+  saveReceiver: () => Promise<boolean>;
+}
+
+/** What the buyer can do with an order. Nothing while the seller is at work. */
+export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  if (stateOf(status) === 'paid') return null;
+
+  // What the service refuses has mostly changed elsewhere.
+  const leave = { onDone: navigation.goBack, onFailure: reload };
+  const actions: Record<OrderButton['action'], () => void> = {
+    cancel: () => askToChange('cancel', id, leave),
+    delete: () => askToChange('delete', id, leave),
+    confirm: () => askToChange('confirm', id, { onFailure: reload }),
+    pay: () => void payOrder(id, saveReceiver),
+  };
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom || scalePx(10) }]}>
+      {getButtons(status).map(({ type, label, action }) => (
+        <Button
+          key={label}
+          title={label}
+          isGradient={type === 'gradient'}
+          type={type === 'gradient' ? 'Solid' : 'Outline'}
+          style={[styles.button, type === 'normal' && styles.normal]}
+          textStyle={[styles.label, type === 'normal' && styles.normalLabel]}
+          onPress={actions[action]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 24,
+    minHeight: 88,
+    paddingTop: 14,
+    paddingHorizontal: 24,
+    borderTopWidth: 1,
+    borderTopColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  button: { width: 150, height: 60, borderRadius: 30, paddingHorizontal: 0 },
+  normal: { borderColor: '#DBDBDB', backgroundColor: '$White' },
+  label: { fontSize: 26 },
+  normalLabel: { color: '$BlackM' },
+});

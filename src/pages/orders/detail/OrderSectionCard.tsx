@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { PressView } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface OrderSectionCardProps {
+  children: ReactNode;
+  /** Makes the whole card lead somewhere. */
+  onPress?: () => void;
+}
+
+export const OrderSectionCard = ({ children, onPress }: OrderSectionCardProps) =>
+  onPress ? (
+    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={onPress}>
+      {children}
+    </PressView>
+  ) : (
+    <View style={styles.card}>{children}</View>
+  );
+
+const styles = scaleStyle({
+  card: { marginTop: 20, marginHorizontal: 20, padding: 24, borderRadius: 16, backgroundColor: '$White' },
+});

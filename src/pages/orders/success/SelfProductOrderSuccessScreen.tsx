@@ -1,0 +1,45 @@
+import { FlatList, ListFooter, PageView } from '#/components';
+import { getItemsGather } from '#/net/endpoints/mall';
+import { useAppSelector } from '#/store/store';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/utils/navigation';
+import { ProductTile } from '#/features/products';
+import { PaidBanner } from './PaidBanner';
+import { RecommendTitle } from './RecommendTitle';
+
+export default function SelfProductOrderSuccessScreen() {
+  const navigation = useStackNavigation();
+  const gatherId = useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined)?.gather?.recommend;
+  const products = useInfinityList(({ query }) => getItemsGather({ query: { ...query, gatherId } }), {
+    key: gatherId,
+    enabled: !!gatherId,
+  });
+  return (
+    <PageView title="支付成功">
+      <FlatList
+        {...products.listProps}
+        keepsPlace
+        numColumns={2}
+        // A first page of recommendations is all that is wanted here.
+        onEndReached={undefined}
+        onRefresh={undefined}
+        ListHeaderComponent={
+          <>
+            <PaidBanner />
+            <RecommendTitle />
+          </>
+        }
+        ListEmptyComponent={null}
+        ListFooterComponent={<ListFooter isEnd={products.isEnd} />}
+        renderItem={({ item }) => (
+          <ProductTile
+            product={item}
+            onPress={() =>
+              navigation.push('productDetailSelf', { itemId: String(item.id), gatherId: String(gatherId) })
+            }
+          />
+        )}
+      />
+    </PageView>
+  );
+}
