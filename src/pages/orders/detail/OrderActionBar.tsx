@@ -5,7 +5,7 @@ import type { SelfOrder } from '#/net/contract/orders';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { askToChange, payOrder } from '../order/actions';
-import { getButtons, type OrderButton, stateOf } from '../order/states';
+import { getButtons, type OrderButton } from '../order/states';
 
 interface OrderActionBarProps {
   order: SelfOrder;
@@ -14,11 +14,10 @@ interface OrderActionBarProps {
   saveReceiver: () => Promise<boolean>;
 }
 
-/** What the buyer can do with an order. Nothing while the seller is at work. */
+/** What the buyer can do with an order. */
 export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  if (stateOf(status) === 'paid') return null;
 
   // What the service refuses has mostly changed elsewhere.
   const leave = { onDone: navigation.goBack, onFailure: reload };
@@ -38,6 +37,7 @@ export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: 
           type={type === 'gradient' ? 'Solid' : 'Outline'}
           style={[styles.button, type === 'normal' && styles.normal]}
           textStyle={[styles.label, type === 'normal' && styles.normalLabel]}
+          noEarlyPress={action === 'pay'}
           onPress={actions[action]}
         />
       ))}

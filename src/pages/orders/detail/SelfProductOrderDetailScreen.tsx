@@ -3,7 +3,7 @@ import { PageView, statusOf } from '#/components';
 import { useParams } from '#/utils/navigation';
 import { scaleStyle, themeMap } from '#/utils/theme';
 import { linesOf } from '../order/record';
-import { isGoods, TOP_UP } from '../order/states';
+import { isGoods, stateOf, TOP_UP } from '../order/states';
 import { OrderActionBar } from './OrderActionBar';
 import { OrderExpressCard } from './OrderExpressCard';
 import { OrderInfoCard } from './OrderInfoCard';
@@ -27,8 +27,9 @@ export default function SelfProductOrderDetailScreen() {
   const { record, parcel } = useOrder(Number(id), refreshCallback);
   const pick = useReceiverPick(Number(id));
   const order = record.value;
+  const hasBar = !!order && stateOf(order.status) !== 'paid';
   return (
-    <PageView headerObj={HEADER} tintColor={themeMap.$White} statusObj={statusOf(record)}>
+    <PageView headerObj={HEADER} tintColor={themeMap.$White} statusObj={statusOf(record)} reachesEdge={hasBar}>
       {order && (
         <>
           <ScrollView bounces={false} style={styles.scroller} contentContainerStyle={styles.content}>
@@ -52,7 +53,7 @@ export default function SelfProductOrderDetailScreen() {
             <OrderMoneyCard order={order} />
             <OrderInfoCard order={order} />
           </ScrollView>
-          <OrderActionBar order={order} reload={record.reload} saveReceiver={pick.save} />
+          {hasBar && <OrderActionBar order={order} reload={record.reload} saveReceiver={pick.save} />}
         </>
       )}
     </PageView>
