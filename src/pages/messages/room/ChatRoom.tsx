@@ -40,8 +40,7 @@ export function ChatRoom({
   const bar = useRef<TUIMessageInputBarHandle>(null);
   const drivers = useDrivers();
   const [isRecording, setRecording] = useState(false);
-  const [areaHeight, setAreaHeight] = useState(0);
-  const [listHeight, setListHeight] = useState(0);
+  const [freeHeight, setFreeHeight] = useState(0);
   const { driver, close } = drivers;
 
   return (
@@ -51,12 +50,7 @@ export function ChatRoom({
         isTyping={drivers.isTyping}
         style={styles.frame}
       >
-        <StayingView
-          freeHeight={areaHeight - listHeight}
-          style={styles.area}
-          onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
-          {...tapped(close)}
-        >
+        <StayingView freeHeight={freeHeight} style={styles.area} {...tapped(close)}>
           {pages.hasFailed && !messages.length ? (
             <StatusView {...LOAD_FAILED} style={styles.failed} onPress={pages.onRetry} />
           ) : (
@@ -69,7 +63,7 @@ export function ChatRoom({
               driverShown={!!driver}
               onLoadMore={pages.onLoadMore}
               onCloseDriverPanel={close}
-              onHeightChange={setListHeight}
+              onFreeHeight={setFreeHeight}
             />
           )}
           <VoicePanel open={isRecording} />

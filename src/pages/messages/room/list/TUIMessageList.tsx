@@ -1,5 +1,5 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
@@ -26,7 +26,8 @@ interface TUIMessageListProps {
   driverShown: boolean;
   onLoadMore: (msgID: string) => void;
   onCloseDriverPanel: () => void;
-  onHeightChange: (height: number) => void;
+  /** How much room a short chat leaves below it. */
+  onFreeHeight: (height: number) => void;
 }
 
 export function TUIMessageList({
@@ -37,7 +38,7 @@ export function TUIMessageList({
   driverShown,
   onLoadMore,
   onCloseDriverPanel,
-  onHeightChange,
+  onFreeHeight,
 }: TUIMessageListProps) {
   const list = useRef<LegendListRef>(null);
   const { ChatUserID: ownID = '', Portrait: portrait = '' } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
@@ -53,6 +54,14 @@ export function TUIMessageList({
     setDecorFitsSystemWindows(false);
     return () => setDecorFitsSystemWindows(true);
   }, [isFocused]);
+
+  function measureFreeHeight() {
+    if (!list.current) return;
+    const { scrollLength, contentLength } = list.current.getState();
+    onFreeHeight(Math.max(0, scrollLength - contentLength));
+  }
+  const onResize = useEffectEvent(measureFreeHeight);
+  useEffect(() => list.current?.getState().listen('totalSize', () => onResize()), []);
 
   function loadOlder() {
     if (hasPages && !loading && !isFinished) onLoadMore(messages.at(-1)!.msgID);
@@ -87,7 +96,7 @@ export function TUIMessageList({
       contentContainerStyle={styles.content}
       style={styles.list}
       onUserScroll={onCloseDriverPanel}
-      onContentSizeChange={(_, height) => onHeightChange(height)}
+      onLayout={measureFreeHeight}
     />
   );
 }
