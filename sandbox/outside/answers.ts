@@ -99,6 +99,17 @@ const stages: Stages = {
       { label: '取消', answer: { errCode: -2 } },
     ],
   }),
+  'wechat/share-image': ({ imageUrl, scene }) => ({
+    brand: scene === 1 ? '分享到朋友圈' : '發送給朋友',
+    color: '#07c160',
+    title: '圖片',
+    lines: [],
+    picture: imageUrl,
+    choices: [
+      { label: '發送', answer: { errCode: 0 } },
+      { label: '取消', answer: { errCode: -2 } },
+    ],
+  }),
   'google/sign-in': (_, { url }) => ({
     brand: 'Google',
     color: '#1a73e8',

@@ -4,6 +4,7 @@ export { ListItemBest } from './cards/ListItemBest';
 export { OfferCard } from './cards/OfferCard';
 export { PriceAndBuy, type SaleState } from './cards/PriceAndBuy';
 export { ProductCard } from './cards/ProductCard';
+export { keyOfProduct, ProductList } from './cards/ProductList';
 export { ProductListHdk } from './cards/ProductListHdk';
 export { ProductTile } from './cards/ProductTile';
 export { Taobao } from './cards/Taobao';

@@ -6,21 +6,17 @@ import { isOwnProduct, offerOf } from './offer';
 /** Where a product's card leads. */
 export function useProductLinks() {
   const navigation = useStackNavigation();
-
-  function askForLogin() {
-    if (!store.getState().authReducer.isLogin) navigation.push('Login');
-  }
-
   return {
-    /** Items of outside shops have no page of their own. */
     openDetail(product: ListedProduct) {
-      if (!isOwnProduct(product)) return askForLogin();
-      const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
-      navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
+      if (isOwnProduct(product)) {
+        const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
+        navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
+      } else if (!store.getState().authReducer.isLogin) {
+        // Items of outside shops have no page of their own.
+        navigation.push('Login');
+      }
     },
-    openPoster(product: ListedProduct) {
-      if (!store.getState().userReducer.isLogin) return askForLogin();
-      navigation.push('productDetailShare', { itemId: String(offerOf(product).id) });
-    },
+    openPoster: (product: ListedProduct) =>
+      navigation.push('productDetailShare', { itemId: String(offerOf(product).id) }),
   };
 }

@@ -1,5 +1,6 @@
 export { ModalShare, shareOptions } from './ModalShare';
-export { handleShare, onShareImage, shareMiniProgram } from './share';
+export { PosterPage } from './PosterPage';
+export { handleShare, onShareImage, onWeChatShareImage, shareMiniProgram } from './share';
 export { shareAndReport } from './shareAndReport';
 export {
   getCommonSharePath,

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageView } from '#/components';
+import { keyOfProduct, ProductList } from '#/features/products';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { PickerBar } from './components/PickerBar';
 import { PickerProductCard } from './components/PickerProductCard';
-import { keyOfProduct, ProductList } from './components/ProductList';
 import { getShelfPage } from './shelf';
 
 export default function LiveAddProductScreen() {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PageView, statusOf } from '#/components';
-import { ProductListHdk } from '#/features/products';
+import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import type { ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useAppSelector } from '#/store/store';
@@ -8,7 +8,6 @@ import { useParams } from '#/utils/navigation';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import { CatalogueProductCard } from './components/CatalogueProductCard';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
-import { keyOfProduct, ProductList } from './components/ProductList';
 
 export default function LiveGatherScreen() {
   const categories = useRequest(() => getCategories({ query: { type: 'live' } }));

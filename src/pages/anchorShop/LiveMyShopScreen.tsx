@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
+import { keyOfProduct, ProductList } from '#/features/products';
 import { useStackNavigation } from '#/utils/navigation';
 import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { keyOfProduct, ProductList } from './components/ProductList';
 import { ShelfProductCard } from './components/ShelfProductCard';
 import { getShelfPage } from './shelf';
 import { useShelfSummary } from './useShelfSummary';

@@ -12,9 +12,17 @@ export type MallParams = {
 };
 
 export const mallRoutes: Routes<MallParams> = {
-  bijiaSearch: { title: '比價搜索', isPublic: true },
-  bijiaSearchResult: { title: '比價搜索結果', isPublic: true },
-  productDetailSelf: { title: '商品詳情', isPublic: true },
-  productDetailShare: { title: '商品分享' },
-  productList: { title: '商品列表', isPublic: true },
+  bijiaSearch: { title: '比價搜索', isPublic: true, screen: () => import('./search/BijiaSearchScreen') },
+  bijiaSearchResult: {
+    title: '比價搜索結果',
+    isPublic: true,
+    screen: () => import('./search/BijiaSearchResultScreen'),
+  },
+  productDetailSelf: {
+    title: '商品詳情',
+    isPublic: true,
+    screen: () => import('./product/ProductDetailSelfScreen'),
+  },
+  productDetailShare: { title: '商品分享', screen: () => import('./poster/ProductDetailShareScreen') },
+  productList: { title: '商品列表', isPublic: true, screen: () => import('./gather/ProductListScreen') },
 };

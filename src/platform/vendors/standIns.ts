@@ -7,6 +7,7 @@ export interface StandIns {
   'wechat/pay': { ask: WeChatOrder & WeChatApp; answer: { errCode: number } };
   'wechat/sign-in': { ask: { scope: string } & WeChatApp; answer: { errCode: number; code?: string } };
   'wechat/share': { ask: WeChatCard & WeChatApp; answer: { errCode: number } };
+  'wechat/share-image': { ask: WeChatPicture & WeChatApp; answer: { errCode: number } };
   /** `order` is the text that the shop signed. `resultStatus` "9000" is paid, "6001" given up, "4000" failed. */
   'alipay/pay': { ask: { order: string }; answer: { resultStatus: string; memo?: string } };
   'google/sign-in': { ask: { webClientId: string }; answer: GoogleAccount };
@@ -37,6 +38,11 @@ export interface WeChatCard {
   scene?: 0 | 1;
   userName?: string;
   path?: string;
+}
+
+export interface WeChatPicture {
+  imageUrl: string;
+  scene: 0 | 1;
 }
 
 export interface GoogleAccount {

@@ -1,8 +1,8 @@
 import { canOpenAddress } from '../connections/links';
 import { openStandIn } from './standIn';
-import type { StandIns, WeChatCard, WeChatOrder } from './standIns';
+import type { StandIns, WeChatCard, WeChatOrder, WeChatPicture } from './standIns';
 
-type Call = 'wechat/pay' | 'wechat/sign-in' | 'wechat/share';
+type Call = 'wechat/pay' | 'wechat/sign-in' | 'wechat/share' | 'wechat/share-image';
 
 export interface WeChatResponse {
   type: 'PayReq.Resp';
@@ -29,6 +29,7 @@ export const wechat = {
   },
   signIn: (scope: string): Promise<{ errCode: number; code?: string }> => call('wechat/sign-in', { scope }),
   share: (card: WeChatCard) => call('wechat/share', card),
+  shareImage: (picture: WeChatPicture) => call('wechat/share-image', picture),
 };
 
 /** Hears the outcome of every WeChat payment. */

@@ -15,13 +15,23 @@ interface ModalSkuProps {
   /** The product has one SKU, so only the quantity is asked for. */
   isDefaultSku?: boolean;
   isVisible: boolean;
+  confirmText?: string;
+  backdropOpacity?: number;
   onClose: () => void;
   /** Hears only of SKUs in stock. The sheet stays until its owner hides it. */
   onConfirm: (productId: number, skuId: number, quantity: number) => void;
 }
 
 /** The sheet in which a buyer picks a product's SKU and a quantity. Both are kept while it is hidden. */
-export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClose, onConfirm }: ModalSkuProps) {
+export function ModalSku({
+  productDetail,
+  isDefaultSku = false,
+  isVisible,
+  confirmText = '確 定',
+  backdropOpacity,
+  onClose,
+  onConfirm,
+}: ModalSkuProps) {
   const { bottom } = useSafeAreaInsets();
   const [quantity, setQuantity] = useState(1);
   const { rows, text, isComplete, sku: chosen, toggle } = useSkuChoice(productDetail);
@@ -38,6 +48,7 @@ export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClo
     <Modal
       coverScreen
       isVisible={isVisible}
+      backdropOpacity={backdropOpacity}
       accessibilityLabel="選擇規格"
       style={styles.bottom}
       onBackdropPress={onClose}
@@ -58,11 +69,17 @@ export function ModalSku({ productDetail, isDefaultSku = false, isVisible, onClo
             <Icon name="close" size={scalePx(40)} color={themeMap.$BlackL} />
           </PressView>
         </View>
-        <ScrollView style={{ height: windowHeight / 2 }} contentContainerStyle={styles.choices}>
+        <ScrollView style={[styles.scroller, { maxHeight: windowHeight / 2 }]} contentContainerStyle={styles.choices}>
           {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
           <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
         </ScrollView>
-        <Button noEarlyPress title="確 定" style={styles.confirm} onPress={confirm} />
+        <Button
+          noEarlyPress
+          title={confirmText}
+          style={styles.confirm}
+          textStyle={styles.confirmText}
+          onPress={confirm}
+        />
       </View>
     </Modal>
   );
@@ -84,16 +101,18 @@ const styles = scaleStyle({
   sheet: {
     width: 750,
     alignSelf: 'center',
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
     backgroundColor: '$White',
   },
-  header: { flexDirection: 'row', gap: 24, padding: 30, paddingBottom: 10 },
-  picture: { width: 160, height: 160, borderRadius: 12 },
+  header: { flexDirection: 'row', gap: 24, paddingHorizontal: 24, paddingTop: 30, paddingBottom: 20 },
+  picture: { width: 160, height: 160, borderWidth: 1, borderColor: '#ededed', borderRadius: 16 },
   summary: { flex: 1, justifyContent: 'flex-end', gap: 8 },
-  price: { fontSize: 42, fontWeight: '$Medium', color: '$Red' },
+  price: { fontSize: 48, color: '$Red' },
   prompt: { fontSize: 26, color: '$BlackM' },
   close: { alignSelf: 'flex-start' },
-  choices: { paddingHorizontal: 30 },
-  confirm: { marginHorizontal: 30, marginVertical: 20, borderRadius: 44 },
+  scroller: { flexGrow: 0 },
+  choices: { paddingHorizontal: 24 },
+  confirm: { width: 690, marginHorizontal: 30, marginVertical: 20, borderRadius: 44 },
+  confirmText: { fontSize: 32 },
 });

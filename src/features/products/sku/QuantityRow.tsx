@@ -2,6 +2,8 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
+const SLOP = scalePx(20);
+
 export function QuantityRow({ quantity, onStep }: { quantity: number; onStep: (step: number) => void }) {
   const isLeast = quantity <= 1;
   return (
@@ -11,6 +13,7 @@ export function QuantityRow({ quantity, onStep }: { quantity: number; onStep: (s
         accessibilityLabel="減少數量"
         disable={isLeast}
         debounceTime={0}
+        hitSlop={SLOP}
         style={styles.step}
         onPress={() => onStep(-1)}
       >
@@ -19,7 +22,13 @@ export function QuantityRow({ quantity, onStep }: { quantity: number; onStep: (s
       <Text role="status" style={styles.quantity}>
         {quantity}
       </Text>
-      <PressView accessibilityLabel="增加數量" debounceTime={0} style={styles.step} onPress={() => onStep(1)}>
+      <PressView
+        accessibilityLabel="增加數量"
+        debounceTime={0}
+        hitSlop={SLOP}
+        style={styles.step}
+        onPress={() => onStep(1)}
+      >
         <Icon name="plus" size={scalePx(32)} color={themeMap.$Black} />
       </PressView>
     </View>
@@ -27,15 +36,15 @@ export function QuantityRow({ quantity, onStep }: { quantity: number; onStep: (s
 }
 
 const styles = scaleStyle({
-  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 28 },
-  title: { flex: 1, fontSize: 28, fontWeight: '$Medium', color: '$BlackS' },
-  step: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: '#f4f5f7',
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 28 },
+  title: { flex: 1, fontSize: 28, color: '$BlackS' },
+  step: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '$PageBg' },
+  quantity: {
+    minWidth: 76,
+    textAlign: 'center',
+    fontSize: 26,
+    lineHeight: 44,
+    color: '$BlackS',
+    backgroundColor: '$PageBg',
   },
-  quantity: { minWidth: 88, textAlign: 'center', fontSize: 30, color: '$BlackS' },
 });

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import type { SkuValueState } from './sku';
 
 interface SkuRowProps {
@@ -22,6 +22,7 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
             aria-checked={isActive}
             disable={notClick}
             debounceTime={0}
+            hitSlop={scalePx(12)}
             style={[styles.chip, isActive && styles.chosenChip]}
             onPress={() => onToggle(value)}
           >
@@ -36,23 +37,23 @@ export function SkuRow({ title, values, onToggle }: SkuRowProps) {
 }
 
 const styles = scaleStyle({
-  row: { paddingVertical: 28, borderBottomWidth: 1, borderBottomColor: '$Divider' },
-  title: { marginBottom: 20, fontSize: 28, fontWeight: '$Medium', color: '$BlackS' },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  row: { gap: 20, paddingVertical: 28, borderBottomWidth: 1, borderBottomColor: '#ededed' },
+  title: { fontSize: 28, color: '$BlackS' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 24 },
   chip: {
-    minWidth: 112,
+    minWidth: 88,
     maxWidth: 690,
-    height: 64,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 28,
+    paddingHorizontal: 24,
     borderWidth: 1,
-    borderColor: '#f4f5f7',
-    borderRadius: 32,
-    backgroundColor: '#f4f5f7',
+    borderColor: '$PageBg',
+    borderRadius: 22,
+    backgroundColor: '$PageBg',
   },
   chosenChip: { borderColor: '$Primary', backgroundColor: 'transparent' },
-  value: { fontSize: 26, color: '#323542' },
+  value: { fontSize: 24, color: '#323542' },
   chosenValue: { color: '$Primary' },
   lacking: { color: '#32354280' },
 });

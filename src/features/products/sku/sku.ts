@@ -28,8 +28,10 @@ export interface SkuValueState {
 export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 
 export function initSku({ attrs, Skus = [] }: Pick<SelfProduct, 'attrs' | 'Skus'>): SkuTable {
+  const attributes = parseArray<SkuAttribute>(attrs);
   return {
-    attrs: parseArray<SkuAttribute>(attrs).map(({ name, values }) => ({ name, values: values ?? [] })),
+    // Where one has no values at all, nobody could ever complete a choice.
+    attrs: attributes.every(({ values }) => values) ? attributes : [],
     stocked: Skus.filter(({ stock }) => stock > 0).map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
   };
 }

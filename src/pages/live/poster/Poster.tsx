@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
 import { Image } from '#/components';
 import { Avatar } from '#/features/liveRoom';
@@ -6,14 +5,13 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import artwork from '../assets/poster.svg';
-import qrCode from '../assets/qrCode.svg';
+import qrCode from '#/assets/share/qrCode.svg';
 import { PosterLabel } from './PosterLabel';
 
-export function Poster({ room, ref }: { room: LivePlayerRoom; ref: Ref<View> }) {
+export function Poster({ room }: { room: LivePlayerRoom }) {
   const sharerAvatar = useAppSelector(({ userReducer: { userData } }) => (userData ? userData.avatarUrl : undefined));
   return (
-    // Android can capture only a view that it has not optimised away.
-    <View ref={ref} collapsable={false} role="figure" accessibilityLabel="海報" style={styles.poster}>
+    <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={[styles.row, styles.sharer]}>
         <Avatar hasRing src={sharerAvatar} size={58} />

@@ -1,15 +1,13 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { type RootState, useAppSelector } from '#/store/store';
+import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { countCart } from '../countCart';
 
 const BACKGROUND = [themeMap.$Primary, '#ff7a4d'] as const;
 const ICON = { size: scalePx(48), color: themeMap.$White };
-
-const countCart = ({ productReducer }: RootState) =>
-  Object.values(productReducer.cartList.skus ?? {}).reduce((sum, count) => sum + count, 0);
 
 export function MallHeader() {
   const navigation = useStackNavigation();

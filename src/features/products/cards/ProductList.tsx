@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Divider, FlatList } from '#/components';
-import { offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
+import { offerOf } from '../offer';
 
 export const keyOfProduct = (product: ListedProduct) => offerOf(product).id;
 

@@ -1,0 +1,69 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { PageView, PressView, StateError, statusOf, Toast } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
+import { captureView } from '#/platform/views/capture';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { scaleStyle } from '#/utils/theme';
+import { onShareImage } from './share';
+
+interface PosterPageProps {
+  /** What the poster tells of, from `useRequest`; nothing where the page was opened without naming it. */
+  subject: Parameters<typeof statusOf>[0] | undefined;
+  /** Gets the address of the finished picture. */
+  onShare?: (url: string) => Promise<unknown>;
+  /** The poster. */
+  children: ReactNode;
+}
+
+const NO_SUBJECT = { status: StateError, tips: '頁面錯誤' } as const;
+
+const save = (url: string) =>
+  saveImageToAlbum(url).then(
+    () => Toast.showSuccess('圖片保存成功'),
+    (failure: Error) => Toast.showError(failure.message),
+  );
+
+/** A poster over the buttons that save and share a picture of it. */
+export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), children }: PosterPageProps) {
+  const poster = useRef<View>(null);
+  const snapshot = useLocked((handOn: (url: string) => Promise<unknown>) =>
+    captureView(poster).then(handOn).catch(ignoreError),
+  );
+
+  const status = subject ? statusOf(subject) : NO_SUBJECT;
+  return (
+    <PageView title="分享海報" statusObj={status && { ...status, ...(subject?.hasFailed && { tips: '網絡錯誤' }) }}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {/* Android can capture only a view that it has not optimised away. */}
+        <View ref={poster} collapsable={false} role="figure" accessibilityLabel="海報">
+          {children}
+        </View>
+        <View style={styles.buttons}>
+          <PressView style={[styles.button, styles.save]} onPress={() => snapshot(save)}>
+            <Text style={styles.text}>保存到相冊</Text>
+          </PressView>
+          <PressView style={styles.button} onPress={() => snapshot(onShare)}>
+            <Text style={styles.text}>分享給好友</Text>
+          </PressView>
+        </View>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 30, paddingVertical: 30 },
+  buttons: { gap: 22 },
+  button: {
+    width: 536,
+    height: 78,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 39,
+    backgroundColor: '$BlackS',
+  },
+  save: { backgroundColor: '$Primary' },
+  text: { fontSize: 28, color: '$White' },
+});

@@ -1,0 +1,22 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageView } from '#/components';
+import { isOwnProduct, ProductList, ProductListHdk, Taobao } from '#/features/products';
+import { useAppSelector } from '#/store/store';
+import { useParams } from '#/utils/navigation';
+import { useGatherProducts } from './useGatherProducts';
+
+export default function ProductListScreen() {
+  const params = useParams('productList');
+  const gatherId = Number(params.gatherId);
+  const gather = useAppSelector(({ productReducer }) => productReducer.gathers.find(({ id }) => id === gatherId));
+  const products = useGatherProducts(gatherId, params.hdkCid);
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <PageView title={gather?.name} style={{ paddingBottom: bottom }}>
+      <ProductList
+        {...products}
+        renderItem={({ item }) => (isOwnProduct(item) ? <ProductListHdk item={item} /> : <Taobao item={item} />)}
+      />
+    </PageView>
+  );
+}

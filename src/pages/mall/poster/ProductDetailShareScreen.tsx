@@ -1,0 +1,15 @@
+import { PosterPage } from '#/features/sharing';
+import { getSelfDetail } from '#/net/endpoints/mall';
+import { useParams } from '#/utils/navigation';
+import { useRequest } from '#/utils/loading/requests';
+import { ProductPoster } from './ProductPoster';
+
+export default function ProductDetailShareScreen() {
+  const id = useParams('productDetailShare')?.itemId ?? '';
+  const product = useRequest(() => getSelfDetail({ params: { id }, showError: false }), { key: id, enabled: !!id });
+  return (
+    <PosterPage subject={id ? product : undefined}>
+      {product.value && <ProductPoster product={product.value} />}
+    </PosterPage>
+  );
+}

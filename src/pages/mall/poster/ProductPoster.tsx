@@ -1,0 +1,50 @@
+import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import qrCode from '#/assets/share/qrCode.svg';
+import { Image } from '#/components';
+import type { SelfProduct } from '#/net/contract/mall';
+import { useAppSelector } from '#/store/store';
+import { calcPrice } from '#/utils/figures/money';
+import { parseObj } from '#/utils/text/json';
+import { scaleStyle } from '#/utils/theme';
+import artwork from './artwork.svg';
+
+/** A product with who recommends it and the way to the app. */
+export function ProductPoster({ product: { thumbnail, price, extraPrice, name } }: { product: SelfProduct }) {
+  const sharer = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
+  return (
+    <View style={styles.poster}>
+      <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+      <Image src={sharer?.avatarUrl || defaultAvatar} style={styles.avatar} />
+      <Text numberOfLines={1} style={styles.sharer}>
+        {sharer?.name}
+      </Text>
+      {/* The browser's capture would stretch the kit's picture instead of cropping it. */}
+      <PlainImage source={{ uri: thumbnail }} style={styles.picture} />
+      <View style={styles.prices}>
+        <Text style={styles.price}>
+          HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
+        </Text>
+        <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Image src={qrCode} style={styles.code} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  poster: { width: 536, height: 952 },
+  avatar: { position: 'absolute', left: 21, top: 21, width: 50, height: 50, borderRadius: 25 },
+  sharer: { position: 'absolute', left: 81, top: 36, maxWidth: 400, fontSize: 20, color: '$BlackL' },
+  picture: { position: 'absolute', left: 44, top: 153, width: 448, height: 448, backgroundColor: '$PageBg' },
+  prices: { position: 'absolute', left: 44, bottom: 307, flexDirection: 'row', alignItems: 'baseline', gap: 20 },
+  price: { fontSize: 24, color: '$Red' },
+  amount: { fontSize: 36 },
+  market: { fontSize: 24, textDecorationLine: 'line-through', color: '#9399a5' },
+  name: { position: 'absolute', left: 43, top: 663, maxWidth: 448, fontSize: 20, color: '#000' },
+  code: { position: 'absolute', left: 62, bottom: 65, width: 166, height: 166 },
+});

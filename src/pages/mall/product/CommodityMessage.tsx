@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+import { Divider, Image } from '#/components';
+import { calcDeduction, calcPollen, ProfitLabel } from '#/features/products';
+import type { SelfProduct } from '#/net/contract/mall';
+import { calcHoneyData, calcPrice } from '#/utils/figures/money';
+import { parseObj } from '#/utils/text/json';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import reason from './reason.svg';
+
+/** The least deduction, in dollars, for which the rewards get a row. */
+const WORTH_TELLING = 0.1;
+
+/** What a product costs, what it is and where it comes from. */
+export function CommodityMessage({ product }: { product: SelfProduct }) {
+  const { price, extraPrice, name, award, rewardGold, describe, sendAddress } = product;
+  const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
+  const deduction = calcDeduction(award);
+  return (
+    <View style={styles.block}>
+      <Divider height={35} />
+      <Text style={styles.price}>
+        HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
+        {marketPrice > 0 && '\u2002'}
+        {marketPrice > 0 && <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>}
+      </Text>
+      {deduction >= WORTH_TELLING && (
+        <View style={styles.rewards}>
+          <ProfitLabel type="rewardGold" value={calcHoneyData(rewardGold)} />
+          <ProfitLabel type="deduction" value={deduction} />
+          <ProfitLabel type="pollen" value={calcPollen(award)} />
+        </View>
+      )}
+      <Divider height={38} />
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      {!!describe && (
+        <View style={styles.describe}>
+          <Image src={reason} style={styles.reason} />
+          <Text style={styles.describeText}>{describe}</Text>
+        </View>
+      )}
+      {!!sendAddress && (
+        <>
+          <Divider height={20} />
+          <View style={styles.rule} />
+          <Text style={styles.origin}>發貨地 {sendAddress}</Text>
+        </>
+      )}
+      <Divider height={23} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  block: { paddingHorizontal: 25, backgroundColor: '$White' },
+  price: { fontSize: 40, fontWeight: '$Medium', color: '#FF2C2C' },
+  amount: { fontSize: 44 },
+  market: { fontSize: 24, fontWeight: 'normal', textDecorationLine: 'line-through', color: '$BlackL' },
+  rewards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 21 },
+  name: { fontSize: 28, lineHeight: 39.2, fontWeight: '$Medium', color: '#1A1920' },
+  describe: { minHeight: 106, marginTop: 19 },
+  describeText: { fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
+  reason: { position: 'absolute', top: 0, right: 0, width: 84, height: 84, pointerEvents: 'none' },
+  rule: { height: 1, backgroundColor: themeMap.$Divider },
+  origin: { paddingVertical: 20, fontSize: 24, color: '#6A6A6A' },
+});

@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlatList, LoadMoreView, PageView, statusOf } from '#/components';
+import { ModalSku, useProductLinks } from '#/features/products';
+import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { CartBar } from './cart/CartBar';
+import { ModalCart } from './cart/ModalCart';
+import { useCartFlight } from './cart/useCartFlight';
+import { CommodityMessage } from './CommodityMessage';
+import { DetailPicture, DetailTitle } from './DetailPictures';
+import { mediaOf } from './media/mediaOf';
+import { ProductMediaCarousel } from './media/ProductMediaCarousel';
+import { ProductActionBar } from './ProductActionBar';
+import { useProduct } from './useProduct';
+import { usePurchase } from './usePurchase';
+
+/** Names are long. */
+const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBottomWidth: 0 } };
+
+export default function ProductDetailSelfScreen() {
+  const params = useParams('productDetailSelf');
+  const record = useProduct('itemId' in params ? params.itemId : params.id);
+  const { value: product, hasFailed } = record;
+  const flight = useCartFlight();
+  const purchase = usePurchase(product, { anchorId: params.anchorId, onAdded: flight.start });
+  const { openPoster } = useProductLinks();
+  // The sheets stand above all screens, also above one that a notification opens.
+  const isFocused = useIsFocused();
+  const sheet = {
+    productDetail: product,
+    isDefaultSku: product?.Skus?.length === 1,
+    onClose: purchase.closeSheet,
+  };
+
+  return (
+    <PageView
+      title={hasFailed ? '商品加載失敗' : (product?.name ?? '')}
+      headerObj={HEADER}
+      statusObj={statusOf(record)}
+    >
+      {product && (
+        <>
+          <FlatList
+            keepsPlace
+            data={product.persentation?.split(',').filter(Boolean)}
+            renderItem={({ item }) => <DetailPicture address={item} />}
+            ListHeaderComponent={
+              <>
+                <ProductMediaCarousel media={mediaOf(product)} />
+                <CommodityMessage product={product} />
+                <DetailTitle />
+              </>
+            }
+            ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
+          />
+          <CartBar scale={flight.countScale} />
+          {flight.picture}
+          <ProductActionBar
+            onRecommend={() => openPoster(product)}
+            onAddToCart={purchase.addToCart}
+            onBuy={purchase.buy}
+          />
+        </>
+      )}
+      <ModalSku
+        {...sheet}
+        isVisible={purchase.sheet === 'buy' && isFocused}
+        onConfirm={(_, skuId, quantity) => purchase.order(skuId, quantity)}
+      />
+      <ModalCart
+        {...sheet}
+        isVisible={purchase.sheet === 'cart' && isFocused}
+        onConfirm={(_, skuId, quantity) => void purchase.add(skuId, quantity)}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ end: { paddingTop: 20 } });

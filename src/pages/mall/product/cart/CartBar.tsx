@@ -1,0 +1,59 @@
+import { Animated, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, setShadow, themeMap } from '#/utils/theme';
+import { countCart } from '../../countCart';
+
+interface CartBarProps {
+  /** Of the count. */
+  scale?: number | Animated.AnimatedInterpolation<number>;
+}
+
+/** The round button over a page that leads to the cart and tells how many pieces it holds. */
+export function CartBar({ scale = 1 }: CartBarProps) {
+  const navigation = useStackNavigation();
+  const count = useAppSelector(countCart);
+  return (
+    <View style={styles.place}>
+      <PressView
+        accessibilityLabel={`購物車，${count}件`}
+        style={styles.button}
+        onPress={() => navigation.navigate('cart')}
+      >
+        <Icon name="cart" size={scalePx(52)} color={themeMap.$BlackS} />
+        <Animated.View style={[styles.badge, { transform: [{ scale }] }]}>
+          <Animated.Text style={styles.count}>{count}</Animated.Text>
+        </Animated.View>
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  place: { position: 'absolute', right: 30, bottom: 200, zIndex: 999 },
+  button: {
+    ...setShadow({ opacity: 0.3 }),
+    width: 108,
+    height: 108,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 54,
+    backgroundColor: '$White',
+  },
+  badge: {
+    position: 'absolute',
+    top: 18,
+    left: 62,
+    minWidth: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: '#f85959',
+    borderRadius: 14,
+    backgroundColor: '$White',
+  },
+  count: { fontSize: 18, lineHeight: 24, color: '#f85d5d' },
+});

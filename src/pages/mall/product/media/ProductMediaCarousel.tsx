@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Image, ImageZoomView, PressView } from '#/components';
+import { SwipePager } from '#/platform/views/SwipePager';
+import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { type Medium, stillOf } from './mediaOf';
+import { VideoModal } from './VideoModal';
+
+/** The pictures and videos at the top of a product's page; a tap shows one of them on the whole screen. */
+export function ProductMediaCarousel({ media }: { media: Medium[] }) {
+  const [chosen, setChosen] = useState(0);
+  const index = Math.min(chosen, Math.max(media.length - 1, 0));
+
+  function open({ address, isVideo }: Medium, at: number) {
+    if (isVideo) return VideoModal.show(address);
+    const pictures = media.filter((one) => !one.isVideo).map((one) => ({ url: one.address }));
+    const videosBefore = media.slice(0, at).filter((one) => one.isVideo).length;
+    return ImageZoomView.show(at - videosBefore, pictures);
+  }
+
+  return (
+    <View role="group" aria-label="商品圖片" style={styles.square}>
+      {media.length > 0 && (
+        <SwipePager
+          horizontal
+          pageSize={windowWidth}
+          count={media.length}
+          index={index}
+          isLocked={media.length < 2}
+          onIndexChange={setChosen}
+        >
+          {media.map((medium, at) => {
+            // The neighbours are there before the swipe that shows them.
+            if (Math.abs(at - index) > 1) return null;
+            const { address, isVideo } = medium;
+            return (
+              <View key={at} aria-hidden={at !== index} style={[styles.slide, { left: at * windowWidth }]}>
+                <PressView
+                  accessibilityLabel={isVideo ? '播放視頻' : '查看大圖'}
+                  bounce={false}
+                  debounceTime={0}
+                  onPress={() => open(medium, at)}
+                >
+                  <Image src={isVideo ? stillOf(address) : address} style={styles.square} />
+                  {isVideo && (
+                    <View style={styles.cover}>
+                      <View style={styles.play}>
+                        <Icon name="play" size={scalePx(100)} color="#fff" />
+                      </View>
+                    </View>
+                  )}
+                </PressView>
+              </View>
+            );
+          })}
+        </SwipePager>
+      )}
+      <Text style={styles.counter}>
+        {index + 1}/{media.length || 1}
+      </Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  square: { width: 750, height: 750 },
+  slide: { position: 'absolute', top: 0 },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  play: { borderRadius: 50, backgroundColor: 'rgba(20, 17, 21, 0.35)' },
+  counter: {
+    position: 'absolute',
+    right: 24,
+    bottom: 21,
+    overflow: 'hidden',
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    fontSize: 20,
+    lineHeight: 36,
+    color: '$White',
+    backgroundColor: 'rgba(20, 17, 21, 0.45)',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,20 @@
+import type { SelfProduct } from '#/net/contract/mall';
+import { parseArray } from '#/utils/text/json';
+import { isImage, isVideo } from '#/utils/text/validators';
+
+export interface Medium {
+  address: string;
+  isVideo: boolean;
+}
+
+/** Where the object storage draws a still of a video, from its first second. */
+export const stillOf = (video: string) => `${video}?x-oss-process=video/snapshot,t_1000,f_jpg,w_0,h_0,m_fast`;
+
+/** A product's videos, then its pictures. What can be told for neither by its name is left out. */
+export function mediaOf({ video, medias }: Pick<SelfProduct, 'video' | 'medias'>): Medium[] {
+  const videos = video?.split(',') ?? [];
+  const pictures = parseArray<{ u?: string } | null>(medias).map((picture) => picture?.u ?? '');
+  return [...videos, ...pictures]
+    .filter((address) => isImage(address) || isVideo(address))
+    .map((address) => ({ address, isVideo: isVideo(address) }));
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Toast } from '#/components';
+import type { SelfProduct } from '#/net/contract/mall';
+import { attempt } from '#/net/attempt';
+import { updateCartNumberRedux } from '#/store/actions/product';
+import { useIsLogin } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+
+interface PurchaseOptions {
+  anchorId: string | undefined;
+  onAdded: (picture: string) => void;
+}
+
+/** The two ways to take a product. One with several SKUs asks in a sheet which it shall be. */
+export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdded }: PurchaseOptions) {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const isLogin = useIsLogin();
+  const [sheet, setSheet] = useState<'buy' | 'cart'>();
+  const skus = product?.Skus ?? [];
+  const onlySku = skus.length === 1 ? skus[0] : undefined;
+
+  function order(skuId: number, quantity: number) {
+    setSheet(undefined);
+    navigation.push('selfProductOrder', {
+      spuId: String(product?.id),
+      skuId: String(skuId),
+      qty: String(quantity),
+      receiptRegion: product?.receiptRegion,
+      ...(anchorId && { anchorId }),
+    });
+  }
+
+  const add = useLocked(async (skuId: number, num: number) => {
+    setSheet(undefined);
+    const change = () => dispatch(updateCartNumberRedux({ body: { skuId, num } }));
+    if (await attempt(change, '加入購物車失敗，請稍後再試')) {
+      onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
+    }
+  });
+
+  return {
+    sheet,
+    closeSheet: () => setSheet(undefined),
+    order,
+    add,
+    buy() {
+      if (!isLogin) navigation.push('Login');
+      else if (!onlySku) setSheet('buy');
+      else if (onlySku.stock > 0) order(onlySku.id, 1);
+      else Toast.showWarn('商品庫存不足');
+    },
+    addToCart() {
+      if (!isLogin) navigation.push('Login');
+      else if (onlySku) void add(onlySku.id, 1);
+      else if (skus.length) setSheet('cart');
+    },
+  };
+}
