@@ -1,5 +1,5 @@
 import { refuse, shop } from '../service';
-import { freightOf, skuOf } from './stock';
+import { freightOf, plainAttributes, skuOf } from './stock';
 
 shop('GET /c/gathers', ({ world }) => world.gathers);
 shop('GET /c/banners', ({ world }) => world.mallBanners);
@@ -22,9 +22,14 @@ shop('PUT /c/shopCar/update', ({ body: { skuId, num }, user: { cart }, world }) 
   return { skus: cart };
 });
 
-shop('POST /c/skus/self', ({ body, world }) => {
-  const sitem = world.products.filter(({ Skus }) => Skus.some(({ id }) => body.skuIds.includes(id)));
-  const offered = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && body.skuIds.includes(id));
+shop('POST /c/skus/self', ({ body: { skuIds }, world }) => {
+  const sitem = world.products
+    .filter(({ Skus }) => Skus.some(({ id }) => skuIds.includes(id)))
+    .map(({ id, name, Skus }) => ({
+      ...{ id, name },
+      Skus: Skus.map((sku) => ({ ...sku, attrText: plainAttributes(sku.attrText) })),
+    }));
+  const offered = sitem.flatMap(({ Skus }) => Skus).filter(({ id, stock }) => stock > 0 && skuIds.includes(id));
   return { sitem, skuObj: Object.fromEntries(offered.map((sku) => [sku.id, sku])) };
 });
 

@@ -52,6 +52,7 @@ export { lazyScreen, type ScreenComponent } from './page/lazyScreen';
 export { PageView, type PageViewProps } from './page/PageView';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { LOAD_FAILED, statusOf } from './page/statusOf';
+export { cardStyles, TitledCard } from './page/TitledCard';
 export { UpcomingPage } from './page/UpcomingPage';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';

@@ -15,4 +15,7 @@ export { calcDeduction, calcMoney, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';
 export { salesOf } from './sales';
 export { ModalSku } from './sku/ModalSku';
+export { QuantityRow } from './sku/QuantityRow';
+export { replaceSpace } from './sku/sku';
+export { Stepper } from './sku/Stepper';
 export { useProductLinks } from './useProductLinks';

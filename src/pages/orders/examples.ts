@@ -4,14 +4,19 @@ import type { OrdersParams } from './routes';
 export const examples: Examples<OrdersParams> = {
   selfProductAddress: undefined,
   selfProductAddressEdit: { isEdit: false },
-  selfProductOrder: { spuId: '1', skuId: '101', qty: '2' },
+  selfProductOrder: { spuId: '501', skuId: '50101', qty: '2', receiptRegion: '81,82' },
   selfProductOrderDetail: { id: 880100 },
   selfProductOrderExpressDetail: { id: 880097 },
   selfProductOrderSuccess: undefined,
   userOrder: { initialPage: 1 },
   cart: undefined,
   selfProductOrderCart: {
-    carts: [{ id: 101, name: '凍頂烏龍茶', image: '', price: 6170, attrText: '150克', number: 2 }],
+    carts: [
+      {
+        ...{ id: 51901, sitemId: 519, name: '南丫小舖 高山烏龍茶', image: '', price: 6170, attrText: '150克' },
+        ...{ stock: 20, number: 2, checked: true },
+      },
+    ],
     amount: '123.40',
     pieces: 1,
   },

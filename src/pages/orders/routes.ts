@@ -1,15 +1,6 @@
 import type { Receiver } from '#/net/contract/orders';
 import type { Routes } from '../route';
-
-/** A chosen line of the cart; `price` in cents. */
-interface CartLine {
-  id: number;
-  name: string;
-  image: string;
-  price: number;
-  attrText: string;
-  number: number;
-}
+import type { CartLine } from './cart/cartLine';
 
 export type OrdersParams = {
   selfProductAddress: { selectCallback?: (receiver: Receiver) => void; shouldSelect?: boolean } | undefined;
@@ -47,7 +38,7 @@ export const ordersRoutes: Routes<OrdersParams> = {
     screen: () => import('./addresses/SelfProductAddressScreen'),
   },
   selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
-  selfProductOrder: { title: '確認訂單' },
+  selfProductOrder: { title: '確認訂單', screen: () => import('./confirmation/SelfProductOrderScreen') },
   selfProductOrderDetail: {
     title: '訂單詳情',
     screen: () => import('./detail/SelfProductOrderDetailScreen'),
@@ -61,7 +52,14 @@ export const ordersRoutes: Routes<OrdersParams> = {
     screen: () => import('./success/SelfProductOrderSuccessScreen'),
   },
   userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
-  cart: { title: '購物車' },
-  selfProductOrderCart: { title: '確認訂單' },
-  vendoraCenter: { title: 'VENDORA管理', isPublic: true },
+  cart: { title: '購物車', screen: () => import('./cart/CartScreen') },
+  selfProductOrderCart: {
+    title: '確認訂單',
+    screen: () => import('./confirmation/SelfProductOrderCartScreen'),
+  },
+  vendoraCenter: {
+    title: 'VENDORA管理',
+    isPublic: true,
+    screen: () => import('./center/VendoraCenterScreen'),
+  },
 };

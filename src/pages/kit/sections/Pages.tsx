@@ -1,6 +1,18 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
-import { Divider, Modal, PageView, type PageViewProps, StateEmpty, StateError, StateLoad, Toast } from '#/components';
+import { Text, View } from 'react-native';
+import {
+  cardStyles,
+  Divider,
+  GuideItem,
+  Modal,
+  PageView,
+  type PageViewProps,
+  StateEmpty,
+  StateError,
+  StateLoad,
+  TitledCard,
+  Toast,
+} from '#/components';
 import { scaleStyle } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
 
@@ -36,6 +48,15 @@ export default function Pages() {
             </Text>
           </PageView>
         </Modal>
+      </Example>
+      <Example title="TitledCard">
+        <TitledCard title="我的訂單" link={{ text: '全部訂單', onPress: () => Toast.showInfo('全部訂單') }}>
+          <View style={cardStyles.tiles}>
+            {['待付款', '待發貨'].map((content) => (
+              <GuideItem key={content} count={2} content={content} style={cardStyles.tile} />
+            ))}
+          </View>
+        </TitledCard>
       </Example>
       <Example title="Divider">
         <Text>10 design px, visible</Text>

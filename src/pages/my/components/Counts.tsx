@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { GuideItem } from '#/components';
+import { cardStyles, GuideItem } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import { useAuthRouter } from '../useAuthRouter';
-import { cardStyles } from './Card';
 
 const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 

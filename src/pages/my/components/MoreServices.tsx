@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { GuideItem } from '#/components';
+import { cardStyles, GuideItem, TitledCard } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useAppSelector } from '#/store/store';
@@ -13,7 +13,6 @@ import tarnel from '../assets/tarnel.svg';
 import pageant from '../assets/xuanmei.svg';
 import artist from '../assets/yiren.svg';
 import { useAuthRouter } from '../useAuthRouter';
-import { Card, cardStyles } from './Card';
 
 const blindBoxes = `${buildConfig.H5_PREFIX_TT}/blindbox/home`;
 
@@ -25,7 +24,7 @@ export function MoreServices() {
     <GuideItem content={content} source={source} scale={24} style={cardStyles.tile} onPress={onPress} />
   );
   return (
-    <Card title="更多服務">
+    <TitledCard title="更多服務">
       <View style={cardStyles.tiles}>
         {tile('藝人', artist, () => open('actorCenter'))}
         {tile('Corissa選美', pageant, () => open('webviewXM'))}
@@ -36,6 +35,6 @@ export function MoreServices() {
         {tile('我的收藏', favorite, () => open('FavoritePage'))}
         {tile('用戶反饋', feedback, () => open('FeedbackPage'))}
       </View>
-    </Card>
+    </TitledCard>
   );
 }

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { TitledCard } from '#/components';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { rowsWith } from '#/utils/loading/lists';
 import { scaleStyle } from '#/utils/theme';
-import { Card } from './Card';
 import { VideoHistory } from './VideoHistory';
 
 /** The latest plays in the screening hall, asked for each time the page is shown; nothing while there are none. */
@@ -24,11 +24,11 @@ export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
 
   if (!list.length) return null;
   return (
-    <Card title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
+    <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
       <View style={styles.body}>
         <VideoHistory list={list} />
       </View>
-    </Card>
+    </TitledCard>
   );
 }
 

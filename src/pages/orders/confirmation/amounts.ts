@@ -3,7 +3,7 @@ import { calcDeduction } from '#/features/products';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
 
 interface Purchase {
-  sku: Partial<Sku>;
+  sku: Pick<Sku, 'price' | 'freight' | 'freightType'>;
   quantity: number;
   /** What the buyer has in cash red packets, in cents. */
   balance: number;
@@ -15,25 +15,24 @@ interface Purchase {
 
 const ONCE_FOR_AN_ORDER = 1;
 
-/** What an order of one product costs, in cents. The deduction may hold fractions of them. */
-export function amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting }: Purchase) {
-  const { price = 0, freight = 0, freightType } = sku;
+/** What an order of one product costs, in cents. Deductions may hold fractions of them. */
+export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, isDeducting }: Purchase) {
+  const { price, freight = 0, freightType } = sku;
   const goods = price * quantity;
   const delivery = freightType === ONCE_FOR_AN_ORDER ? freight : freight * quantity;
-  const limit = new BigNumber(goods).times(deductionScale ?? 0).times(gather?.deductionDivisor ?? 0);
+  const limit = new BigNumber(goods).times(deductionScale).times(gather?.deductionDivisor ?? 0);
   const deductible = BigNumber.min(limit, balance);
+  const deduction = isDeducting ? deductible : new BigNumber(0);
   return {
     goods,
     delivery,
     deductible: deductible.toNumber(),
-    balanceLeft: new BigNumber(balance).minus(deductible).toNumber(),
-    total: new BigNumber(goods)
-      .plus(delivery)
-      .minus(isDeducting ? deductible : 0)
-      .toNumber(),
+    balanceLeft: deductible.negated().plus(balance).toNumber(),
+    deduction: deduction.toNumber(),
+    total: deduction.negated().plus(goods).plus(delivery).toNumber(),
   };
 }
 
 /** The red packet that comes back with an order, in dollars. Nobody is promised more than they get. */
-export const giftOf = ({ award }: Partial<Sku>, quantity: number) =>
+export const giftOf = ({ award }: Pick<Sku, 'award'>, quantity: number) =>
   award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';

@@ -30,9 +30,9 @@ test.each([
   ['a gather that doubles the limit', { gather: { id: 1, deductionDivisor: 2 } }, [5000, 1000, 2000, 28000, 6000]],
   ['a gather without a factor', { gather: { id: 1 } }, [5000, 1000, 0, 30000, 6000]],
   ['no configuration', { deductionScale: undefined }, [5000, 1000, 0, 30000, 6000]],
-  ['no product yet', { sku: {}, gather: undefined }, [0, 0, 0, 30000, 0]],
+  ['no gather', { gather: undefined }, [5000, 1000, 0, 30000, 6000]],
 ])('what an order costs: %s', (_, changes, [goods, delivery, deductible, balanceLeft, total]) => {
-  expect(amountsOf({ ...purchase, ...changes })).toEqual({ goods, delivery, deductible, balanceLeft, total });
+  expect(amountsOf({ ...purchase, ...changes })).toMatchObject({ goods, delivery, deductible, balanceLeft, total });
 });
 
 test.each([

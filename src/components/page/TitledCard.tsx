@@ -1,16 +1,18 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { PressView } from '../pressables/PressView';
 
-interface CardProps {
+interface TitledCardProps {
   title: string;
   /** Stands at the right end of the title's line. */
   link?: { text: string; onPress: () => void };
   children: ReactNode;
 }
 
-export function Card({ title, link, children }: CardProps) {
+/** A white block of a page that opens many things: a title over tiles or pictures. */
+export function TitledCard({ title, link, children }: TitledCardProps) {
   return (
     <View style={cardStyles.card}>
       <View style={styles.header}>

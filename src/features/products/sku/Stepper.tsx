@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+interface StepperProps {
+  quantity: number;
+  onStep: (step: 1 | -1) => void;
+  /** As of `PressView`. */
+  debounceTime?: number;
+}
+
+const SLOP = scalePx(20);
+
+/** Changes a quantity by one; there is none below 1. */
+export function Stepper({ quantity, onStep, debounceTime }: StepperProps) {
+  const isLeast = quantity <= 1;
+  return (
+    <View style={styles.row}>
+      <PressView
+        accessibilityLabel="減少數量"
+        disable={isLeast}
+        debounceTime={debounceTime}
+        hitSlop={SLOP}
+        style={[styles.step, isLeast && styles.least]}
+        onPress={() => onStep(-1)}
+      >
+        <Icon name="minus" size={scalePx(32)} color={themeMap.$Black} />
+      </PressView>
+      <Text role="status" style={styles.quantity}>
+        {quantity}
+      </Text>
+      <PressView
+        accessibilityLabel="增加數量"
+        debounceTime={debounceTime}
+        hitSlop={SLOP}
+        style={styles.step}
+        onPress={() => onStep(1)}
+      >
+        <Icon name="plus" size={scalePx(32)} color={themeMap.$Black} />
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  step: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '$PageBg' },
+  least: { opacity: 0.5 },
+  quantity: {
+    minWidth: 76,
+    textAlign: 'center',
+    fontSize: 26,
+    lineHeight: 44,
+    color: '$BlackS',
+    backgroundColor: '$PageBg',
+  },
+});

@@ -1,0 +1,78 @@
+import { Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { Stepper } from '#/features/products';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+import { TickBox } from '../components/TickBox';
+import type { CartLine } from './cartLine';
+
+interface CartItemProps {
+  item: CartLine;
+  onToggle: (id: number) => void;
+  onStep: (line: CartLine, step: 1 | -1) => void;
+  onOpen: (line: CartLine) => void;
+}
+
+export function CartItem({ item, onToggle, onStep, onOpen }: CartItemProps) {
+  const { id, name, image, attrText, price, number, checked } = item;
+  const [dollars, cents] = calcPrice(price, 2, true).split('.');
+  return (
+    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => onOpen(item)}>
+      <TickBox accessibilityLabel={`選擇 ${name}`} checked={checked} style={styles.tick} onPress={() => onToggle(id)} />
+      <Image src={image || undefined} keepsBackground style={styles.picture} />
+      <View style={styles.words}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        {!!attrText && (
+          <Text numberOfLines={1} style={styles.attributes}>
+            {attrText}
+          </Text>
+        )}
+        <View style={styles.foot}>
+          <Text style={styles.price}>
+            HK$<Text style={styles.dollars}>{dollars}</Text>.{cents}
+          </Text>
+          <Stepper quantity={number} onStep={(step) => onStep(item, step)} />
+        </View>
+      </View>
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 20,
+    marginHorizontal: 20,
+    paddingVertical: 24,
+    paddingRight: 24,
+    borderRadius: 16,
+    backgroundColor: '$White',
+  },
+  tick: { alignSelf: 'stretch', paddingHorizontal: 20 },
+  picture: { width: 176, height: 176, borderRadius: 12 },
+  words: { flex: 1, alignSelf: 'stretch', marginLeft: 20 },
+  name: { fontSize: 28, lineHeight: 38, color: '$BlackS' },
+  attributes: {
+    maxWidth: '100%',
+    alignSelf: 'flex-start',
+    marginTop: 10,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+    fontSize: 22,
+    lineHeight: 36,
+    color: '$BlackM',
+    backgroundColor: '$PageBg',
+  },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+    paddingTop: 14,
+  },
+  price: { fontSize: 24, color: '$Red' },
+  dollars: { fontSize: 34, fontWeight: '$Medium' },
+});

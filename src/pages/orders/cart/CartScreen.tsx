@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Alert, Empty, FlatList, LoadMoreView, PageView, Toast } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { CartFooter } from './CartFooter';
+import { CartItem } from './CartItem';
+import { type CartLine, totalsOf } from './cartLine';
+import { useCart } from './useCart';
+
+export default function CartScreen() {
+  const navigation = useStackNavigation();
+  const homeGather = useAppSelector(({ userReducer }) => (userReducer.sysconfigs || undefined)?.gather?.xcxHome);
+  const { lines, listProps, toggle, checkAll, step, remove } = useCart();
+  const [isOption, setOption] = useState(false);
+  const { chosen, amount, isChecked } = totalsOf(lines);
+
+  const goGoodsDetail = ({ sitemId }: CartLine) =>
+    navigation.navigate('productDetailSelf', {
+      itemId: String(sitemId),
+      ...(homeGather && { gatherId: String(homeGather) }),
+    });
+
+  function leaveOptions() {
+    setOption(false);
+    checkAll(false);
+  }
+
+  const withChosen = (act: () => void) => () => (chosen.length ? act() : void Toast.showWarn('您還沒有選擇任何商品！'));
+
+  const handleCheckout = withChosen(() =>
+    navigation.push('selfProductOrderCart', { carts: chosen, amount, pieces: chosen.length }),
+  );
+  const handleDelete = withChosen(() =>
+    Alert.alert('', `是否清空所选${chosen.length}件商品`, [
+      { text: '再想想', style: 'cancel', onPress: leaveOptions },
+      { text: '立即清空', onPress: () => void remove(chosen) },
+    ]),
+  );
+
+  return (
+    <PageView
+      headerObj={{
+        centerComponent: { text: '我的購物車' },
+        rightComponent: {
+          text: isOption ? '取消' : '管理',
+          style: [styles.option, isOption && styles.cancel],
+          onPress: () => lines.length && setOption(!isOption),
+        },
+      }}
+    >
+      <FlatList
+        {...listProps}
+        keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={
+          <>
+            <Empty />
+            <LoadMoreView isNotMore />
+          </>
+        }
+        renderItem={({ item }) => <CartItem item={item} onToggle={toggle} onStep={step} onOpen={goGoodsDetail} />}
+      />
+      {lines.length > 0 && (
+        <CartFooter
+          isOption={isOption}
+          pieces={chosen.length}
+          total={amount}
+          isChecked={isChecked}
+          handleChecked={checkAll}
+          handleCheckout={handleCheckout}
+          handleDelete={handleDelete}
+        />
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ option: { fontSize: 28, color: themeMap.$Primary }, cancel: { color: '#c1c1c1' } });

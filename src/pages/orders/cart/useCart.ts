@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import { ignoreError } from '#/platform/ignoreError';
+import { getCartsRedux } from '#/store/actions/product';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
+import { type CartLine, loadCartLines } from './cartLine';
+import { type CartChange, changeCart, REMOVAL } from './changeCart';
+
+const MOST = 9999;
+
+/** The cart's lines as they are on show. They load whenever the screen comes to the front and the cart has changed. */
+export function useCart() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
+  const [changesUnderWay, setChangesUnderWay] = useState(0);
+  // Between two quick steps the service's counts lag behind those on show.
+  const [cart, setCart] = useState(stored);
+  if (!changesUnderWay && cart !== stored) setCart(stored);
+
+  const { value, isLoading, hasFailed, reload, update } = useRequest(() => loadCartLines(cart), { enabled: isFocused });
+  useUpdateEffect(() => {
+    if (isFocused) reload();
+  }, [cart]);
+
+  const [refreshing, setRefreshing] = useState(false);
+  async function refresh() {
+    setRefreshing(true);
+    await dispatch(getCartsRedux()).catch(ignoreError);
+    setRefreshing(false);
+  }
+
+  const replace = (id: number, change: (line: CartLine) => CartLine) =>
+    update((lines) => lines.map((line) => (line.id === id ? change(line) : line)));
+
+  async function send(changes: CartChange[], sentence: string) {
+    setChangesUnderWay((count) => count + 1);
+    const done = await attempt(() => changeCart(changes), sentence);
+    setChangesUnderWay((count) => count - 1);
+    return done;
+  }
+
+  return {
+    lines: value ?? [],
+    listProps: {
+      data: value,
+      isLoading,
+      hasFailed: hasFailed && !value,
+      refreshing,
+      onRefresh: refresh,
+      onRetry: reload,
+    },
+    toggle: (id: number) => replace(id, (line) => ({ ...line, checked: !line.checked })),
+    checkAll: (checked: boolean) => update((lines) => lines.map((line) => ({ ...line, checked }))),
+
+    step({ id, number, stock }: CartLine, num: 1 | -1) {
+      if (num > 0 && number >= Math.min(stock, MOST)) return void Toast.showWarn('已達最大數量！');
+      replace(id, (line) => ({ ...line, number: line.number + num }));
+      void send([{ skuId: id, num }], '數量未能保存，請稍後再試');
+    },
+
+    async remove(gone: readonly CartLine[]) {
+      update((lines) => lines.filter((line) => !gone.includes(line)));
+      const done = await send(
+        gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
+        '刪除失敗，請稍後再試',
+      );
+      if (!done) reload();
+    },
+  };
+}

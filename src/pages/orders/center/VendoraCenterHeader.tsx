@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import noLogin from '#/assets/pictures/noLogin.svg';
+import { Icon, Image, ImageBackground, PressView } from '#/components';
+import { useIsLogin } from '#/store/logins';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import background from './header.svg';
+
+export function VendoraCenterHeader() {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  const isLogin = useIsLogin();
+  return (
+    <ImageBackground src={background} style={[styles.header, { paddingTop: top }]}>
+      <PressView accessibilityLabel="返回" style={styles.back} onPress={navigation.goBack}>
+        <Icon name="back" size={moderateScale(25)} color={themeMap.$White} />
+      </PressView>
+      {isLogin ? (
+        <User />
+      ) : (
+        <PressView accessibilityLabel="登錄" style={styles.signIn} onPress={() => navigation.push('Login')}>
+          <Image src={noLogin} style={styles.noLogin} />
+        </PressView>
+      )}
+    </ImageBackground>
+  );
+}
+
+function User() {
+  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  return (
+    <View style={styles.user}>
+      <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+      <Text numberOfLines={1} style={styles.name}>
+        {NickName}
+      </Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  header: { height: 370 },
+  back: { width: 110, height: 88, justifyContent: 'center', paddingLeft: 16 },
+  user: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    marginTop: 'auto',
+    marginBottom: 60,
+    paddingHorizontal: 36,
+  },
+  avatar: { width: 120, height: 120, borderRadius: 60 },
+  name: { maxWidth: 240, fontSize: 34, fontWeight: '$Medium', color: '$White' },
+  signIn: { alignSelf: 'center', marginTop: 'auto', marginBottom: 50 },
+  noLogin: { width: 150, height: 150 },
+});

@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { cardStyles, GuideItem, PageView, RefreshControl, TitledCard } from '#/components';
+import { loadUserInfo } from '#/features/account';
+import { ignoreErrors } from '#/platform/ignoreError';
+import type { PictureSource } from '#/platform/views/Picture';
+import { getAccountStats, getUser } from '#/store/actions/user';
+import { useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import addresses from './addresses.svg';
+import completed from './completed.svg';
+import toPay from './toPay.svg';
+import toReceive from './toReceive.svg';
+import toSend from './toSend.svg';
+import { VendoraCenterHeader } from './VendoraCenterHeader';
+
+const requestUserData = (dispatch: AppDispatch) =>
+  ignoreErrors([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
+
+/** The user's corner of the mall. Visitors who press anything here meet the sign-in first. */
+export default function VendoraCenterScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isLogin = useIsLogin();
+  const isFocused = useIsFocused();
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  useEffect(() => {
+    if (isFocused && isLogin) requestUserData(dispatch);
+  }, [isFocused, isLogin, dispatch]);
+
+  async function refresh() {
+    setRefreshing(true);
+    if (isLogin) await requestUserData(dispatch);
+    setRefreshing(false);
+  }
+
+  const tile = (content: string, source: PictureSource, onPress: () => void) => (
+    <GuideItem
+      content={content}
+      contentColor="#666"
+      source={source}
+      scale={26}
+      style={cardStyles.tile}
+      onPress={onPress}
+    />
+  );
+  const openOrders = (initialPage?: number) =>
+    navigation.navigate('userOrder', initialPage ? { initialPage } : undefined);
+
+  return (
+    <PageView headerHide headerObj={{ barStyle: isFocused ? 'light-content' : 'dark-content' }}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+      >
+        <VendoraCenterHeader />
+        <View style={[styles.cards, { paddingBottom: bottom }]}>
+          <TitledCard title="我的訂單" link={{ text: '全部訂單', onPress: () => openOrders() }}>
+            <View style={cardStyles.tiles}>
+              {tile('待付款', toPay, () => openOrders(1))}
+              {tile('待發貨', toSend, () => openOrders(2))}
+              {tile('待收貨', toReceive, () => openOrders(3))}
+              {tile('已完成', completed, () => openOrders(4))}
+            </View>
+          </TitledCard>
+          <TitledCard title="更多服務">
+            <View style={cardStyles.tiles}>
+              {tile('地址管理', addresses, () => navigation.navigate('selfProductAddress'))}
+            </View>
+          </TitledCard>
+        </View>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ cards: { marginTop: -1 * scalePx(20) } });

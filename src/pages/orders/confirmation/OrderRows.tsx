@@ -1,0 +1,43 @@
+import { Text, View } from 'react-native';
+import { TextInput } from '#/components';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+import { panelStyles } from './panelStyles';
+
+export const NoteRow = ({ onChangeText }: { onChangeText: (text: string) => void }) => (
+  <View style={panelStyles.row}>
+    <Text style={panelStyles.label}>訂單備註</Text>
+    <TextInput
+      accessibilityLabel="訂單備註"
+      placeholder="選填，請輸入備註"
+      style={[panelStyles.value, styles.note]}
+      onChangeText={onChangeText}
+    />
+  </View>
+);
+
+/** `amount` as it is to be read, in dollars. */
+export const SumRow = ({ pieces, amount }: { pieces: number; amount: string }) => (
+  <View style={panelStyles.row}>
+    <Text style={panelStyles.value}>
+      共{pieces}件 小計：<Text style={styles.sum}>HK${amount}</Text>
+    </Text>
+  </View>
+);
+
+interface AmountRowProps {
+  label: string;
+  cents: number;
+  isSaved?: boolean;
+}
+
+export const AmountRow = ({ label, cents, isSaved }: AmountRowProps) => (
+  <View style={panelStyles.row}>
+    <Text style={panelStyles.label}>{label}</Text>
+    <Text style={[panelStyles.value, isSaved && styles.sum]}>
+      {isSaved && '-'}HK${calcPrice(cents)}
+    </Text>
+  </View>
+);
+
+const styles = scaleStyle({ note: { height: 76 }, sum: { color: '$Primary' } });

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '#/components';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+
+interface PayBarProps {
+  /** Cents. */
+  total: number;
+  deduction?: number;
+  /** Says why nothing can be paid now. */
+  notice?: string;
+  disable?: boolean;
+  onPay: () => void;
+}
+
+/** The foot of a confirmation: what is to be paid, and the button that orders. */
+export function PayBar({ total, deduction, notice, disable, onPay }: PayBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {notice && (
+        <Text role="status" style={styles.notice}>
+          {notice}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <View style={styles.amounts}>
+          <Text style={styles.label}>
+            合計：<Text style={styles.total}>HK${calcPrice(total)}</Text>
+          </Text>
+          {!!deduction && <Text style={styles.saved}>已使用現金紅包，抵扣{calcPrice(deduction)}</Text>}
+        </View>
+        <Button isGradient noEarlyPress title="去支付" disable={disable} style={styles.button} onPress={onPay} />
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  bar: { backgroundColor: '$White' },
+  notice: {
+    paddingVertical: 14,
+    paddingHorizontal: 30,
+    fontSize: 24,
+    lineHeight: 34,
+    textAlign: 'center',
+    color: '#d9632c',
+    backgroundColor: '#fff3e8',
+  },
+  row: { minHeight: 116, flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 30 },
+  amounts: { flex: 1, gap: 4 },
+  label: { fontSize: 28, color: '$BlackS' },
+  total: { fontSize: 38, fontWeight: '$Medium', color: '$Primary' },
+  saved: { fontSize: 22, color: '$BlackL' },
+  button: { width: 230, height: 80, borderRadius: 40 },
+});

@@ -1,0 +1,29 @@
+import { Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { ActionSheetPay } from '#/features/payment';
+import { ignoreError } from '#/platform/ignoreError';
+import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/constants';
+import { scalePx, themeMap } from '#/utils/theme';
+import { panelStyles } from './panelStyles';
+
+interface PaymentWaySelectorProps {
+  way: PaymentWay;
+  handleChangePay: (way: PaymentWay) => void;
+}
+
+export function PaymentWaySelector({ way, handleChangePay }: PaymentWaySelectorProps) {
+  async function choose() {
+    const row = await ActionSheetPay().catch(ignoreError);
+    // Orders of the mall are paid in these two ways alone.
+    if (row) handleChangePay(row.id === ALIPAY ? ALIPAY : WECHAT);
+  }
+  return (
+    <PressView bounce={false} style={panelStyles.panel} onPress={choose}>
+      <View style={panelStyles.row}>
+        <Text style={panelStyles.label}>支付方式</Text>
+        <Text style={panelStyles.value}>{PAYMENT_WAY_LIST.find(({ id }) => id === way)?.label}</Text>
+        <Icon name="right" size={scalePx(32)} color={themeMap.$BlackL} />
+      </View>
+    </PressView>
+  );
+}

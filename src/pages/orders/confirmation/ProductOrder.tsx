@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { QuantityRow } from '#/features/products';
+import type { SelfProduct, Sku } from '#/net/contract/mall';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { calcPrice } from '#/utils/figures/money';
+import { useParams } from '#/utils/navigation';
+import { amountsOf, giftOf } from './amounts';
+import { canDeliver } from './canDeliver';
+import { DeductionPanel } from './DeductionPanel';
+import { OrderProductRow } from './OrderProductRow';
+import { AmountRow, NoteRow, SumRow } from './OrderRows';
+import { panelStyles } from './panelStyles';
+import { PayBar } from './PayBar';
+import { PaymentWaySelector } from './PaymentWaySelector';
+import { RecipientInfo } from './RecipientInfo';
+import { useCheckout } from './useCheckout';
+import type { Recipient } from './useRecipient';
+
+interface ProductOrderProps {
+  sku: Sku;
+  gather: SelfProduct['Gather'];
+  /** What the buyer has in cash red packets, in cents. */
+  balance: number;
+  recipient: Recipient;
+  onFailed: () => void;
+}
+
+/** All that a buyer settles before one product is ordered. */
+export function ProductOrder({ sku, gather, balance, recipient, onFailed }: ProductOrderProps) {
+  const { qty, gatherId, anchorId, receiptRegion } = useParams('selfProductOrder');
+  const deductionScale = useAppSelector(({ userReducer }) => (userReducer.sysconfigs || undefined)?.deductionScale);
+  const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
+  const [note, setNote] = useState('');
+  const [isDeducting, setDeducting] = useState(false);
+  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const checkOut = useCheckout({ onFailed });
+
+  const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting });
+  const { receiver } = recipient;
+  const isDelivered = canDeliver(receiptRegion, receiver);
+
+  function submit() {
+    if (!receiver) return;
+    const ordered = {
+      num: quantity,
+      id: sku.id,
+      gatherId: Number(gatherId) || gather?.id || 0,
+      ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
+      ...(anchorId && { anchorId: Number(anchorId) }),
+    };
+    void checkOut(way, { skus: [ordered], receiverId: receiver.id, note });
+  }
+
+  return (
+    <>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
+        <RecipientInfo {...recipient} />
+        <View style={panelStyles.panel}>
+          <OrderProductRow
+            image={sku.image}
+            productName={sku.name}
+            price={calcPrice(sku.price)}
+            num={quantity}
+            attrText={sku.attrText}
+          />
+          <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
+          <NoteRow onChangeText={setNote} />
+          <SumRow pieces={quantity} amount={calcPrice(amounts.goods)} />
+        </View>
+        {amounts.deductible > 0 && (
+          <DeductionPanel
+            {...amounts}
+            balance={balance}
+            deductionScale={deductionScale}
+            checked={isDeducting}
+            onToggle={() => setDeducting(!isDeducting)}
+          />
+        )}
+        <View style={panelStyles.panel}>
+          <AmountRow label="商品金額" cents={amounts.goods} />
+          <AmountRow label="訂單運費" cents={amounts.delivery} />
+          {amounts.deduction > 0 && <AmountRow isSaved label="抵扣金抵扣" cents={amounts.deduction} />}
+          <AmountRow label="訂單總計" cents={amounts.total} />
+        </View>
+        <View style={[panelStyles.panel, panelStyles.row]}>
+          <Text style={panelStyles.label}>贈現金紅包</Text>
+          <Text style={panelStyles.value}>HK${giftOf(sku, quantity)}</Text>
+        </View>
+        <PaymentWaySelector way={way} handleChangePay={setWay} />
+      </KeyboardAwareScrollView>
+      <PayBar
+        total={amounts.total}
+        deduction={amounts.deduction}
+        notice={isDelivered || recipient.isUnknown ? undefined : '該商品在該地區暫不支持銷售，非常抱歉！'}
+        disable={!isDelivered}
+        onPay={submit}
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PageView, Toast } from '#/components';
+import { getOrderFreight } from '#/net/endpoints/mall';
+import { ignoreError } from '#/platform/ignoreError';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { calcPrice, toCents } from '#/utils/figures/money';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/utils/navigation';
+import { changeCart, REMOVAL } from '../cart/changeCart';
+import { OrderProductRow } from './OrderProductRow';
+import { AmountRow, NoteRow, SumRow } from './OrderRows';
+import { panelStyles } from './panelStyles';
+import { PayBar } from './PayBar';
+import { PaymentWaySelector } from './PaymentWaySelector';
+import { RecipientInfo } from './RecipientInfo';
+import { useCheckout } from './useCheckout';
+import { useRecipient } from './useRecipient';
+
+/** One order for the lines that were chosen in the cart. */
+export default function SelfProductOrderCartScreen() {
+  const { carts, amount, pieces } = useParams('selfProductOrderCart');
+  const skus = carts.map(({ id, number }) => ({ id, num: number }));
+  const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
+  const recipient = useRecipient();
+  const [note, setNote] = useState('');
+  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const checkOut = useCheckout({
+    onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(ignoreError),
+  });
+
+  const goods = toCents(amount);
+  const delivery = freight.value?.totoalMoneyDelivery ?? 0;
+  const total = goods + delivery;
+
+  function submit() {
+    const { receiver } = recipient;
+    if (receiver) void checkOut(way, { skus, receiverId: receiver.id, note });
+    else Toast.showWarn('請填寫地址');
+  }
+
+  return (
+    <PageView title="確認訂單">
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
+        <RecipientInfo {...recipient} />
+        <View style={panelStyles.panel}>
+          {carts.map(({ id, image, name, price, number, attrText }) => (
+            <OrderProductRow
+              key={id}
+              image={image}
+              productName={name}
+              price={calcPrice(price)}
+              num={number}
+              attrText={attrText}
+            />
+          ))}
+          <NoteRow onChangeText={setNote} />
+          <SumRow pieces={pieces} amount={amount} />
+        </View>
+        <View style={panelStyles.panel}>
+          <AmountRow label="商品金額" cents={goods} />
+          <AmountRow label="訂單運費" cents={delivery} />
+          <AmountRow label="訂單總計" cents={total} />
+        </View>
+        <PaymentWaySelector way={way} handleChangePay={setWay} />
+      </KeyboardAwareScrollView>
+      <PayBar total={total} onPay={submit} />
+    </PageView>
+  );
+}

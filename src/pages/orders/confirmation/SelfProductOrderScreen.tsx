@@ -1,0 +1,37 @@
+import { PageView, StateEmpty, statusOf } from '#/components';
+import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/utils/navigation';
+import { ProductOrder } from './ProductOrder';
+import { useRecipient } from './useRecipient';
+
+const NOTHING_TO_SELL = { status: StateEmpty, tips: '商品已下架', style: { justifyContent: 'center' } } as const;
+
+export default function SelfProductOrderScreen() {
+  const { spuId = '', skuId } = useParams('selfProductOrder') ?? {};
+  const product = useRequest(() => getSelfDetail({ params: { id: spuId } }), { key: spuId, enabled: !!spuId });
+  const deduction = useRequest(() => getDeduction());
+  const recipient = useRecipient();
+
+  const { Skus = [], Gather } = product.value ?? {};
+  const sku = Skus.find(({ id }) => String(id) === skuId) ?? Skus[0];
+
+  function reload() {
+    product.reload();
+    deduction.reload();
+  }
+
+  return (
+    <PageView title="確認訂單" statusObj={statusOf(product) || (!sku && NOTHING_TO_SELL)}>
+      {sku && (
+        <ProductOrder
+          sku={sku}
+          gather={Gather}
+          balance={deduction.value?.consumableDeduction ?? 0}
+          recipient={recipient}
+          onFailed={reload}
+        />
+      )}
+    </PageView>
+  );
+}

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { Toast } from '#/components';
+import { payOrders, whileBooked } from '#/features/payment';
+import { answerMessage } from '#/net/answerMessage';
+import { attempt } from '#/net/attempt';
+import type { OrderCalls } from '#/net/contract/orders';
+import { submitOrder } from '#/net/endpoints/orders';
+import { dismissKeyboard } from '#/platform/device/keyboard';
+import type { PaymentWay } from '#/utils/constants';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+
+type Order = OrderCalls['POST /c/orders/self']['body'];
+
+interface CheckoutOptions {
+  onOrdered?: () => void;
+  /** The shop has refused the order, so what the screen shows of it may be out of date. */
+  onFailed?: () => void;
+}
+
+/** Milliseconds that the shop takes to hear of a payment. */
+const BOOKING_TIME = 3000;
+const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
+
+async function create(order: Order) {
+  const loading = Toast.showLongLoading();
+  const done = await attempt(async () => {
+    const { ids = [] } = await submitOrder({ body: order, showError: false });
+    if (!ids.length) throw new Error('The service sent no order');
+    return ids;
+  }, LOST_ANSWER);
+  loading.destroy();
+  return done?.answer;
+}
+
+/** From the press on 去支付 to the order list. A payment that was given up leaves the buyer here to try again. */
+export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
+  const navigation = useStackNavigation();
+  /** Waits for its payment. The same order again would take stock and red packets twice. */
+  const unpaid = useRef<{ content: string; ids: number[] }>(undefined);
+
+  async function orderOnce(order: Order) {
+    const content = JSON.stringify(order);
+    if (unpaid.current?.content === content) return unpaid.current.ids;
+    const ids = await create(order);
+    if (!ids) return void onFailed?.();
+    unpaid.current = { content, ids };
+    onOrdered?.();
+    return ids;
+  }
+
+  const showOrders = () => navigation.replace('userOrder');
+
+  return useLocked(async (way: PaymentWay, order: Order) => {
+    dismissKeyboard();
+    const orderIds = await orderOnce(order);
+    if (!orderIds) return;
+    const outcome = await payOrders(way, { orderIds });
+    if (outcome.status === 'paid') await whileBooked(BOOKING_TIME, showOrders);
+    if (outcome.status === 'unknown') showOrders();
+    // It can no longer be paid: it has run out of time, or was paid or cancelled elsewhere.
+    if (outcome.status === 'refused' && answerMessage(outcome.reason)) unpaid.current = undefined;
+  });
+}

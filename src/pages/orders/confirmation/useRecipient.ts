@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import type { Receiver } from '#/net/contract/orders';
+import { useAddresses } from '../addresses/useAddresses';
+
+export interface Recipient {
+  receiver: Receiver | undefined;
+  /** Nobody knows yet whether the buyer has an address. */
+  isUnknown: boolean;
+  /** For the list in which another address can be picked. */
+  routerParams: { selectCallback: (receiver: Receiver) => void };
+}
+
+/** Who gets the parcel: the address that the buyer has picked, for as long as it exists, else the first. */
+export function useRecipient(): Recipient {
+  const { value: addresses, isLoading } = useAddresses();
+  const [pickedId, setPickedId] = useState<number>();
+  return {
+    receiver: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
+    isUnknown: !addresses && isLoading,
+    routerParams: { selectCallback: ({ id }) => setPickedId(id) },
+  };
+}
