@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test';
+import type { SelfOrder } from '#/net/contract/orders';
+import type { Sandbox } from '../../sandbox/server';
+import { moveOrder } from '../../sandbox/orders/progress';
+import { STATUS } from '../../sandbox/orders/status';
+import { settle } from '../../sandbox/wallet/payments';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+const LIST = 'GET /c/orders/self';
+
+const ordersOf = (sandbox: Sandbox) => sandbox.world.users[0]!.orders;
+const orderIn = (sandbox: Sandbox, status: number, more: Partial<SelfOrder> = {}) =>
+  ordersOf(sandbox).find((order) =>
+    Object.entries({ status, ...more }).every(([key, value]) => order[key as 'id'] === value),
+  )!;
+const card = (page: Page, { id }: SelfOrder) => page.getByRole('link', { name: `訂單號:${id}` });
+const cashier = (page: Page, app: 'wechat' | 'alipay') => page.frameLocator(`iframe[title="${app}/pay"]`);
+const asked = (sandbox: Sandbox) => sandbox.requests(LIST).map(({ query }) => `${query.state}, page ${query.pageNo}`);
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('each tab lists its own orders, whatever comes late from another', async ({ app, page, sandbox }) => {
+  const unpaid = orderIn(sandbox, STATUS.unpaid);
+  const shipped = orderIn(sandbox, STATUS.shipped);
+  await app.open('userOrder', { initialPage: 3 });
+  await expect(card(page, shipped)).toBeVisible();
+  expect(new Set(asked(sandbox))).toEqual(new Set(['3, page 1']));
+
+  const late = gate();
+  sandbox.answer(LIST, ({ query, usual }) => (query.state === '0' ? late.opened.then(usual) : usual()));
+  await page.getByRole('tab', { name: '全部' }).click();
+  await page.getByRole('tab', { name: '待付款' }).click();
+  await expect(card(page, unpaid)).toBeVisible();
+  late.open();
+  await page.getByRole('tab', { name: '待收貨' }).click();
+  await expect(card(page, shipped)).toBeVisible();
+  await expect(card(page, unpaid)).toBeHidden();
+  expect(asked(sandbox).at(-1)).toBe('3, page 1');
+});
+
+test('orders of outside shops are followed there', async ({ app, page, sandbox }) => {
+  const [taobao, jd] = [2, 3].map((type) => ordersOf(sandbox).find((order) => order.type === type)!);
+  Object.assign(taobao!, { status: STATUS.unpaid, extra: '{broken', createdAt: new Date().toISOString() });
+  jd!.extra = '';
+  await app.open('userOrder');
+  await expect(card(page, taobao!)).toContainText('待支付');
+  await expect(card(page, taobao!).getByRole('button')).toHaveCount(0);
+  await card(page, taobao!).click();
+  await expect(page.getByText('請前往淘寶應用查看訂單詳情')).toBeVisible();
+
+  await card(page, jd!).click();
+  await expect(page.getByText('請先安裝京東')).toBeVisible();
+  sandbox.world.installedApps.push('openapp.jdmobile');
+  const opened = page.evaluate(() => new Promise((open) => (window.open = (address) => (open(address), null))));
+  await card(page, jd!).click();
+  expect(await opened).toBe('openapp.jdmobile://');
+});
+
+test('every end of a payment from the list shows what has become of the order', async ({ app, page, sandbox }) => {
+  const order = orderIn(sandbox, STATUS.unpaid);
+  const payWith = async (way: string) => {
+    await card(page, order).getByRole('button', { name: '去支付' }).dblclick();
+    await press(page, way);
+  };
+  await app.open('userOrder');
+
+  await payWith('PayPal支付');
+  await cashier(page, 'wechat').getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expect(card(page, order)).toContainText('待支付');
+
+  await payWith('支付寶');
+  await cashier(page, 'alipay').getByRole('button', { name: '確認支付' }).waitFor();
+  settle(sandbox.world, sandbox.world.payments.at(-1)!.id);
+  await cashier(page, 'alipay')
+    .locator('body')
+    .evaluate(() => parent.postMessage({ answer: { resultStatus: '8000' } }, '*'));
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await press(page, '知道了');
+  await expect(card(page, order)).toContainText('待發貨');
+  expect(sandbox.world.payments).toHaveLength(2);
+
+  const other = orderIn(sandbox, STATUS.unpaid);
+  other.status = STATUS.timedOut;
+  await card(page, other).getByRole('button', { name: '去支付' }).click();
+  await press(page, '微信支付');
+  await expect(page.getByText('訂單狀態已變更，請刷新後再試')).toBeVisible();
+  await expect(card(page, other)).toContainText('訂單超時取消');
+});
+
+test('an order without an address gets one before it is paid', async ({ app, page, sandbox }) => {
+  const order = orderIn(sandbox, STATUS.unpaid, { receiverId: 0 });
+  const receiver = sandbox.world.users[0]!.receivers[1]!;
+  await app.open('selfProductOrderDetail', { id: order.id });
+  await press(page, '請添加收貨地址');
+  await page.getByText(receiver.address).click();
+  await expect(page.getByText(`香港特別行政區新界沙田區${receiver.address}`)).toBeVisible();
+
+  sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
+  await press(page, '付款');
+  await expect(page.getByText('該地區暫不配送')).toBeVisible();
+  sandbox.answer('PUT /c/orders/receivers', ({ usual }) => usual());
+
+  for (const choice of ['放棄支付', '確認支付']) {
+    await press(page, '付款');
+    await press(page, '微信支付');
+    await cashier(page, 'wechat').getByRole('button', { name: choice }).click();
+  }
+  await expect(page.getByText('買家已付款')).toBeVisible();
+  await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
+  expect(sandbox.requests('PUT /c/orders/receivers').map(({ body }) => body)).toEqual(
+    Array(2).fill({ receiverId: receiver.id, orderId: order.id }),
+  );
+});
+
+test('what is done on the page of an order shows in the list below', async ({ app, page, sandbox }) => {
+  const open = async (order: SelfOrder, button: string) => {
+    await card(page, order).click();
+    await expect(card(page, order)).toBeHidden();
+    await press(page, button);
+  };
+  const unpaid = orderIn(sandbox, STATUS.unpaid);
+  const shipped = orderIn(sandbox, STATUS.shipped);
+  const closed = orderIn(sandbox, STATUS.cancelled);
+  await app.open('userOrder');
+
+  await open(unpaid, '取消訂單');
+  sandbox.answer('POST /c/orders/self/cancel', undefined, { drop: true });
+  await press(page, '確認');
+  await expect(page.getByText('取消訂單失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('POST /c/orders/self/cancel', ({ usual }) => usual());
+  await press(page, '取消訂單');
+  await press(page, '確認');
+  await expect(page.getByText('取消訂單成功')).toBeVisible();
+  await expect(card(page, unpaid)).toContainText('用戶取消訂單');
+
+  await open(shipped, '確認收貨');
+  await press(page, '確認');
+  await expect(page.getByText('交易成功')).toBeVisible();
+  await app.pressBack();
+  await expect(card(page, shipped)).toContainText('已完成');
+
+  await open(closed, '刪除訂單');
+  await press(page, '確認');
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(card(page, closed)).toHaveCount(0);
+  expect(await app.routeName()).toBe('userOrder');
+});
+
+test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
+  const [user] = sandbox.world.users;
+  const order = orderIn(sandbox, STATUS.paid);
+  const follow = () => moveOrder(sandbox.world, user!, order);
+  const steps = page.getByRole('listitem');
+  follow();
+  await app.open('selfProductOrderDetail', { id: order.id });
+  await page.getByRole('link', { name: '已發貨' }).click();
+  await expect(steps).toHaveText([/已發貨/]);
+  await app.pressBack();
+
+  follow();
+  follow();
+  await app.open('selfProductOrderDetail', { id: order.id });
+  await page.getByRole('link', { name: '青衣中轉場' }).click();
+  await expect(page.getByText(/^順豐：SF\d+$/)).toBeVisible();
+  await expect(page.getByText('[收貨地址]香港特別行政區 香港島 灣仔區 ')).toBeVisible();
+  await expect(steps).toHaveText([/青衣中轉場/, /葵涌倉庫/]);
+
+  sandbox.answer('GET /c/order/:id/delivery', { brand: 'PIGEON', status: 9, no: 'P-1' });
+  await app.open('selfProductOrderExpressDetail', { id: order.id, regionId: '1', address: '海邊' });
+  await expect(page.getByText('P-1', { exact: true })).toBeVisible();
+  await expect(page.getByText('[收貨地址] 海邊', { exact: true })).toBeVisible();
+  await expect(steps.filter({ visible: true })).toHaveCount(0);
+});
+
+test('the page after a payment leads on, and not back to itself', async ({ app, page, sandbox }) => {
+  await app.open('selfProductOrderSuccess');
+  await page.getByRole('button', { name: '日常線' }).first().click();
+  await expect.poll(() => app.route()).toMatchObject({ name: 'productDetailSelf', params: { gatherId: '2' } });
+  await app.pressBack();
+  expect(sandbox.requests('GET /c/items/gather')).toHaveLength(1);
+  await press(page, '查看訂單');
+  await expect.poll(() => app.route()).toEqual({ name: 'userOrder', params: { initialPage: 0 } });
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await app.open('selfProductOrderSuccess');
+  await press(page, '返回首頁');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
