@@ -1,6 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { type NativeScrollEvent, StyleSheet } from 'react-native';
 import { LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
@@ -14,6 +14,9 @@ import { readTip } from './tips';
 import { TUIMessageTips } from './TUIMessageTips';
 import { PAGE_SIZE } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
+
+/** In heights of the list. */
+const AHEAD = 1.5;
 
 interface TUIMessageListProps {
   /** Newest first, with the time dividers among them. */
@@ -41,6 +44,7 @@ export function TUIMessageList({
   onFreeHeight,
 }: TUIMessageListProps) {
   const list = useRef<LegendListRef>(null);
+  const hasScrolled = useRef(false);
   const { ChatUserID: ownID = '', Portrait: portrait = '' } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
@@ -63,8 +67,10 @@ export function TUIMessageList({
   const onResize = useEffectEvent(measureFreeHeight);
   useEffect(() => list.current?.getState().listen('totalSize', () => onResize()), []);
 
-  function loadOlder() {
-    if (hasPages && !loading && !isFinished) onLoadMore(messages.at(-1)!.msgID);
+  /** Older messages come before their place is reached, but only once somebody looks for them. */
+  function loadOlder({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
+    const isNearStart = contentOffset.y < AHEAD * layoutMeasurement.height;
+    if (hasScrolled.current && isNearStart && hasPages && !loading && !isFinished) onLoadMore(messages.at(-1)!.msgID);
   }
 
   function renderMessage(item: ImMessage): ReactNode {
@@ -84,8 +90,6 @@ export function TUIMessageList({
       initialScrollAtEnd
       maintainScrollAtEnd
       maintainVisibleContentPosition
-      onStartReached={loadOlder}
-      onStartReachedThreshold={0.2}
       ListHeaderComponent={
         hasPages ? <LoadMoreView isNotMore={isFinished} text="已加載全部消息" style={styles.loadMore} /> : null
       }
@@ -95,7 +99,11 @@ export function TUIMessageList({
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       style={styles.list}
-      onUserScroll={onCloseDriverPanel}
+      onUserScroll={() => {
+        hasScrolled.current = true;
+        onCloseDriverPanel();
+      }}
+      onScroll={({ nativeEvent }) => loadOlder(nativeEvent)}
       onLayout={measureFreeHeight}
     />
   );

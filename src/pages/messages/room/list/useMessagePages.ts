@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { addConversationListener, removeConversationListener } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
@@ -34,9 +34,13 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
     return () => removeConversationListener(listener);
   }, [hasFailed, reload]);
 
+  const isLoading = useRef(false);
   async function onLoadMore(lastMsgID: string) {
+    if (isLoading.current) return;
+    isLoading.current = true;
     setPageItem({ loading: true, isFinished: false });
     const count = await getMessageList(lastMsgID).catch(ignoreError);
+    isLoading.current = false;
     setPageItem({ loading: false, isFinished: count === 0 });
   }
 

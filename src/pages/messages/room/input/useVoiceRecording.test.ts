@@ -1,0 +1,77 @@
+import { act } from 'react';
+import { runHook } from '#/utils/hooks/runHook.testing';
+import { type Recording, useVoiceRecording } from './useVoiceRecording';
+
+const mockRecorder = { start: jest.fn(), stop: jest.fn() };
+const mockShowInfo = jest.fn();
+jest.mock('#/platform/media/useRecorder', () => ({ useRecorder: () => mockRecorder }));
+jest.mock('#/components/overlays/Toast', () => ({ Toast: { showInfo: (text: string) => mockShowInfo(text) } }));
+jest.mock('./pickToSend', () => ({ toPath: (address: string) => address }));
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
+
+function hold() {
+  const sent: Recording[] = [];
+  const { last } = runHook(useVoiceRecording, (recording: Recording) => void sent.push(recording));
+  return {
+    sent,
+    press: () => act(() => last().onLongPressHandler()),
+    release: () => act(() => last().onPressOutHandler()),
+    isRecording: () => last().isRecording,
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.resetAllMocks();
+  mockRecorder.start.mockResolvedValue(undefined);
+  mockRecorder.stop.mockResolvedValue({ address: '/a.m4a', duration: 3.5 });
+});
+
+test('what is recorded between press and release is sent', async () => {
+  const { sent, press, release } = hold();
+  press();
+  await settle();
+  release();
+  await settle();
+  expect(sent).toEqual([{ soundPath: '/a.m4a', duration: 3.5 }]);
+});
+
+test('a release before the recorder has started turns the microphone off and sends nothing', async () => {
+  let allow = () => {};
+  mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (allow = resolve)));
+  const { sent, press, release } = hold();
+  press();
+  await settle();
+  release();
+  expect(mockRecorder.stop).not.toHaveBeenCalled();
+  allow();
+  await settle();
+  expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([sent, mockShowInfo.mock.calls]).toEqual([[], []]);
+});
+
+test('after 60 seconds the recording is dropped', async () => {
+  const { sent, press, release, isRecording } = hold();
+  press();
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(mockShowInfo).toHaveBeenCalledWith('語音時長不能大於60s');
+  expect(isRecording()).toBe(false);
+  release();
+  await settle();
+  expect(sent).toEqual([]);
+  expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
+});
+
+test('a refused microphone sends nothing, and the next press works', async () => {
+  mockRecorder.start.mockRejectedValueOnce(new Error('refused'));
+  const { sent, press, release } = hold();
+  for (const expected of [0, 1]) {
+    press();
+    await settle();
+    release();
+    await settle();
+    expect(sent).toHaveLength(expected);
+  }
+});

@@ -1,0 +1,104 @@
+import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/media';
+import { withoutLastCharacter } from './input/lastCharacter';
+import { readTip } from './list/tips';
+
+const said = (message: Partial<ImMessage>): ImMessage => ({
+  msgID: 'a',
+  sender: 'x-2',
+  nickName: '阿梅',
+  timestamp: 1,
+  elemType: 1,
+  ...message,
+});
+
+test.each([
+  ['好的', '好'],
+  ['好👍', '好'],
+  ['好👍🏽', '好'],
+  ['👨‍👩‍👧‍👦', ''],
+  ['🇭🇰🇹🇼', '🇭🇰'],
+  ['', ''],
+])('the last character of "%s" goes as a whole', (text, left) => {
+  expect(withoutLastCharacter(text)).toBe(left);
+});
+
+describe('the tips of a group', () => {
+  const own = 'x-1';
+  const [amei, ahong] = [
+    { userID: 'x-2', nickName: '阿梅' },
+    { userID: 'x-3', nickName: '阿康' },
+  ];
+  const event = (type: number, about = {}) =>
+    said({
+      elemType: MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS,
+      groupTipsElem: { type, opMember: amei, memberList: [], groupChangeInfoList: [], ...about },
+    });
+  const creation = (data: string, isSelf = false) =>
+    said({
+      elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,
+      customElem: { data, desc: '', extension: 'createGroup' },
+      isSelf,
+    });
+  const read = (message: ImMessage) => {
+    const { prefix, texts, memberStr } = readTip(message, own)?.tip ?? {};
+    return texts && [prefix, texts[0], memberStr, texts[1]].join('|');
+  };
+
+  test.each<[string, ImMessage, string | undefined]>([
+    ['an invitation', event(GroupTipsType.invited, { memberList: [amei, ahong] }), '阿梅|邀請了|阿梅, 阿康|加入群聊'],
+    [
+      'an own deed',
+      event(GroupTipsType.kicked, { opMember: { userID: own }, memberList: [ahong] }),
+      '妳|踢出了|阿康|群聊成員',
+    ],
+    ['a member who leaves', event(GroupTipsType.quit), '阿梅|主動退出了群聊||'],
+    [
+      'a new name',
+      event(GroupTipsType.changed, { groupChangeInfoList: [{ value: '行山隊' }] }),
+      '阿梅|修改名稱為"行山隊"||',
+    ],
+    ['a change without a name', event(GroupTipsType.changed), '阿梅|修改名稱為""||'],
+    ['an unknown event with members', event(99, { memberList: [ahong] }), undefined],
+    ['a new group', creation(JSON.stringify([amei, ahong]), true), '妳|邀請了|阿梅,阿康|加入群聊'],
+    ['a new group with broken data', creation('{"a"'), '阿梅|邀請了||加入群聊'],
+    ['a new group with other data', creation('[null, 3]'), '阿梅|邀請了||加入群聊'],
+  ])('%s', (_, message, line) => {
+    expect(read(message)).toBe(line);
+  });
+
+  test('what people say is no tip, and an unknown custom message shows nothing', () => {
+    expect(readTip(said({ textElem: { text: '好' } }), own)).toBeUndefined();
+    expect(readTip(said({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM }), own)).toEqual({});
+  });
+});
+
+describe('the media of a message', () => {
+  const image = (type: number, about = {}) => ({ type, width: 8, height: 4, url: `https://a/${type}`, ...about });
+
+  test('a small picture comes from this device if it can, else from its smallest address', () => {
+    const imageList = [image(0, { localUrl: '/kept/0' }), image(1), image(2)];
+    expect(picturePlaces({ path: '/own', imageList })).toEqual([
+      'file:///own',
+      'file:///kept/0',
+      'https://a/2',
+      'https://a/1',
+      'https://a/0',
+    ]);
+    expect(picturePlaces({ imageList: [] })).toEqual([]);
+  });
+
+  test('a voice plays from afar while it is not here', () => {
+    expect(getSoundPathUri({ url: 'https://a/b', localUrl: '/kept', duration: 1 })).toBe('file:///kept');
+    expect(getSoundPathUri({ url: 'https://a/b', duration: 1 })).toBe('https://a/b');
+    expect(getSoundPathUri({ duration: 1 })).toBeUndefined();
+  });
+
+  test('only a message that has just come is brought to this device', () => {
+    const imageElem = { imageList: [image(0)] };
+    expect(mediaToFetch(said({ imageElem }))).toEqual([{ imageType: 0 }, { imageType: 1 }, { imageType: 2 }]);
+    expect(mediaToFetch(said({ imageElem, progress: 100 }))).toEqual([]);
+    expect(mediaToFetch(said({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
+    expect(mediaToFetch(said({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
+  });
+});
