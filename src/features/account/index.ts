@@ -1,5 +1,6 @@
 export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
+export { describeMembership, isMember } from './describeMembership';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
 export { isForVip, mayWatch } from './permission';
 export { updateProfile } from './profile';

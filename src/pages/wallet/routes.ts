@@ -32,9 +32,9 @@ export type WalletParams = {
 };
 
 export const walletRoutes: Routes<WalletParams> = {
-  vip: { title: '會員' },
+  vip: { title: '會員', screen: () => import('./vip/VipPurchaseScreen') },
   liveIncome: { title: '直播收益' },
-  selfRecharge: { title: '充值' },
+  selfRecharge: { title: '充值', screen: () => import('./recharge/SelfRechargeScreen') },
   userAccount: { title: '賬戶余額' },
   bankCardBind: { title: '綁定銀行卡' },
   bankCardList: { title: '我的銀行卡' },
@@ -42,7 +42,7 @@ export const walletRoutes: Routes<WalletParams> = {
   cashWithdrawal: { title: '提現' },
   cashWithdrawalList: { title: '提現記錄' },
   cashWithdrawalStatus: { title: '提現狀態' },
-  purchaseHoney: { title: '購買金幣' },
+  purchaseHoney: { title: '購買金幣', screen: () => import('./goldCoins/RechargeScreen') },
   walletMax: { title: '錢包中心' },
   walletMaxAddress: { title: '錢包地址' },
   walletMaxDetail: { title: '資產明細' },

@@ -8,7 +8,7 @@ import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import coin from '../assets/coin.svg';
+import coin from '#/assets/pictures/coin.svg';
 import { GiftPager } from './GiftPager';
 import { loadBalance, sendGift } from './sendGift';
 import { SendPill } from './SendPill';

@@ -1,17 +1,15 @@
-import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { isValidVip } from '#/features/account';
+import { describeMembership, isMember, useIsVip } from '#/features/account';
 import { scaleStyle } from '#/utils/theme';
 import background from '../assets/vipBackground.svg';
 
 /** Lies on the card with the counts. */
 export function VipCard({ onPress }: { onPress: () => void }) {
-  const { Level, VipExpire } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
-  const isValid = useAppSelector(isValidVip);
-  const renewal = isValid ? `${dayjs(VipExpire).format('YYYY.MM.DD')} 到期` : '會員已過期';
-  const [title, detail] = Level === 2 ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
+  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { detail: renewal } = describeMembership(userInfo, useIsVip());
+  const [title, detail] = isMember(userInfo) ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
 
   return (
     <PressView bounce={false} onPress={onPress}>

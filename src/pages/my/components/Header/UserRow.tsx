@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
-import vip from '../../assets/vip.svg';
+import vip from '#/assets/pictures/vip.svg';
 
 /** The avatar, which a tap changes, and the name, which leads to the user's public page. */
 export function UserRow() {

@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const cashier = (page: Page) => page.frameLocator('iframe[src*="/pay"]');
+
+/** A press counts a moment later, and only then may the next step follow. */
+async function choose(page: Page, name: string) {
+  const choice = page.getByRole('radio', { name });
+  await choice.click();
+  await expect(choice).toBeChecked();
+}
+
+const wallet = (page: Page) => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance);
+
+test('a membership is paid once, however often the button is pressed, and shows its new end', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.users[0]!.info.VipExpire = '2021-03-01 08:00:00';
+  await app.signIn();
+  await app.open('vip');
+  await expect(page.getByText('超級會員：已過期')).toBeVisible();
+  await choose(page, '年卡');
+
+  await press(page, '立即續費');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expect(page.getByText('會員已過期')).toBeVisible();
+
+  const { x, y } = (await page.getByRole('button', { name: '立即續費' }).boundingBox())!;
+  for (const pause of [130, 130, 0]) {
+    await page.touchscreen.tap(x + 50, y + 20);
+    await page.waitForTimeout(pause);
+  }
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
+  const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
+  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([order, order]);
+});
+
+test('who was sent to the membership by another screen returns to it from the PayPal page', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('about');
+  await page.evaluate(() => globalThis.workbench.push('vip', { callback: () => (document.title = 'told') }));
+  await choose(page, 'PayPal支付');
+  await press(page, '立即續費');
+  await cashier(page).getByRole('button', { name: '立即付款' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
+  await press(page, '關閉');
+  await expect.poll(() => app.routeName()).toBe('about');
+  expect(await page.title()).toBe('told');
+});
+
+test('coins are paid from the balance, and the form is empty afterwards', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await expect.poll(async () => (await wallet(page)).TotalAmount).toBeGreaterThan(0);
+  const before = await wallet(page);
+  await app.open('purchaseHoney');
+  await choose(page, '128元');
+  await page.getByRole('textbox', { name: '充值金額' }).fill('20.5');
+  await expect(page.getByText('充值205金幣')).toBeVisible();
+  await press(page, '立即支付');
+  await expect(page.getByText('請選擇支付方式')).toBeVisible();
+  await choose(page, '余額支付');
+  await press(page, '立即支付');
+  await expect(page.getByText('充值成功')).toBeVisible();
+  await expect.poll(async () => (await wallet(page)).TotalHoney).toBe(before.TotalHoney + 20500);
+  expect((await wallet(page)).TotalAmount).toBe(before.TotalAmount - 2050);
+  expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({
+    ...{ Channel: 'balance', Kind: 11, Device: 1, HoneyPrice: 2050 },
+  });
+
+  await press(page, '繼續充值');
+  await expect(page.getByText('充值0金幣')).toBeVisible();
+  await press(page, '立即支付');
+  await expect(page.getByText('请选择充值金额')).toBeVisible();
+});
+
+test('a balance below a tier is told before anything is ordered; a lost answer is no success', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.users[0]!.wallet.totals.TotalAmount = 5000;
+  await app.signIn();
+  await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(5000);
+  await app.open('purchaseHoney');
+  await choose(page, '68元');
+  await choose(page, '余額支付');
+  await press(page, '立即支付');
+  await expect(page.getByText('当前账户余额为50，不能继续支付。')).toBeVisible();
+  await press(page, '取消');
+
+  await page.route('**/UserHandler/Payment', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await choose(page, '30元');
+  await press(page, '立即支付');
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await expect.poll(async () => (await wallet(page)).TotalAmount).toBe(2000);
+  await expect(page.getByText('充值成功')).toBeHidden();
+});
+
+test('who came for a task returns to it once the coins are paid', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('about');
+  await app.open('purchaseHoney', { isTaskRecharge: true });
+  await choose(page, '6元');
+  await choose(page, '支付寶');
+  await press(page, '立即支付');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName()).toBe('about');
+  await expect(page.getByText('充值成功')).toBeHidden();
+});
+
+test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('selfRecharge');
+  await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
+  await press(page, '立即充值');
+  await expect(page.getByText('請閱讀並同意《用戶充值協議》')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await choose(page, '300元');
+  await press(page, '立即充值');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText('HK$1586.5', { exact: true })).toBeVisible();
+  expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
+});

@@ -1,0 +1,38 @@
+import { Text, View } from 'react-native';
+import { CheckBox, PressView } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+interface ConsentProps {
+  isGiven: boolean;
+  onToggle: () => void;
+  label?: string;
+  /** Opens the terms. */
+  link: string;
+  /** Stands over the terms. */
+  title: string;
+}
+
+/** Asks for the buyer's consent to the company's terms. */
+export function Consent({ isGiven, onToggle, label = '', link, title }: ConsentProps) {
+  const navigation = useStackNavigation();
+  return (
+    <View style={styles.row}>
+      <CheckBox checked={isGiven} accessibilityLabel={label + link} label={label} onPress={onToggle} />
+      <PressView
+        accessibilityRole="link"
+        bounce={false}
+        hitSlop={{ top: 12, bottom: 12, right: 12 }}
+        onPress={() => navigation.push('WebViewScreen', { source: { uri: buildConfig.TERMS_SERVICE }, title })}
+      >
+        <Text style={styles.link}>{link}</Text>
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
+  link: { fontSize: 28, color: '#2A90D7' },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { TextInput, type TextInputHandle } from '#/components';
+import { onKeyboard } from '#/platform/device/keyboard';
+import { scaleStyle } from '#/utils/theme';
+import { coinsFor } from './coinOrder';
+
+interface AmountFieldProps {
+  amount: string;
+  onChange: (amount: string) => void;
+}
+
+/** An amount of the user's own, and the coins that it buys. */
+export function AmountField({ amount, onChange }: AmountFieldProps) {
+  const field = useRef<TextInputHandle>(null);
+  useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
+  return (
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.coins}>
+        充值<Text style={styles.count}>{coinsFor(amount)}</Text>金幣
+      </Text>
+      <View style={styles.box}>
+        <TextInput
+          ref={field}
+          accessibilityLabel="充值金額"
+          placeholder="0.00"
+          keyboardType="numeric"
+          maxLength={10}
+          value={amount}
+          style={styles.field}
+          onChangeText={onChange}
+        />
+        <Text style={styles.unit}>元</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
+  coins: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
+  count: { fontWeight: 'bold', color: '#E65833' },
+  box: {
+    width: 313,
+    height: 88,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 24,
+    borderRadius: 16,
+    backgroundColor: '$PageBg',
+  },
+  field: { flex: 1, minWidth: 0, height: 88, textAlign: 'right', fontSize: 32, fontWeight: 'bold' },
+  unit: { fontSize: 28, color: '$BlackM' },
+});

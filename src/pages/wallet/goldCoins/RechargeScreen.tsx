@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderBarButton, PageView, StatusView, statusOf, SubmitButton, Toast } from '#/components';
+import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import type { PaymentWay } from '#/utils/constants';
+import { useRequest } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { Section } from '../components/Section';
+import { AmountField } from './AmountField';
+import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
+import { Reminder } from './Reminder';
+import { Tiers } from './Tiers';
+import { useCoinPurchase } from './useCoinPurchase';
+import { Ways } from './Ways';
+
+export default function RechargeScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const tiers = useRequest(async () => expectSuccess(await getHoneyRechargeConfig({ body: {} })).List ?? []);
+  const [order, setOrder] = useState(EMPTY_ORDER);
+  const [way, setWay] = useState<PaymentWay>();
+  const status = statusOf(tiers);
+
+  const buy = useCoinPurchase(() => {
+    setOrder(EMPTY_ORDER);
+    setWay(undefined);
+  });
+
+  function handleImmediatePayment() {
+    if (!toPurchase(order)) return Toast.showWarn('请选择充值金额');
+    if (!way) return Toast.showWarn('請選擇支付方式');
+    buy(way, order);
+  }
+
+  const records = <HeaderBarButton text="充值記錄" onPress={() => navigation.navigate('HoneyRechargeRecords')} />;
+  return (
+    <PageView title="充值金幣" headerObj={{ rightComponent: records }}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={styles.page}
+      >
+        <Section>
+          {status ? (
+            <StatusView {...status} style={styles.status} />
+          ) : (
+            <Tiers tiers={tiers.value ?? []} chosen={order.tier} onChoose={(tier) => setOrder(withTier(tier))} />
+          )}
+          <AmountField amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
+        </Section>
+        <Section title="選擇支付方式">
+          <Ways chosen={way} onChoose={setWay} />
+        </Section>
+        <Reminder />
+      </KeyboardAwareScrollView>
+      <SubmitButton
+        noEarlyPress
+        text="立即支付"
+        boxStyle={{ paddingBottom: bottom }}
+        onPress={handleImmediatePayment}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  body: { flex: 1 },
+  page: { gap: 20, padding: 24 },
+  status: { minHeight: 448 },
+});

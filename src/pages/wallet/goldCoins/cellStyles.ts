@@ -1,0 +1,20 @@
+import { scaleStyle } from '#/utils/theme';
+
+/** Cells to choose from, two to a row. */
+export const cellStyles = scaleStyle({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  cell: {
+    width: 313,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  chosen: { borderColor: '#E65833', backgroundColor: '#FCECE7' },
+  tier: { height: 136, gap: 8 },
+  price: { fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
+  coins: { fontSize: 26, color: '$BlackL' },
+  chosenText: { color: '#E65833' },
+});

@@ -1,0 +1,44 @@
+import { Alert } from '#/components';
+import { getUserWalletBalance, pay, payByPaypal, whileBooked } from '#/features/payment';
+import { ignoreError } from '#/platform/ignoreError';
+import { store } from '#/store/store';
+import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { toNavigate, useParams, useStackNavigation } from '#/utils/navigation';
+import { type CoinOrder, toPurchase } from './coinOrder';
+
+const BOOKING_TIME = 1000;
+
+const showWallet = { text: '查看余額', onPress: () => toNavigate('walletMax') };
+
+/** Whether the balance is known to be too low for a tier. Of other amounts the service decides. */
+function isShort({ tier }: CoinOrder) {
+  const { TotalAmount } = store.getState().microReducer.walletBalance;
+  if (!tier || TotalAmount >= tier.Amount) return false;
+  const balance = handleMoneyConversion({ value: TotalAmount });
+  const cancel = { text: '取消', style: 'cancel' } as const;
+  Alert.alert('溫馨提示', `当前账户余额为${balance}，不能继续支付。`, [cancel, showWallet]);
+  return true;
+}
+
+/** Gives the call that buys coins. `onPaid` is for buyers who stay: those who came for a task go back to it. */
+export function useCoinPurchase(onPaid: () => void) {
+  const navigation = useStackNavigation();
+  // A web page hands its params over as texts.
+  const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
+
+  return useLocked(async (way: PaymentWay, order: CoinOrder) => {
+    if (way === BALANCE && isShort(order)) return;
+    const purchase = { Kind: 11, ...toPurchase(order) } as const;
+    if (way === PAYPAL) return payByPaypal(purchase);
+
+    const { status } = await pay(way, { ...purchase, Device: 1 });
+    if (status !== 'paid') return;
+    await whileBooked(BOOKING_TIME);
+    if (isForTask) return navigation.goBack();
+    onPaid();
+    Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
+    getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
+  });
+}

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { Icon } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+/** Fills the lower right corner of the cell that is chosen. */
+export const ChosenMark = () => (
+  <View style={styles.corner}>
+    <Icon name="check" size={scalePx(24)} color={themeMap.$White} />
+  </View>
+);
+
+const styles = scaleStyle({
+  corner: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 42,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 16,
+    backgroundColor: '$Primary',
+  },
+});

@@ -1,0 +1,78 @@
+import { Text, View } from 'react-native';
+import coin from '#/assets/pictures/coin.svg';
+import { Image, PressView } from '#/components';
+import type { RechargeTier } from '#/net/contract/orders';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+import { ChosenMark } from './ChosenMark';
+
+interface RechargeTiersProps {
+  tiers: readonly RechargeTier[];
+  chosenId: number | undefined;
+  onChoose: (id: number) => void;
+}
+
+export function RechargeTiers({ tiers, chosenId, onChoose }: RechargeTiersProps) {
+  if (!tiers.length) return <Text style={styles.none}>暫不支持充值</Text>;
+  return (
+    <View role="radiogroup" aria-label="充值金額" style={styles.grid}>
+      {tiers.map((tier) => (
+        <RechargeConfigItem
+          key={tier.id}
+          tier={tier}
+          isChosen={tier.id === chosenId}
+          onPress={() => onChoose(tier.id)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface RechargeConfigItemProps {
+  tier: RechargeTier;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+const RechargeConfigItem = ({ tier: { name, price }, isChosen, onPress }: RechargeConfigItemProps) => (
+  <PressView
+    accessibilityRole="radio"
+    aria-checked={isChosen}
+    style={[styles.cell, isChosen && styles.chosen]}
+    onPress={onPress}
+  >
+    <View style={styles.name}>
+      <Image src={coin} style={styles.coin} />
+      <Text numberOfLines={1} style={[styles.nameText, isChosen && styles.chosenText]}>
+        {name}
+      </Text>
+    </View>
+    <Text numberOfLines={1} style={[styles.price, isChosen && styles.chosenText]}>
+      HK${calcPrice(price)}
+    </Text>
+    {isChosen && <ChosenMark />}
+  </PressView>
+);
+
+const styles = scaleStyle({
+  none: { paddingVertical: 60, textAlign: 'center', fontSize: 28, color: '$BlackL' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 18 },
+  cell: {
+    width: 203,
+    height: 148,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: 8,
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: '$Divider',
+  },
+  chosen: { borderColor: '$Primary', backgroundColor: '#FFF5F5' },
+  chosenText: { color: '$Primary' },
+  name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  coin: { width: 32, height: 32 },
+  nameText: { flexShrink: 1, fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  price: { fontSize: 24, color: '$BlackL' },
+});

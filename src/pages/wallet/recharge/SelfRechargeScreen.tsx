@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, PageView, StatusView, statusOf, Toast } from '#/components';
+import { getRechargeConfig } from '#/net/endpoints/orders';
+import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { useRequest } from '#/utils/loading/requests';
+import { scaleStyle } from '#/utils/theme';
+import { Consent } from '../components/Consent';
+import { Section } from '../components/Section';
+import { Balance } from './Balance';
+import { PaymentItems } from './PaymentItems';
+import { RechargeTiers } from './RechargeTiers';
+import { useBalanceRecharge } from './useBalanceRecharge';
+
+export default function SelfRechargeScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const tiers = useRequest(getRechargeConfig);
+  const [chosenId, setChosenId] = useState<number>();
+  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [hasAgreed, setAgreed] = useState(false);
+  const recharge = useBalanceRecharge();
+  const tierId = chosenId ?? tiers.value?.[0]?.id;
+  const status = statusOf(tiers);
+
+  function onConfirm() {
+    if (!hasAgreed) return Toast.showError('請閱讀並同意《用戶充值協議》');
+    if (tierId === undefined) return Toast.showError('暫不支持充值');
+    recharge(way, tierId);
+  }
+
+  return (
+    <PageView title="充值">
+      <ScrollView style={styles.body} contentContainerStyle={styles.page}>
+        <Balance />
+        <Section>
+          {status ? (
+            <StatusView {...status} style={styles.status} />
+          ) : (
+            <RechargeTiers tiers={tiers.value ?? []} chosenId={tierId} onChoose={setChosenId} />
+          )}
+        </Section>
+        <Section title="支付方式">
+          <PaymentItems chosen={way} onChoose={setWay} />
+        </Section>
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <Text style={styles.note}>未成年不得充值</Text>
+        <Button noEarlyPress title="立即充值" style={styles.button} onPress={onConfirm} />
+        <Consent
+          isGiven={hasAgreed}
+          label="已閱讀並同意"
+          link="《用戶充值協議》"
+          title="用戶充值協議"
+          onToggle={() => setAgreed(!hasAgreed)}
+        />
+      </View>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  body: { flex: 1 },
+  page: { gap: 20, padding: 24 },
+  status: { minHeight: 300 },
+  footer: { paddingHorizontal: 24, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '$White' },
+  note: { paddingTop: 20, textAlign: 'center', fontSize: 24, color: '$BlackL' },
+  button: { marginTop: 16, borderRadius: 44 },
+});

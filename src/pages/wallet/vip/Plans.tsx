@@ -1,0 +1,65 @@
+import { ScrollView, Text } from 'react-native';
+import { PressView } from '#/components';
+import type { VipPlan } from '#/net/contract/wallet';
+import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+interface PlansProps {
+  plans: readonly VipPlan[];
+  chosen: number;
+  onChoose: (index: number) => void;
+}
+
+export const Plans = ({ plans, chosen, onChoose }: PlansProps) => (
+  <ScrollView
+    horizontal
+    role="radiogroup"
+    aria-label="會員套餐"
+    showsHorizontalScrollIndicator={false}
+    style={styles.scroller}
+    contentContainerStyle={styles.row}
+  >
+    {plans.map(({ ID, Name, Price, LocalCurrency, LocalCurrencyPrice }, index) => (
+      <PressView
+        key={ID}
+        accessibilityRole="radio"
+        aria-checked={index === chosen}
+        style={[styles.plan, index === chosen && styles.chosen]}
+        onPress={() => onChoose(index)}
+      >
+        <Text numberOfLines={1} style={styles.name}>
+          {Name}
+        </Text>
+        <Text numberOfLines={1} style={styles.price}>
+          <Text style={styles.sign}>HK$</Text>
+          {calcPrice(Price)}
+        </Text>
+        <Text numberOfLines={1} style={styles.local}>
+          {LocalCurrency}≈{handleMoneyConversion({ value: LocalCurrencyPrice })}
+        </Text>
+      </PressView>
+    ))}
+  </ScrollView>
+);
+
+const styles = scaleStyle({
+  scroller: { marginHorizontal: -scalePx(28) },
+  row: { gap: 16, paddingHorizontal: 24 },
+  plan: {
+    width: 207,
+    height: 230,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 14,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  chosen: { borderColor: '$Primary', backgroundColor: '#FFF5F5' },
+  name: { fontSize: 28, color: '$BlackS' },
+  price: { fontSize: 44, fontWeight: 'bold', color: '$Primary' },
+  sign: { fontSize: 26 },
+  local: { fontSize: 22, color: '$BlackL' },
+});

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageView, StatusView, statusOf, SubmitButton, Toast } from '#/components';
+import { isMember } from '#/features/account';
+import { postVipConfig } from '#/net/endpoints/wallet';
+import { useAppSelector } from '#/store/store';
+import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { useRequest } from '#/utils/loading/requests';
+import { scaleStyle } from '#/utils/theme';
+import { Consent } from '../components/Consent';
+import { Section } from '../components/Section';
+import { Membership } from './Membership';
+import { Plans } from './Plans';
+import { PayWays } from './PayWays';
+import { Rights } from './Rights';
+import { useVipPurchase } from './useVipPurchase';
+
+export default function VipPurchaseScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const plans = useRequest(async () => (await postVipConfig({ body: {} })).Data ?? []);
+  const [planIndex, setPlanIndex] = useState(0);
+  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [hasAgreed, setAgreed] = useState(true);
+  const buy = useVipPurchase();
+  const status = statusOf(plans);
+
+  function handleSubmit() {
+    if (!hasAgreed) return Toast.showWarn('請選擇並閱讀《服務條款》');
+    const plan = plans.value?.[planIndex];
+    if (plan) buy(way, plan.ID);
+  }
+
+  return (
+    <PageView title="會員開通">
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
+        <Membership />
+        <Section title="會員套餐">
+          {status ? (
+            <StatusView {...status} style={styles.status} />
+          ) : (
+            <Plans plans={plans.value ?? []} chosen={planIndex} onChoose={setPlanIndex} />
+          )}
+        </Section>
+        <Section>
+          <PayWays chosen={way} onChoose={setWay} />
+        </Section>
+        <View>
+          <SubmitButton noEarlyPress text={isMember(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />
+          <Consent
+            isGiven={hasAgreed}
+            link="同意《服務條款》"
+            title="服務條款"
+            onToggle={() => setAgreed(!hasAgreed)}
+          />
+        </View>
+        <Section title="會員權益">
+          <Rights />
+        </Section>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { gap: 20, paddingHorizontal: 24, paddingTop: 24 },
+  status: { minHeight: 230 },
+});
