@@ -1,7 +1,7 @@
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { random } from '../random';
 import { mentions } from '../search';
-import { shop, shopPage, type Visit } from '../service';
+import { acknowledge, shop, shopPage, type Visit } from '../service';
 import { gathers, isInGather } from './gathers';
 import { lineOf, toSitem } from './products';
 import { DEPARTMENTS, type Line, LINES } from './range';
@@ -97,4 +97,4 @@ shop('GET /c/items/top', ({ query, world }) => {
   return { data, minId: rest[data.length - 1]?.id };
 });
 
-shop('GET /c/comparison/brands', () => []);
+acknowledge('GET /c/comparison/brands');

@@ -2,7 +2,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { wechat } from '#/platform/vendors/wechat';
 import { notices } from '#/utils/notices';
-import { handleShare, shareMiniProgram } from './share';
+import { handleShare, onWeChatShareImage, shareMiniProgram } from './share';
 import {
   getDLUrl,
   getItemSharePath,
@@ -18,7 +18,12 @@ jest.mock('#/store/store', () => ({
 jest.mock('#/platform/device/device', () => ({ getUniqueId: async () => 'phone' }));
 jest.mock('#/platform/vendors/appShare', () => ({ shareToApp: jest.fn() }));
 jest.mock('#/platform/vendors/wechat', () => ({
-  wechat: { registerApp: jest.fn(), isInstalled: jest.fn(), share: jest.fn(async () => ({ errCode: 0 })) },
+  wechat: {
+    registerApp: jest.fn(),
+    isInstalled: jest.fn(),
+    share: jest.fn(async () => ({ errCode: 0 })),
+    shareImage: jest.fn(async () => ({ errCode: 0 })),
+  },
 }));
 
 const page = { title: 'T', description: 'D', webpageUrl: 'https://a.b/c', thumbImageUrl: 'P' };
@@ -84,4 +89,19 @@ test('launch paths carry the invite code, products their price', () => {
     title: '茶',
     description: '',
   });
+});
+
+test('a picture goes to a chat unless moments are meant; a failure says so', async () => {
+  const send = async (request: Partial<Parameters<typeof onWeChatShareImage>[0]>) => {
+    const outcome = onWeChatShareImage({ imageUrl: 'P', ...request }).catch((failure: unknown) => failure);
+    await jest.advanceTimersByTimeAsync(100);
+    return outcome;
+  };
+  expect([await send({}), await send({ scene: 1 })]).toEqual([{ errCode: 0 }, { errCode: 0 }]);
+  expect(jest.mocked(wechat.shareImage).mock.calls).toEqual([
+    [{ imageUrl: 'P', scene: 0 }],
+    [{ imageUrl: 'P', scene: 1 }],
+  ]);
+  jest.mocked(wechat.shareImage).mockRejectedValueOnce('gone');
+  expect(await send({})).toEqual({ error: 'gone', message: '分享失敗' });
 });

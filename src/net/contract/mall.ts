@@ -1,4 +1,4 @@
-import type { Call, QueryCall, ShopPage } from './call';
+import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 
 /** A collection of products. */
 export interface Gather {
@@ -170,7 +170,7 @@ export interface MallCalls {
     ShopPage & { nav: number; back: number; sort: number; minId: number; cId: string },
     { data?: TaobaoItem[]; minId?: number }
   >;
-  'GET /c/comparison/brands': QueryCall<{ comparisonId: number }, object[]>;
+  'GET /c/comparison/brands': UnusedCall;
 
   'GET /c/giftKinds': QueryCall<undefined, object[]>;
   'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;

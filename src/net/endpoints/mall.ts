@@ -9,7 +9,6 @@ export const getItemsGatherMix = shopList('GET /c/items/gatherMix');
 export const getSelfDetail = shop('GET /c/items/self/one/:id');
 export const getSearchSelfProduct = shopList('GET /c/items/search');
 export const getProductHome = shop('GET /c/items/top');
-export const getBijiaBrands = shopList('GET /c/comparison/brands');
 
 export const getGiftKinds = shopList('GET /c/giftKinds');
 export const getGameAreas = shopList('GET /c/gameAreas');

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageView, Toast } from '#/components';
+import { DotIndicator, PageView } from '#/components';
 import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import { getSearchSelfProduct } from '#/net/endpoints/mall';
 import { useInfinityList } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
 import { toKeyword } from './keyword';
 import { SearchField } from './SearchField';
 
@@ -16,18 +18,28 @@ export default function BijiaSearchResultScreen() {
     key: keyword,
     keyOf: keyOfProduct,
   });
-
   const { bottom } = useSafeAreaInsets();
-
-  const { isLoading } = hits;
-  useEffect(() => {
-    if (isLoading) return Toast.showLoading('搜索中').destroy;
-  }, [isLoading]);
-
   return (
     <PageView title="搜索結果" style={{ paddingBottom: bottom }}>
       <SearchField value={text} onChangeText={setText} onSearch={() => setKeyword(toKeyword(text) ?? keyword)} />
-      <ProductList {...hits.listProps} renderItem={({ item }) => <ProductListHdk item={item} />} />
+      <ProductList
+        {...hits.listProps}
+        isLoading={false}
+        ListEmptyComponent={hits.isLoading ? <Searching /> : undefined}
+        renderItem={({ item }) => <ProductListHdk item={item} />}
+      />
     </PageView>
   );
 }
+
+const Searching = () => (
+  <View style={styles.searching}>
+    <DotIndicator />
+    <Text style={styles.text}>搜索中</Text>
+  </View>
+);
+
+const styles = scaleStyle({
+  searching: { alignItems: 'center', gap: 24, paddingTop: 240 },
+  text: { fontSize: 26, color: '$BlackL' },
+});

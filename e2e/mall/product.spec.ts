@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test';
+import type { SelfProduct, Sku } from '#/net/contract/mall';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+import { expectMoving } from '../helpers/video';
+
+const UPDATE = 'PUT /c/shopCar/update';
+const ONE = 'GET /c/items/self/one/:id';
+const SHIRT = 501;
+
+const ATTRS = JSON.stringify([
+  { name: '1_顏色', values: ['珊瑚紅', '海藍'] },
+  { name: '2_尺碼', values: ['S', 'M'] },
+]);
+
+/** Makes the first product a shirt in two colours and two sizes, of which blue M is sold out. */
+function stockShirts(sandbox: Sandbox) {
+  const shirt = sandbox.world.products.find(({ id }) => id === SHIRT)!;
+  const sku = (at: number, attrText: string, more: Partial<Sku>): Sku => ({
+    ...shirt.Skus[0]!,
+    id: at,
+    attrText,
+    ...more,
+  });
+  const Skus = [
+    sku(1, '2_尺碼:S,1_顏色:珊瑚紅', { price: 9900, stock: 9 }),
+    sku(2, '1_顏色:珊瑚紅,2_尺碼:M', { price: 10900, stock: 9 }),
+    sku(3, '1_顏色:海藍,2_尺碼:S', { price: 11950, stock: 2 }),
+    sku(4, '1_顏色:海藍,2_尺碼:M', { price: 12900, stock: 0 }),
+  ];
+  return Object.assign(shirt, { name: '純棉T恤', price: 9900, attrs: ATTRS, Skus });
+}
+
+const sheet = (page: Page) => page.getByRole('dialog', { name: '選擇規格' });
+const value = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const addedTo = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
+
+test('the choice, its price and what can still be chosen stay in step, on the way into the cart', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  stockShirts(sandbox);
+  await app.signIn();
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  await press(page, '加購物車');
+  await expect(sheet(page)).toContainText('HK$99請選擇 顏色 尺碼');
+  await sheet(page).getByRole('button', { name: '加購物車' }).click();
+  await expect(page.getByText('請選擇 顏色 尺碼')).toHaveCount(2);
+
+  await value(page, '海藍').click();
+  await expect(value(page, 'M')).toBeDisabled();
+  await value(page, 'S').click();
+  await expect(sheet(page)).toContainText('HK$119.5已選:"海藍""S"');
+  await press(page, '增加數量');
+  await sheet(page).getByRole('button', { name: '加購物車' }).click();
+  await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
+  await expect(sheet(page)).toBeHidden();
+
+  // The shop has only two of them.
+  await press(page, '加購物車');
+  await expect(value(page, '海藍')).toBeChecked();
+  await sheet(page).getByRole('button', { name: '加購物車' }).click();
+  await expect(page.getByText('庫存不足')).toBeVisible();
+  await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
+  expect(addedTo(sandbox)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
+});
+
+test('buying leads to the order with the chosen SKU; a return loads the product anew and drops the choice', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const shirt = stockShirts(sandbox);
+  await app.signIn();
+  await app.open('productDetailSelf', { id: String(SHIRT), anchorId: '77' });
+  await press(page, '立即購買');
+  await value(page, 'M').click();
+  await expect(value(page, '海藍')).toBeDisabled();
+  await value(page, '珊瑚紅').click();
+  await press(page, '增加數量');
+  await press(page, '確 定');
+  await expect
+    .poll(() => app.route())
+    .toEqual({
+      name: 'selfProductOrder',
+      params: { spuId: '501', skuId: '2', qty: '2', receiptRegion: shirt.receiptRegion, anchorId: '77' },
+    });
+
+  shirt.price = 8800;
+  await app.pressBack();
+  await expect(page.getByText('HK$88')).toBeVisible();
+  await press(page, '立即購買');
+  await expect(value(page, '珊瑚紅')).not.toBeChecked();
+  await expect(sheet(page).getByRole('status')).toHaveText('2');
+});
+
+test('a product with one SKU needs no sheet, and cannot be bought once it is sold out', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { products } = sandbox.world;
+  const product = products.find(({ Skus }) => Skus.length === 1)!;
+  product.Skus[0]!.stock = 1;
+  await app.signIn();
+  await app.open('productDetailSelf', { itemId: String(product.id) });
+  await press(page, '加購物車');
+  await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
+  await press(page, '立即購買');
+  await expect
+    .poll(() => app.route())
+    .toMatchObject({ name: 'selfProductOrder', params: { skuId: String(product.Skus[0]!.id), qty: '1' } });
+
+  product.Skus[0]!.stock = 0;
+  await app.pressBack();
+  await expect(async () => {
+    await press(page, '立即購買');
+    await expect(page.getByText('商品庫存不足')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect(addedTo(sandbox)).toEqual([{ skuId: product.Skus[0]!.id, num: 1 }]);
+});
+
+test('a visitor sees the product, and signs in for everything else', async ({ app, page }) => {
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  for (const name of ['好物推薦', '加購物車', '立即購買', '購物車，0件']) {
+    await press(page, name);
+    await expect.poll(() => app.routeName()).toBe('Login');
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('productDetailSelf');
+  }
+  await press(page, '首頁');
+  await expect.poll(() => app.routeName()).toBe('HomeShop');
+});
+
+test('the videos stand before the pictures, which open at the one that was tapped', async ({ app, page, sandbox }) => {
+  const picture = (number: number) => ({ u: `${sandbox.url}/pictures/productShot/501-${number}.jpg` });
+  sandbox.answer(ONE, async ({ usual }) => ({
+    ...((await usual()) as SelfProduct),
+    medias: JSON.stringify([picture(1), { u: `${sandbox.url}/a.webp` }, picture(2)]),
+  }));
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  const media = page.getByRole('group', { name: '商品圖片' });
+  await expect(media).toContainText('1/3');
+  await press(page, '播放視頻');
+  await expectMoving(page);
+  await press(page, '關閉');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  for (const place of ['2/3', '3/3']) {
+    await drag(page, [330, 300], [60, 300]);
+    await expect(media).toContainText(place);
+  }
+  await media.getByRole('button', { name: '查看大圖' }).last().click();
+  await expect(page.getByRole('dialog', { name: '圖片' })).toContainText('2 / 2');
+});
+
+test('a product that could not be loaded says so and comes at a tap', async ({ app, page, sandbox }) => {
+  sandbox.answer(ONE, undefined, { drop: true });
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  await expect(page.getByText('商品加載失敗')).toBeVisible();
+  sandbox.reset();
+  await press(page, '重試');
+  await expect(page.getByRole('heading', { name: '商品詳情' })).toBeVisible();
+  await expect(page.getByText('商品加載失敗')).toBeHidden();
+});

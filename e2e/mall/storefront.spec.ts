@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test';
+import { type App, expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+const SEARCH = 'GET /c/items/search';
+const MIX = 'GET /c/items/gatherMix';
+const TOP = 'GET /c/items/top';
+
+const field = (page: Page) => page.getByPlaceholder('輸入商品信息').last();
+const product = (id: number) => ({ id, name: `貨品${id}號`, price: 1999 });
+const productsFrom = (first: number, count = 10) => Array.from({ length: count }, (_, at) => product(first + at));
+const cards = (page: Page) => page.getByRole('link');
+
+async function search(page: Page, text: string) {
+  await field(page).fill(text);
+  await field(page).press('Enter');
+}
+
+async function expectSearched(app: App, word: string) {
+  await expect.poll(() => app.route()).toEqual({ name: 'bijiaSearchResult', params: { search: word } });
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('bijiaSearch');
+}
+
+test('searches are remembered, the last first, until they are cleared', async ({ app, page }) => {
+  await app.open('bijiaSearch');
+  const history = page.getByRole('region', { name: '搜索結果' });
+  await search(page, '  ');
+  await expect(page.getByText('搜索內容不能為空')).toBeVisible();
+  await search(page, '口紅😀');
+  await expect(page.getByText('搜索內容不能包含非法字符')).toBeVisible();
+  await expect(history).toBeHidden();
+
+  const words = Array.from({ length: 11 }, (_, at) => `杯 ${at}`);
+  for (const word of words) {
+    await search(page, ` ${word} `);
+    await expectSearched(app, word);
+  }
+  await press(page, '口紅');
+  await expectSearched(app, '口紅');
+  await press(page, '杯 5');
+  await expectSearched(app, '杯 5');
+  await app.start();
+  await app.open('bijiaSearch');
+  await expect(history).toHaveText('搜索結果杯 5杯 10杯 9杯 8杯 7杯 6杯 4杯 3杯 2杯 1');
+
+  await press(page, '清除歷史記錄');
+  await press(page, '確認');
+  await expect(page.getByText('清除成功！')).toBeVisible();
+  await expect(history).toBeHidden();
+});
+
+test('a new keyword wins over the page that still loads for the old one', async ({ app, page, sandbox }) => {
+  const old = gate();
+  sandbox.answer(SEARCH, async ({ query: { keyword, pageNo } }) => {
+    if (keyword === '新') return productsFrom(901, 2);
+    if (pageNo !== '1') await old.opened;
+    return productsFrom(pageNo === '1' ? 1 : 11);
+  });
+  await app.open('bijiaSearchResult', { search: '舊' });
+  await expect(cards(page).first()).toContainText('貨品1號');
+  await press(page, '搜索');
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 3000);
+  await expect.poll(() => sandbox.requests(SEARCH).length).toBe(2);
+  await search(page, '新');
+  await expect(cards(page)).toHaveText([/^貨品901號/, /^貨品902號/]);
+  old.open();
+  await expect(page.getByText('沒有更多了')).toBeVisible();
+  await expect(cards(page)).toHaveCount(2);
+  expect(sandbox.requests(SEARCH).map(({ query }) => query)).toEqual([
+    { pageNo: '1', pageSize: '10', keyword: '舊', type: '1' },
+    { pageNo: '2', pageSize: '10', keyword: '舊', type: '1' },
+    { pageNo: '1', pageSize: '10', keyword: '新', type: '1' },
+  ]);
+});
+
+test("a gather's own products come first, then the outside shop's, page by page", async ({ app, page, sandbox }) => {
+  const outside = (first: number, count: number) =>
+    Array.from({ length: count }, (_, at) => ({ item_basic_info: { title: `外店貨${first + at}號` } }));
+  sandbox.answer(MIX, productsFrom(1, 3));
+  sandbox.answer(TOP, ({ query }) =>
+    query.minId === '1' ? { data: outside(1, 10), minId: 555 } : { data: outside(11, 1), minId: 777 },
+  );
+  await app.open('productList', { gatherId: '5', hdkCid: '104' });
+  await expect(page.getByRole('heading', { name: '數碼潮品' })).toBeVisible();
+  await expect(cards(page).nth(3)).toContainText('外店貨1號');
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(cards(page).last()).toContainText('外店貨11號');
+  expect(sandbox.requests(TOP).map(({ query }) => query)).toEqual(
+    [1, 555].map((minId, at) => ({
+      ...{ nav: '3', back: '10', sort: '0', cId: '104', pageSize: '10' },
+      ...{ minId: String(minId), pageNo: String(at + 1) },
+    })),
+  );
+});
+
+test('the poster shows who recommends what, and is saved as a picture', async ({ app, page, sandbox }) => {
+  const path = 'GET /c/items/self/one/:id';
+  await app.signIn();
+  sandbox.answer(path, undefined, { drop: true });
+  await app.open('productDetailShare', { itemId: '501' });
+  await expect(page.getByText('網絡錯誤')).toBeVisible();
+  sandbox.answer(path, async ({ usual }) => ({ ...((await usual()) as object), price: 990, extraPrice: '' }));
+  await press(page, '重試');
+  const sharer = sandbox.world.users[0]!.info.NickName;
+  await expect(page.getByRole('figure', { name: '海報' })).toHaveText(
+    `${sharer}HK$9.9HK$0.00${sandbox.world.products[0]!.name}`,
+  );
+  const saved = page.waitForEvent('download');
+  await press(page, '保存到相冊');
+  expect((await saved).suggestedFilename()).toMatch(/\.jpg$/);
+  await expect(page.getByText('圖片保存成功')).toBeVisible();
+});
