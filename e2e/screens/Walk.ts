@@ -7,6 +7,10 @@ import { findFlaw, findLeftover, finishMoves, keepState } from './inPage';
 
 const QUICKLY = { intervals: [20, 50, 100, 250], timeout: 15_000 };
 const DIALOG_LEAVES = 3000;
+/** Before that, a dialog's button may take no press. */
+const FIRST_MOMENTS = 1000;
+/** By then the app has given up on its requests. */
+const SILENCE = 16_000;
 /** Every message has gone by then. */
 const MESSAGES_PASS = 5000;
 
@@ -85,10 +89,17 @@ export class Walk {
 
   /** The screen in front gets its answers, also to what it asks a moment later, and then shows something. */
   private async expectAtRest() {
-    const flaw = async () => this.app.awaited() ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
+    const flaw = async () => (await this.awaited()) ?? (await this.page.evaluate(findFlaw)) ?? this.app.awaited();
     await this.poll(flaw, 'comes to rest').toBeUndefined();
     await this.page.clock.fastForward(1000);
     await this.poll(flaw, 'comes to rest').toBeUndefined();
+  }
+
+  /** The address of a request that still waits for its answer. Where none will come, the time passes at once. */
+  private async awaited() {
+    const address = this.app.awaited();
+    if (address && this.condition === 'stay silent') await this.page.clock.fastForward(SILENCE);
+    return address;
   }
 
   /** The back key leads to the tabs. A dialog on the way is answered with each of its buttons in turn. */
@@ -99,6 +110,7 @@ export class Walk {
       if (await this.isAtTabs()) return true;
       await this.app.pressBack();
       if (await this.isAtTabs()) return true;
+      await this.page.clock.fastForward(FIRST_MOMENTS);
       await buttons.evaluateAll((all: HTMLElement[], turn) => all.at(-1 - (turn % all.length))?.click(), answers++);
       // An answer counts once its dialog has slid away; the back key would ask anew before that.
       const buttonsLeft = () => this.page.evaluate(finishMoves).then(() => buttons.count());
@@ -116,7 +128,7 @@ export class Walk {
     const leftover = async () => {
       await this.page.clock.fastForward(MESSAGES_PASS);
       await this.page.evaluate(finishMoves);
-      return (await this.page.evaluate(findLeftover)) ?? this.app.awaited();
+      return (await this.page.evaluate(findLeftover)) ?? (await this.awaited());
     };
     await this.poll(leftover, 'leaves nothing behind').toBeUndefined();
   }

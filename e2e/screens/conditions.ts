@@ -30,6 +30,7 @@ const conditions = {
       : sandbox.answer(path, { message: '服務繁忙' }, { status: 400 }),
   fail: (sandbox, { path }) => sandbox.answer(path, '<html>Internal Server Error</html>', { status: 500 }),
   'drop the line': (sandbox, { path }) => sandbox.answer(path, undefined, { drop: true }),
+  'stay silent': (sandbox, { path }) => sandbox.answer(path, () => new Promise(() => {})),
   'send null': sendNull(1),
   'send null inside records': sendNull(2),
   'send null deep inside': sendNull(3),

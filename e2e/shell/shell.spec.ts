@@ -30,3 +30,21 @@ test('the browser’s back button goes back within the app', async ({ app, page 
   await page.goBack();
   await expect.poll(() => app.routeName()).toBe('HomeMy');
 });
+
+const menus = [
+  { tab: '短視頻', path: '/Item/ItemHandler/GetCategory', entry: '推薦' },
+  { tab: '放映廳', path: '/Screen/ScreenHandler/GetBannerAndData', entry: '電影' },
+] as const;
+for (const { tab, path, entry } of menus) {
+  test(`the tab ${tab} asks again for what the start could not load`, async ({ app, page, sandbox }) => {
+    sandbox.answer(path, undefined, { drop: true });
+    await app.start();
+    await page.getByRole('tab', { name: tab }).click();
+    const retry = page.getByRole('button', { name: '重試' });
+    await expect(retry).toBeVisible();
+    sandbox.answer(path, ({ usual }) => usual());
+    await retry.click();
+    await expect(page.getByRole('tab', { name: entry })).toBeVisible();
+    await expect(retry).toBeHidden();
+  });
+}

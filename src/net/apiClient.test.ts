@@ -147,6 +147,15 @@ describe('the older road', () => {
     expect(seen.body).toBe('');
   });
 
+  test('gives up on a service that stays silent', async () => {
+    jest.useFakeTimers();
+    answer = undefined;
+    const failure = expect(askOlder()).rejects.toMatchObject({ response: undefined });
+    await jest.advanceTimersByTimeAsync(15_000);
+    await failure;
+    jest.useRealTimers();
+  });
+
   test('ends the login when the account is used elsewhere', async () => {
     answer = { body: { Code: 20202, Msg: 'not this' } };
     await expect(askOlder()).rejects.toBeInstanceOf(LoginEndedError);

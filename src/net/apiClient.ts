@@ -75,7 +75,7 @@ async function onFetch<Answer>(
   method: Method,
   path: string,
   { params, query, body, showError = true }: RequestOptions = {},
-  { baseURL = buildConfig.API_URL, timeout = 15000 }: Overrides = {},
+  { baseURL = buildConfig.API_URL, timeout }: Overrides = {},
 ) {
   const address = baseURL + fillPath(path, params);
   const login = currentLogin();

@@ -1,5 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
+import { fetchText } from './http';
 import { parseAnswer } from './parseAnswer';
 import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './returnCodes';
 import { currentLogin, SignedInElsewhereError } from './session';
@@ -7,12 +8,12 @@ import { currentLogin, SignedInElsewhereError } from './session';
 /** The main service's older road: completes with every answer while its login lasts, and the caller tests `Code`. */
 export async function fetchRequest<Answer>(path: string, method: string, body?: unknown) {
   const login = currentLogin();
-  const response = await fetch(buildConfig.API_URL_TT + path, {
+  const { text } = await fetchText(buildConfig.API_URL_TT + path, {
     method,
     headers: { ...(await login.headers()), 'Content-Type': 'application/json;charset=utf-8' },
     body: body ? JSON.stringify(body) : undefined,
   });
-  const answer = (parseAnswer(await response.text()) ?? {}) as Answer & ApiEnvelope;
+  const answer = (parseAnswer(text) ?? {}) as Answer & ApiEnvelope;
   login.expectCurrent();
   if (answer.Code !== SIGNED_IN_ELSEWHERE) return answer;
   login.end(dealWithReturnCode(answer.Code));

@@ -16,9 +16,11 @@ interface JsonRequest {
   query?: object;
   body?: unknown;
   headers: Record<string, string>;
-  /** Milliseconds. */
-  timeout: number;
+  timeout?: number;
 }
+
+/** In ms. */
+const TIME_LIMIT = 15_000;
 
 function searchOf(query: object = {}) {
   const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
@@ -33,24 +35,29 @@ function parse(text: string) {
   }
 }
 
-/** Sends JSON and completes with the JSON that comes back. */
-export async function requestJson({ method, address, query, body, headers, timeout }: JsonRequest): Promise<unknown> {
+/** Completes with the text of any answer, and fails when there is none in time. */
+export async function fetchText(address: string, request: RequestInit, timeout = TIME_LIMIT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
-    const response = await fetch(address + searchOf(query), {
-      method,
-      headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-      signal: abort.signal,
-    });
-    const { data, isJson } = parse(await response.text());
-    const { ok, status } = response;
-    if (!ok || !isJson) throw new HttpError(`${method} ${address} was answered with ${status}`, { status, data });
-    return data;
+    const response = await fetch(address, { ...request, signal: abort.signal });
+    return { ok: response.ok, status: response.status, text: await response.text() };
   } catch (error) {
-    throw error instanceof HttpError ? error : new HttpError(`${method} ${address} got no answer: ${error}`);
+    throw new HttpError(`${request.method} ${address} got no answer: ${error}`);
   } finally {
     clearTimeout(timer);
   }
+}
+
+/** Sends JSON and completes with the JSON that comes back. */
+export async function requestJson({ method, address, query, body, headers, timeout }: JsonRequest): Promise<unknown> {
+  const request = {
+    method,
+    headers: body === undefined ? headers : { ...headers, 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  };
+  const { ok, status, text } = await fetchText(address + searchOf(query), request, timeout);
+  const { data, isJson } = parse(text);
+  if (!ok || !isJson) throw new HttpError(`${method} ${address} was answered with ${status}`, { status, data });
+  return data;
 }

@@ -4,5 +4,6 @@ export { HallList } from './list/HallList';
 export { LoadingVeil } from './LoadingVeil';
 export { SHORT_PLAYS, watchedPercent, watchedText } from './programmeRules';
 export { TurnButton } from './TurnButton';
+export { useHallMenu } from './useHallMenu';
 export { useOpenProgramme } from './useOpenProgramme';
 export { useTurningPages } from './useTurningPages';

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabView } from 'react-native-tab-view';
-import { Empty, Image, PressView, TabBarSpace } from '#/components';
-import { HallList } from '#/features/hall';
+import { Empty, Image, PressView, StatusView, TabBarSpace } from '#/components';
+import { HallList, useHallMenu } from '#/features/hall';
 import type { Category } from '#/net/contract/items';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
 import filter from './assets/filter.svg';
@@ -17,7 +16,7 @@ export default function HomeHallScreen() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const isInFront = useAppState() === 'active' && isFocused;
-  const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);
+  const { entries, failure } = useHallMenu();
   const [chosenID, setChosenID] = useState<number>();
 
   const placeOf = (ID?: number) => entries.findIndex(({ Classify }) => Classify.ID === ID);
@@ -29,7 +28,9 @@ export default function HomeHallScreen() {
     <View style={styles.page}>
       {isFocused && <StatusBar animated translucent backgroundColor="transparent" barStyle="light-content" />}
       <View style={[styles.red, { height: top }]} />
-      {entries.length === 0 ? (
+      {failure ? (
+        <StatusView {...failure} style={styles.failed} />
+      ) : entries.length === 0 ? (
         <Empty text="一大波數據正在襲來" />
       ) : (
         <TabView
@@ -73,6 +74,7 @@ function FilterButton() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   red: { backgroundColor: themeMap.$Primary, borderBottomWidth: 0 },
+  failed: { minHeight: 0 },
   active: { fontWeight: '600' },
   line: { bottom: moderateScale(4) },
   filter: {

@@ -2,13 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TopToast } from '#/components';
+import { LOAD_FAILED, Loading, StatusView, TopToast } from '#/components';
 import { askToSignIn } from '#/features/account';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { classification } from '#/features/shortVideo';
 import { useWatching } from '#/utils/hooks/useWatching';
+import { useRequest } from '#/utils/loading/requests';
 import { setShortVideoTabCategory } from '#/store/actions/main';
 import { setButtonBarBgColorAction } from '#/store/actions/micro';
+import { loadVideoTabs } from '#/store/actions/tabMenus';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KindPages } from './components/KindPages';
 import { TabsHeader } from './components/TabsHeader';
@@ -21,6 +23,8 @@ export default function HomeShortVideoScreen() {
   const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
+  // The start has asked for them.
+  const missing = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });
   const selectedKind = useAppSelector(({ mainReducer }) => mainReducer.shortVideoTabCategory);
   const [hasSheet, setHasSheet] = useState(false);
   const creationCenter = useRef<CreationCenterHandle>(null);
@@ -62,15 +66,21 @@ export default function HomeShortVideoScreen() {
         />
       )}
       <View style={styles.fill}>
-        <KindPages
-          tabs={tabs}
-          position={position}
-          isFocused={isFocused}
-          isLocked={isFull}
-          onSelect={select}
-          onCommentStatus={setHasSheet}
-          tasks={tasks}
-        />
+        {tabs.length > 0 && (
+          <KindPages
+            tabs={tabs}
+            position={position}
+            isFocused={isFocused}
+            isLocked={isFull}
+            onSelect={select}
+            onCommentStatus={setHasSheet}
+            tasks={tasks}
+          />
+        )}
+        {missing.isLoading && <Loading color="#fff" size="large" style={styles.fill} />}
+        {tabs.length === 0 && missing.hasFailed && (
+          <StatusView {...LOAD_FAILED} style={styles.failed} onPress={missing.reload} />
+        )}
         {!isFull && (
           <TabsHeader
             tabs={tabs}
@@ -87,4 +97,4 @@ export default function HomeShortVideoScreen() {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, failed: { minHeight: 0 } });

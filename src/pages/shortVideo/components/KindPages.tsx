@@ -34,7 +34,7 @@ export function KindPages({ tabs, position, isFocused, isLocked, onSelect, ...it
 
   return (
     <View style={styles.area} onLayout={onLayout}>
-      {size && tabs.length > 0 && (
+      {size && (
         <SwipePager
           horizontal
           pageSize={size.width}

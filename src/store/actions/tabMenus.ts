@@ -1,0 +1,26 @@
+import { getHallAllBanner } from '#/net/endpoints/hall';
+import { getVideoCategory } from '#/net/endpoints/items';
+import { expectSuccess } from '#/net/returnCodes';
+import { rowsWith } from '#/utils/loading/lists';
+import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+import type { AppDispatch } from '../store';
+import { setHallMenuTabListPro } from './main';
+import { setMicroVideoTabs } from './micro';
+
+const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
+
+const share = shareUnderWay<void>();
+
+/** The kinds of short videos, a page for each in the second tab. */
+export const loadVideoTabs = () => (dispatch: AppDispatch) =>
+  share('videos', async () => {
+    const { List = [] } = expectSuccess(await getVideoCategory({ body: VIDEO_KINDS }));
+    dispatch(setMicroVideoTabs(List.map(({ ID, Name }) => ({ categoryKind: ID, name: Name }))));
+  });
+
+/** The classes of the screening hall, a page for each in the third tab. */
+export const loadHallMenu = () => (dispatch: AppDispatch) =>
+  share('hall', async () => {
+    const { Data } = expectSuccess(await getHallAllBanner());
+    dispatch(setHallMenuTabListPro(rowsWith(Data, 'Classify').sort((a, b) => a.Classify.ID - b.Classify.ID)));
+  });
