@@ -85,7 +85,7 @@ export function fillCloudDrive(world: World, user: User) {
           : FileType === 'video'
             ? `${world.url}/pictures/landscape/31.webp`
             : '',
-      SaveDay: 0,
+      SaveDay: FileType === 'folder' ? 0 : 180,
       UpdatedAt: now - (at + 1) * 25_000,
     };
   });

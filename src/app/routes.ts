@@ -7,6 +7,7 @@ import { type ArticleParams, articleRoutes } from '#/pages/article/routes';
 import { type AuthorParams, authorRoutes } from '#/pages/author/routes';
 import { type BroadcastParams, broadcastRoutes } from '#/pages/broadcast/routes';
 import { type CloudParams, cloudRoutes } from '#/pages/cloud/routes';
+import type { CloudTabParams } from '#/pages/cloud/tabs';
 import { type FavoritesParams, favoritesRoutes } from '#/pages/favorites/routes';
 import { type FeedbackParams, feedbackRoutes } from '#/pages/feedback/routes';
 import { type GrowthParams, growthRoutes } from '#/pages/growth/routes';
@@ -45,6 +46,7 @@ interface AllParams
     AuthorParams,
     BroadcastParams,
     CloudParams,
+    CloudTabParams,
     FavoritesParams,
     FeedbackParams,
     GrowthParams,
@@ -75,7 +77,7 @@ declare global {
   }
 }
 
-export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTabParams>> = {
+export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTabParams | keyof CloudTabParams>> = {
   ...homeRoutes,
   ...aboutRoutes,
   ...activityLiveRoutes,

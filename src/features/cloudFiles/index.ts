@@ -1,1 +1,14 @@
 export { downloadCloudFile, fetchBase64, getCloudMime, getFetchFilePath, previewFile } from './cloudFiles';
+export { cloudIcons } from './icons';
+export { RadioChoiceGroup } from './RadioChoiceGroup';
+export { ModalCategory } from './sheets/ModalCategory';
+export { ModalDelete } from './sheets/ModalDelete';
+export { ModalMove, type Move } from './sheets/ModalMove';
+export { ModalReName, type Renaming } from './sheets/ModalReName';
+export { ModalRenewal } from './sheets/ModalRenewal';
+export { ModalSearch } from './sheets/ModalSearch';
+export { ModalShare } from './sheets/ModalShare';
+export { ModalSort, type SortType } from './sheets/ModalSort';
+export { NewFolderSheet } from './sheets/NewFolderSheet';
+export { getDelayering } from './tree';
+export { type ParentFolder, useCreateFolder } from './useCreateFolder';

@@ -1,14 +1,15 @@
 import type { Routes } from '../route';
+import type { CloudScreenParams } from './tabs';
 
 export type CloudParams = {
-  Cloud: { routeName?: string } | undefined;
+  Cloud: CloudScreenParams;
   cloudShare: undefined;
   cloudType: { label: string; FileType: 'video' | 'image' };
   cloudShareDetail: { id: number | string };
 };
 
 export const cloudRoutes: Routes<CloudParams> = {
-  Cloud: { title: 'Kestro雲盤' },
+  Cloud: { title: 'Kestro雲盤', screen: () => import('./CloudDriveScreen') },
   cloudShare: { title: '我的分享' },
   cloudType: { title: '文件分類' },
   cloudShareDetail: { title: '分享詳情' },

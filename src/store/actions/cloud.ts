@@ -1,6 +1,8 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { CloudListing, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
 import { getCloudFile } from '#/net/endpoints/cloud';
 import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { omuReducer } from '../slices/omuReducer';
 
 export const reduxCloudFiles = asyncAction(
@@ -11,12 +13,25 @@ export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (fi
 export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
 export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
 
+/** Opens a folder of the drive. */
+export const openCloudFolder = createAction<number>('OPEN_CLOUD_FOLDER');
+
+const holds = (files: NetworkDiskFile[], id: number): boolean =>
+  files.some(({ ID, Child = [] }) => ID === id || holds(Child, id));
+
 omuReducer.addCases((builder) =>
   builder
+    .addCase(openCloudFolder, set('cloudPageId'))
     .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
       const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
       const cloudFiles: NetworkDiskFile[] = JSON.parse(NetworkDiskFiles || '[]');
-      return { ...state, cloudFiles, cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } };
+      return {
+        ...state,
+        cloudFiles,
+        cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit },
+        // A folder that was deleted elsewhere is closed.
+        cloudPageId: holds(cloudFiles, state.cloudPageId) ? state.cloudPageId : 0,
+      };
     })
     .addCase(reduxCloudFilesUploading.fulfilled, (state, { payload }) => ({ ...state, cloudFilesUploading: payload }))
     .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))

@@ -15,6 +15,8 @@ interface OmuState {
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
   cloudInfo?: CloudInfo;
+  /** The folder of the drive that is open, which takes new uploads; 0 at the root. */
+  cloudPageId: number;
   /** Uploads that wait, their stored parts and those that are done; none until they are read from the phone. */
   cloudFilesUploading?: CloudUploadFile[];
   cloudFilesParts?: CloudUploadPart[];
@@ -28,6 +30,7 @@ const initialState: OmuState = {
   userInfo: {},
   appVersion: {},
   cloudFiles: [],
+  cloudPageId: 0,
   beeLevelConfig: [],
 };
 

@@ -5,7 +5,7 @@ export const HOUR = 3600;
 export const DAY = 86400;
 const YEAR = 365 * DAY;
 
-const nowInSeconds = () => Math.floor(Date.now() / 1000);
+export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** How long ago, from epoch seconds. */

@@ -16,6 +16,7 @@ export const sections = {
   Cards: lazy(() => import('./Cards')),
   Sharing: lazy(() => import('./Sharing')),
   Publishing: lazy(() => import('./Publishing')),
+  CloudFiles: lazy(() => import('./CloudFiles')),
   Uploads: lazy(() => import('./Uploads')),
   Web: lazy(() => import('./Web')),
   Players: lazy(() => import('./Players')),

@@ -1,0 +1,85 @@
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(async ({ app }) => {
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+});
+
+test('folders open and close, also by the back key, and uploads go to the open one', async ({ app, page }) => {
+  const openFolder = () => page.evaluate(() => globalThis.workbench.state().omuReducer.cloudPageId);
+  await page.getByRole('button', { name: /^工作文件/ }).click();
+  await expect(page.getByText('租約.pdf')).toBeVisible();
+  expect(await openFolder()).toBeGreaterThan(0);
+  await app.pressBack();
+  await expect(page.getByText('我的文件')).toBeVisible();
+  expect(await openFolder()).toBe(0);
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('CloudIndex');
+});
+
+test('ticked entries move into a new folder and lose their old place', async ({ app, page, sandbox }) => {
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /使用說明/ }).click();
+  await page.getByRole('button', { name: '移動', exact: true }).click();
+  await page.getByRole('button', { name: '移動到此' }).click();
+  await expect(page.getByText('不能移動至同級目錄')).toBeVisible();
+
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill(' 旅行照片 ');
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(page.getByText('存在重名文件')).toBeVisible();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill('說明書');
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(page.getByRole('button', { name: '說明書' })).toBeVisible();
+  await page.getByRole('button', { name: '移動到此' }).click();
+  await expect(page.getByText('移動成功')).toBeVisible();
+  await expect(page.getByText('使用說明.txt')).toHaveCount(0);
+  await page.getByRole('button', { name: /^說明書/ }).click();
+  await expect(page.getByText('使用說明.txt')).toBeVisible();
+  const [file] = sandbox.requests('/UserHandler/UpdateNetworkDiskFiles').map(({ body }) => body);
+  expect(file).toMatchObject({ NetworkDiskFiles: [{ Level: 2 }] });
+
+  await app.pressBack();
+  await expect(page.getByText('說明書')).toBeVisible();
+});
+
+test('a failed deletion says so and can be tried again', async ({ page, sandbox }) => {
+  const remove = async () => {
+    await page.getByRole('button', { name: '編輯' }).click();
+    await page.getByRole('checkbox', { name: /離島日出/ }).click();
+    await page.getByRole('button', { name: '刪除' }).click();
+    await page.getByText('刪除', { exact: true }).last().click();
+    await page.getByRole('button', { name: '確認' }).click();
+  };
+  let isRefusing = true;
+  sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
+  await remove();
+  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  isRefusing = false;
+  await remove();
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
+});
+
+test('a link belongs to the file that is ticked, and to the validity that is marked', async ({ page, sandbox }) => {
+  sandbox.world.users[0]!.files.forEach((file) => Object.assign(file, { ParentID: 0, EncodeType: 2 }));
+  await page.getByRole('button', { name: '排序' }).click();
+  await page.getByRole('radio', { name: '按文件名排序' }).click();
+  await expect(page.getByText('已經重新排序')).toBeVisible();
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /租約/ }).click();
+  await page.getByRole('button', { name: '分享' }).click();
+  await page.getByRole('radio', { name: '90天內有效' }).click();
+  await expect(page.getByText('提取碼：')).toBeVisible();
+  await page.getByRole('button', { name: '知道了' }).click();
+  await page.getByRole('button', { name: '分享' }).click();
+  await expect(page.getByText('提取碼：')).toBeVisible();
+  await expect(page.getByRole('radio', { name: '90天內有效' })).toBeChecked();
+  await page.getByRole('button', { name: '知道了' }).click();
+
+  await page.getByRole('checkbox', { name: /租約/ }).click();
+  await page.getByRole('checkbox', { name: /開支/ }).click();
+  await page.getByRole('button', { name: '分享' }).click();
+  await expect(page.getByRole('button', { name: '生成鏈接' })).toBeVisible();
+  await expect(page.getByText('提取碼：')).toHaveCount(0);
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface Choice<Value> {
+  label: string;
+  value: Value;
+}
+
+interface RadioChoiceGroupProps<Value> {
+  data: readonly Choice<Value>[];
+  value?: Value;
+  onChange: (choice: Choice<Value>) => void;
+}
+
+/** Choices side by side. The last tap is marked until `value` changes. */
+export function RadioChoiceGroup<Value extends string | number>({
+  data,
+  value,
+  onChange,
+}: RadioChoiceGroupProps<Value>) {
+  const [tapped, setTapped] = useState({ given: value, marked: value });
+  const marked = tapped.given === value ? tapped.marked : value;
+  return (
+    <View role="radiogroup" style={styles.group}>
+      {data.map((choice) => {
+        const isMarked = choice.value === marked;
+        return (
+          <PressView
+            key={choice.value}
+            bounce={false}
+            accessibilityRole="radio"
+            aria-checked={isMarked}
+            hitSlop={8}
+            style={styles.choice}
+            onPress={() => {
+              setTapped({ given: value, marked: choice.value });
+              onChange(choice);
+            }}
+          >
+            <View style={[styles.ring, isMarked && styles.marked]} />
+            <Text style={styles.label}>{choice.label}</Text>
+          </PressView>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  group: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 36, rowGap: 24 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  ring: { width: 30, height: 30, borderWidth: 2, borderColor: '#dadde3', borderRadius: 15 },
+  marked: { borderWidth: 9, borderColor: '#2695ff' },
+  label: { fontSize: 26, color: '#666' },
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useStackNavigation } from '#/utils/navigation';
+import { ChoiceRows } from './ChoiceRows';
+import { Sheet, type SheetProps } from './Sheet';
+
+const categories = [
+  { label: '視頻', value: 'video' },
+  { label: '圖片', value: 'image' },
+] as const;
+
+/** Leads to all files of one type. */
+export function ModalCategory(props: SheetProps) {
+  const navigation = useStackNavigation();
+  const [chosen, setChosen] = useState<'video' | 'image'>();
+  function choose(FileType: 'video' | 'image') {
+    setChosen(FileType);
+    props.onClose();
+    navigation.push('cloudType', { label: categories.find(({ value }) => value === FileType)!.label, FileType });
+  }
+  return (
+    <Sheet title="文件分類" {...props}>
+      <ChoiceRows rows={categories} chosen={chosen} onChoose={choose} />
+    </Sheet>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Icon, PressView, Toast } from '#/components';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { useAppSelector } from '#/store/store';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { cloudIcons } from '../icons';
+import { FolderPath } from './FolderPath';
+import { findNavTree, getDelayering } from '../tree';
+import { useCreateFolder } from '../useCreateFolder';
+import { NewFolderSheet } from './NewFolderSheet';
+import { Sheet, type SheetProps } from './Sheet';
+
+export interface Move {
+  NetworkDiskFiles: Pick<NetworkDiskFile, 'ID' | 'Level' | 'ParentID'>[];
+}
+
+interface ModalMoveProps extends SheetProps {
+  /** What is to be moved. */
+  data: NetworkDiskFile[];
+  /** False when these entries may lie in different folders. */
+  samePid?: boolean;
+  onConfirm: (body: Move) => void;
+}
+
+/** Picks the folder that entries move to. It opens where it was left, until other entries are chosen. */
+export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMoveProps) {
+  const entries = getDelayering(useAppSelector(({ omuReducer }) => omuReducer.cloudFiles));
+  const origin = (samePid && data[0]?.ParentID) || 0;
+  const selection = data.map(({ ID }) => ID).join();
+  const [shown, setShown] = useState({ folder: origin, selection });
+  const folder = shown.selection === selection ? shown.folder : origin;
+  const show = (id: number) => setShown({ folder: id, selection });
+  const [isNaming, setNaming] = useState(false);
+  const { createFolder } = useCreateFolder();
+
+  const path = findNavTree(entries, folder);
+  const level = path.at(-1)?.level ?? 0;
+  const isMoved = (id: number) => samePid && data.some(({ ID }) => ID === id);
+  const folders = entries.filter(
+    ({ ID, ParentID, FileType }) => ParentID === folder && FileType === 'folder' && !isMoved(ID),
+  );
+
+  function moveHere() {
+    if (folder === origin) return Toast.showWarn('不能移動至同級目錄');
+    onConfirm({ NetworkDiskFiles: data.map(({ ID }) => ({ ID, Level: level + 1, ParentID: folder })) });
+  }
+  async function create(name: string) {
+    setNaming(false);
+    const id = await createFolder(name, { id: folder, level });
+    if (id) show(id);
+  }
+
+  return (
+    <Sheet {...sheet}>
+      <View style={styles.sheet}>
+        <View style={styles.header}>
+          {folder === 0 ? (
+            <View style={styles.icon} />
+          ) : (
+            <PressView accessibilityLabel="返回上級" style={styles.icon} onPress={() => show(path.at(-2)?.id ?? 0)}>
+              <Icon name="back" size={scalePx(40)} />
+            </PressView>
+          )}
+          <Text accessibilityRole="header" style={styles.title}>
+            選擇移動位置
+          </Text>
+          <PressView accessibilityLabel="關閉" style={styles.icon} onPress={sheet.onClose}>
+            <Icon name="close" size={scalePx(36)} />
+          </PressView>
+        </View>
+        <FolderPath path={path} onOpen={show} />
+        <ScrollView style={styles.folders}>
+          {folders.map(({ ID, Name }) => (
+            <PressView key={ID} bounce={false} style={styles.folder} onPress={() => show(ID)}>
+              <Icon name={cloudIcons.folder} size={scalePx(52)} color="#FFC44D" />
+              <Text numberOfLines={1} style={styles.name}>
+                {Name}
+              </Text>
+            </PressView>
+          ))}
+        </ScrollView>
+        <View style={styles.bar}>
+          <PressView style={styles.action} onPress={() => setNaming(true)}>
+            <Icon name={cloudIcons.newFolder} size={scalePx(40)} />
+            <Text style={styles.actionText}>新建文件夾</Text>
+          </PressView>
+          <PressView style={styles.action} onPress={moveHere}>
+            <Icon name={cloudIcons.moveTo} size={scalePx(40)} color="#06A7FF" />
+            <Text style={[styles.actionText, styles.move]}>移動到此</Text>
+          </PressView>
+        </View>
+      </View>
+      <NewFolderSheet
+        isVisible={isNaming}
+        taken={folders.map(({ Name }) => Name)}
+        onClose={() => setNaming(false)}
+        onConfirm={create}
+      />
+    </Sheet>
+  );
+}
+
+const styles = scaleStyle({
+  sheet: { height: 700 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 96, paddingHorizontal: 16 },
+  icon: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '#333' },
+  folders: { flex: 1 },
+  folder: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 96, paddingHorizontal: 30 },
+  name: { flex: 1, fontSize: 30, fontWeight: '700', color: '#333' },
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider' },
+  action: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, height: 100 },
+  actionText: { fontSize: 28, color: '#333' },
+  move: { color: '#06A7FF' },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Toast } from '#/components';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { NameInput } from './NameInput';
+import { Sheet, type SheetProps } from './Sheet';
+import { SheetButtons } from './SheetButtons';
+
+export interface Renaming {
+  NetworkDiskFiles: Pick<NetworkDiskFile, 'ID' | 'Name'>[];
+}
+
+interface ModalReNameProps extends SheetProps {
+  /** The first one gets the new name. */
+  data: NetworkDiskFile[];
+  onConfirm: (body: Renaming) => void;
+}
+
+export const ModalReName = ({ data: [entry], onConfirm, ...sheet }: ModalReNameProps) => (
+  <Sheet title="重命名" {...sheet}>
+    {entry && <NameForm entry={entry} onCancel={sheet.onClose} onConfirm={onConfirm} />}
+  </Sheet>
+);
+
+interface NameFormProps {
+  entry: NetworkDiskFile;
+  onCancel: () => void;
+  onConfirm: (body: Renaming) => void;
+}
+
+function NameForm({ entry, onCancel, onConfirm }: NameFormProps) {
+  const [Name, setName] = useState(entry.Name);
+  function confirm() {
+    if (Name === entry.Name) return Toast.showWarn('存在重名文件');
+    onConfirm({ NetworkDiskFiles: [{ ID: entry.ID, Name }] });
+  }
+  return (
+    <>
+      <NameInput accessibilityLabel="文件名" defaultValue={entry.Name} onChangeText={setName} />
+      <SheetButtons confirm="確定" onCancel={onCancel} onConfirm={confirm} />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import { ignoreError } from '#/platform/ignoreError';
+import { appStorage } from '#/store/appStorage';
+import { CLOUD_SEARCH_WORD } from '#/utils/constants';
+import { parseArray } from '#/utils/text/json';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Sheet, type SheetProps } from './Sheet';
+
+const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);
+
+/** Asks for a word and hands it over; the newest words are kept on the phone. */
+export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
+  const input = useRef<TextInputHandle>(null);
+  const [word, setWord] = useState('');
+  const [history, setHistory] = useState<string[]>([]);
+  useEffect(() => void loadWords().then(setHistory, ignoreError), []);
+
+  function search() {
+    const words = history.includes(word) ? history : [word, ...history];
+    setHistory(words);
+    appStorage.setItem(CLOUD_SEARCH_WORD, JSON.stringify(words)).catch(ignoreError);
+    onConfirm?.(word);
+  }
+  function clear() {
+    input.current?.setValue('');
+    setWord('');
+  }
+  return (
+    <Sheet {...sheet}>
+      <View style={styles.bar}>
+        <View style={styles.field}>
+          <Icon name="search" size={scalePx(32)} color="#959AAB" />
+          <TextInput
+            ref={input}
+            autoFocus
+            defaultValue={word}
+            placeholder="輸入搜索關鍵詞"
+            placeholderTextColor="#959AAB"
+            returnKeyType="done"
+            style={styles.input}
+            onChangeText={setWord}
+          />
+          <PressView accessibilityLabel="清空" hitSlop={10} onPress={clear}>
+            <Icon name="close-circle" size={scalePx(32)} color="#959AAB" />
+          </PressView>
+        </View>
+        <PressView hitSlop={10} onPress={word ? search : sheet.onClose}>
+          <Text style={styles.action}>{word ? '搜索' : '取消'}</Text>
+        </PressView>
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = scaleStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 24, padding: 24, backgroundColor: '#F7F8FA' },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 72,
+    paddingHorizontal: 24,
+    borderRadius: 36,
+    backgroundColor: '#EBECEE',
+  },
+  input: { flex: 1, fontSize: 28 },
+  action: { fontSize: 28, color: '#333' },
+});

@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Button, Toast } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
+import { attempt } from '#/net/attempt';
+import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
+import { createCloudShare } from '#/net/endpoints/cloud';
+import { isSuccess } from '#/net/returnCodes';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { scaleStyle } from '#/utils/theme';
+import { DAY, nowInSeconds } from '#/utils/time/time';
+import { RadioChoiceGroup } from '../RadioChoiceGroup';
+import { Sheet, type SheetProps } from './Sheet';
+
+type ShareLink = Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'>;
+
+const validities = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
+
+const inDays = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
+
+const addressOf = ({ ID, ExpireTime }: ShareLink) => `${buildConfig.H5_PREFIX_TT}/netdisk/extract/${ID}/${ExpireTime}`;
+
+interface ModalShareProps extends SheetProps {
+  /** The first one is shared. */
+  data: NetworkDiskFile[];
+}
+
+/** Makes a link to a file that opens with a code and for a time. The last link stays for the next opening. */
+export const ModalShare = ({ data, ...sheet }: ModalShareProps) => (
+  <ShareSheet key={data[0]?.ID} file={data[0]} {...sheet} />
+);
+
+function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile }) {
+  const [validity, setValidity] = useState(() => inDays(7));
+  const [link, setLink] = useState<ShareLink>();
+  const newest = useRef<object>(undefined);
+
+  async function createShareInfo({ expireTime } = validity) {
+    if (!file) return;
+    const own = (newest.current = {});
+    const done = await attempt(() => createCloudShare({ body: { ID: file.ID, expireTime } }), '分享失敗，請稍後再試');
+    if (own === newest.current && isSuccess(done?.answer)) setLink(done.answer.Data);
+  }
+  function handleSelectExpireTime(days: number) {
+    const next = inDays(days);
+    setValidity(next);
+    createShareInfo(next);
+  }
+  function copy() {
+    if (!link) return Toast.showError('沒有可以復制的東西');
+    copyWithToast(`${addressOf(link)}    提取码：${link.SharePassword}`, '復制成功');
+    sheet.onClose();
+  }
+
+  return (
+    <Sheet title="分享" {...sheet}>
+      <View style={styles.content}>
+        <RadioChoiceGroup
+          data={validities}
+          value={validity.days}
+          onChange={({ value }) => handleSelectExpireTime(value)}
+        />
+        {link ? (
+          <>
+            <View style={styles.link}>
+              <Text selectable style={styles.text}>
+                {addressOf(link)}
+              </Text>
+              <Text selectable style={styles.text}>{`提取碼：${link.SharePassword}`}</Text>
+            </View>
+            <View style={styles.buttons}>
+              <Button title="復制鏈接" style={[styles.button, styles.blue]} onPress={copy} />
+              <Button
+                title="知道了"
+                type="Outline"
+                style={[styles.button, styles.plain]}
+                textStyle={styles.plainText}
+                onPress={sheet.onClose}
+              />
+            </View>
+          </>
+        ) : (
+          <Button title="生成鏈接" style={[styles.single, styles.blue]} onPress={() => createShareInfo()} />
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = scaleStyle({
+  content: { gap: 36, padding: 36 },
+  link: { gap: 12, padding: 24, borderRadius: 12, backgroundColor: '#F7F8FA' },
+  text: { fontSize: 26, lineHeight: 38, color: '#333' },
+  buttons: { flexDirection: 'row', gap: 24 },
+  button: { flex: 1, height: 84 },
+  single: { height: 84 },
+  blue: { backgroundColor: '#2695ff' },
+  plain: { borderColor: '#2695ff' },
+  plainText: { color: '#2695ff' },
+});

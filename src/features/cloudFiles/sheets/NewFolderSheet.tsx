@@ -1,0 +1,27 @@
+import { useRef } from 'react';
+import { type TextInputHandle, Toast } from '#/components';
+import { NameInput } from './NameInput';
+import { Sheet, type SheetProps } from './Sheet';
+import { SheetButtons } from './SheetButtons';
+
+interface NewFolderSheetProps extends SheetProps {
+  /** Names that the new folder may not take. */
+  taken: string[];
+  onConfirm: (name: string) => void;
+}
+
+export function NewFolderSheet({ taken, onConfirm, ...sheet }: NewFolderSheetProps) {
+  const input = useRef<TextInputHandle>(null);
+  function confirm() {
+    const name = input.current?.value ?? '';
+    if (!name) return Toast.showWarn('請輸入文件夾名稱');
+    if (taken.includes(name)) return Toast.showWarn('存在重名文件');
+    onConfirm(name);
+  }
+  return (
+    <Sheet title="新建文件夾" {...sheet}>
+      <NameInput ref={input} placeholder="請輸入文件夾名稱" onSubmitEditing={confirm} />
+      <SheetButtons confirm="確認" onCancel={sheet.onClose} onConfirm={confirm} />
+    </Sheet>
+  );
+}

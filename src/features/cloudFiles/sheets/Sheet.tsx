@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { ModalView } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+/** What every sheet of the cloud drive takes. Its holder hides it. */
+export interface SheetProps {
+  isVisible?: boolean;
+  onClose: () => void;
+}
+
+export const Sheet = ({
+  isVisible,
+  onClose,
+  title,
+  children,
+}: SheetProps & { title?: string; children: ReactNode }) => (
+  <ModalView visible={isVisible} onRequestClose={onClose} style={styles.sheet}>
+    {title !== undefined && (
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {children}
+  </ModalView>
+);
+
+const styles = {
+  ...scaleStyle({
+    title: { paddingTop: 36, paddingBottom: 20, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '#333' },
+  }),
+  ...StyleSheet.create({ sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, overflow: 'hidden' } }),
+};

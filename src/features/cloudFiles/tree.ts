@@ -1,0 +1,20 @@
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+
+/** The entries of a tree in one list, each folder before what it holds. */
+export const getDelayering = (entries: NetworkDiskFile[]): NetworkDiskFile[] =>
+  entries.flatMap(({ Child = [], ...entry }) => [entry, ...getDelayering(Child)]);
+
+export interface FolderStep {
+  id: number;
+  name: string;
+  level: number;
+}
+
+const ROOT: FolderStep = { id: 0, name: 'Kestro雲盤', level: 0 };
+
+/** The way from the root to a folder; the root alone when there is no such folder. */
+export function findNavTree(entries: NetworkDiskFile[], id: number): FolderStep[] {
+  const folder = entries.find(({ ID }) => ID === id);
+  if (!folder) return [ROOT];
+  return [...findNavTree(entries, folder.ParentID), { id, name: folder.Name, level: folder.Level }];
+}

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { attempt } from '#/net/attempt';
+import { createCloudFile } from '#/net/endpoints/cloud';
+import { isSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { reduxCloudFiles } from '#/store/actions/cloud';
+import { useAppDispatch } from '#/store/store';
+
+export interface ParentFolder {
+  id: number;
+  level: number;
+}
+
+/** Creates one folder at a time and gives its id; the tree loads anew meanwhile. */
+export function useCreateFolder() {
+  const dispatch = useAppDispatch();
+  const [isCreating, setCreating] = useState(false);
+
+  async function createFolder(Name: string, parent: ParentFolder) {
+    if (isCreating) return;
+    setCreating(true);
+    const folder = { Name, ParentID: parent.id, FileType: 'folder', Level: parent.level + 1 } as const;
+    const done = await attempt(() => createCloudFile({ body: { NetworkDiskFiles: [folder] } }), '新建失敗，請稍後再試');
+    setCreating(false);
+    if (!isSuccess(done?.answer)) return;
+    dispatch(reduxCloudFiles()).catch(ignoreError);
+    return done.answer.IDs?.[0];
+  }
+  return { createFolder, isCreating };
+}

@@ -1,0 +1,74 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, LOAD_FAILED, PageView } from '#/components';
+import { reduxCloudFiles } from '#/store/actions/cloud';
+import { useIsShopLogin } from '#/store/logins';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { i18n } from '#/utils/i18n';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/utils/navigation';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+import CloudFilesScreen from './files/CloudFilesScreen';
+import CloudIndexScreen from './home/CloudIndexScreen';
+import { tabIcons } from './icons';
+import CloudMyScreen from './my/CloudMyScreen';
+import type { CloudTabParams } from './tabs';
+
+const Tab = createBottomTabNavigator<CloudTabParams>();
+
+const tabs = [
+  { name: 'CloudIndex', label: i18n('home'), icon: tabIcons.home, screen: CloudIndexScreen },
+  { name: 'CloudFiles', label: '文件', icon: tabIcons.files, screen: CloudFilesScreen },
+  { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
+] as const;
+
+/** The cloud drive: its tabs over the tree of the user's files. */
+export default function CloudDriveScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const routeName = useParams('Cloud')?.routeName;
+  const first = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
+  const isLogin = useIsShopLogin();
+  const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
+  const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
+
+  if (tree.hasFailed && !isKnown)
+    return <PageView title="Kestro雲盤" statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
+  return (
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <Tab.Navigator
+        initialRouteName={first}
+        safeAreaInsets={{ bottom: 0 }}
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: true,
+          tabBarAllowFontScaling: false,
+          tabBarActiveTintColor: '#2695FF',
+          tabBarInactiveTintColor: '#999',
+          tabBarStyle: styles.bar,
+          tabBarLabelStyle: { fontSize: moderateScale(9), lineHeight: moderateScale(13) },
+        }}
+      >
+        {tabs.map(({ name, label, icon, screen }) => (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={screen}
+            options={{
+              title: label,
+              tabBarIcon: ({ focused, color }) => (
+                <Icon name={icon[focused ? 1 : 0]} size={moderateScale(22)} color={color} />
+              ),
+            }}
+          />
+        ))}
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  page: { flex: 1, backgroundColor: '$White' },
+  bar: { backgroundColor: '$White', borderTopWidth: 0 },
+});

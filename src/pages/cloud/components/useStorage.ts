@@ -1,0 +1,21 @@
+import { useIsVip } from '#/features/account';
+import { useAppSelector } from '#/store/store';
+import { getFileSize } from '#/utils/figures/counts';
+
+/** A bar shorter than this looks empty. */
+const LEAST_PERCENT = 10;
+
+/** How much of the drive is in use. The texts are empty until the service has told. */
+export function useStorage() {
+  const isVip = useIsVip();
+  const { AllSize, UserLimit, VipLimit } = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo) ?? {};
+  const quota = isVip ? VipLimit : UserLimit;
+  const isKnown = AllSize !== undefined && quota !== undefined;
+  return {
+    isVip,
+    vipQuota: getFileSize(VipLimit, 0) ?? '',
+    usage: isKnown ? `${getFileSize(AllSize, 1)}/${getFileSize(quota, 0)}` : '',
+    remaining: (isKnown && getFileSize(quota - AllSize, 2)) || '',
+    percent: isKnown && quota > 0 ? Math.max((AllSize / quota) * 100, LEAST_PERCENT) : LEAST_PERCENT,
+  };
+}

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView } from '#/components';
+import { ModalDelete, ModalMove, ModalReName, ModalShare, type Move, type Renaming } from '#/features/cloudFiles';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { device } from '#/platform/device/device';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+const SHAREABLE = 2;
+const savedOnAll = ['image', 'img', 'video'];
+const saved = device.os === 'ios' ? savedOnAll : [...savedOnAll, 'audio', 'file'];
+
+interface CloudFileActionBarProps {
+  /** The ticked entries. */
+  data: NetworkDiskFile[];
+  /** False when they may lie in different folders. */
+  samePid?: boolean;
+  /** Set while the list stands in a tab, whose bar keeps clear of the phone's own. */
+  isInTab?: boolean;
+  onConfirmDownLoad: (data: NetworkDiskFile[]) => void;
+  onConfirmMove: (body: Move) => void;
+  onConfirmReName: (body: Renaming) => void;
+  onConfirmDelete: (body: { IDs: number[] }) => void;
+}
+
+/** What can be done with the ticked entries. Whoever holds the list does it. */
+export function CloudFileActionBar({
+  data,
+  samePid = true,
+  isInTab = false,
+  onConfirmDownLoad,
+  onConfirmMove,
+  onConfirmReName,
+  onConfirmDelete,
+}: CloudFileActionBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const [sheet, setSheet] = useState<'move' | 'rename' | 'share' | 'delete'>();
+  const close = () => setSheet(undefined);
+  const confirm =
+    <Body,>(act: (body: Body) => void) =>
+    (body: Body) => {
+      close();
+      act(body);
+    };
+  const [single] = data.length === 1 ? data : [];
+  const canSave = single !== undefined && saved.includes(single.FileType);
+
+  return (
+    <View style={[styles.bar, { paddingBottom: isInTab ? 0 : bottom }]}>
+      <Action label="下載" isAvailable={canSave} onPress={() => onConfirmDownLoad(data)} />
+      <Action label="移動" isAvailable={data.length > 0} onPress={() => setSheet('move')} />
+      <Action label="重命名" isAvailable={single !== undefined} onPress={() => setSheet('rename')} />
+      <Action label="分享" isAvailable={single?.EncodeType === SHAREABLE} onPress={() => setSheet('share')} />
+      <Action label="刪除" isAvailable={data.length > 0} isDots onPress={() => setSheet('delete')} />
+
+      <ModalMove
+        isVisible={sheet === 'move'}
+        data={data}
+        samePid={samePid}
+        onClose={close}
+        onConfirm={confirm(onConfirmMove)}
+      />
+      <ModalReName isVisible={sheet === 'rename'} data={data} onClose={close} onConfirm={confirm(onConfirmReName)} />
+      <ModalShare isVisible={sheet === 'share'} data={data} onClose={close} />
+      <ModalDelete
+        isVisible={sheet === 'delete'}
+        onClose={close}
+        onConfirm={() => confirm(onConfirmDelete)({ IDs: data.map(({ ID }) => ID) })}
+      />
+    </View>
+  );
+}
+
+interface ActionProps {
+  label: string;
+  isAvailable: boolean;
+  /** Drawn as three dots; the label is for screen readers. */
+  isDots?: boolean;
+  onPress: () => void;
+}
+
+function Action({ label, isAvailable, isDots, onPress }: ActionProps) {
+  const color = isAvailable ? '#000' : '#c4c6ca';
+  return (
+    <PressView accessibilityLabel={label} disable={!isAvailable} style={styles.action} onPress={onPress}>
+      {isDots ? (
+        <Icon name="more" size={scalePx(44)} color={color} />
+      ) : (
+        <Text style={[styles.label, { color }]}>{label}</Text>
+      )}
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-evenly',
+    borderTopWidth: 1,
+    borderTopColor: '#f2f6f7',
+    backgroundColor: '$White',
+  },
+  action: { width: 110, height: 98, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 28, fontWeight: '700' },
+});

@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView } from '#/components';
+import { cloudIcons } from '#/features/cloudFiles';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { getFileSize } from '#/utils/figures/counts';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { calcExpireTime, DAY } from '#/utils/time/time';
+import { getFileTypeIcon } from './fileTypeIcon';
+
+interface CloudFileItemProps {
+  item: NetworkDiskFile;
+  /** Taps then tick the entry instead of opening it. */
+  enableEdit?: boolean;
+  checked?: boolean;
+  onChange: (item: NetworkDiskFile) => void;
+  onOpen: (item: NetworkDiskFile) => void;
+}
+
+export function CloudFileItem({ item, enableEdit = false, checked = false, onChange, onOpen }: CloudFileItemProps) {
+  const { Name, FileType, UpdatedAt, Size, SaveDay } = item;
+  const isFolder = FileType === 'folder';
+  const date = dayjs.unix(UpdatedAt).format('YYYY-MM-DD');
+  return (
+    <PressView
+      bounce={false}
+      accessibilityRole={enableEdit ? 'checkbox' : 'button'}
+      aria-checked={enableEdit ? checked : undefined}
+      style={styles.row}
+      onPress={() => (enableEdit ? onChange(item) : onOpen(item))}
+    >
+      <EntryPicture item={item} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {Name}
+        </Text>
+        <Text style={styles.facts}>{isFolder ? date : `${date} ${getFileSize(Size, 1) ?? ''}`}</Text>
+      </View>
+      {!isFolder && <Text style={styles.expiry}>{calcExpireTime(UpdatedAt + SaveDay * DAY)}</Text>}
+      {enableEdit && (
+        <Icon
+          name={checked ? cloudIcons.checked : 'radio-button-unchecked'}
+          size={scalePx(44)}
+          color={checked ? '#2695FF' : '#C4C6CA'}
+        />
+      )}
+    </PressView>
+  );
+}
+
+function EntryPicture({ item }: { item: NetworkDiskFile }) {
+  const picture = getFileTypeIcon(item);
+  if (typeof picture === 'string') return <Image src={picture} style={styles.thumbnail} />;
+  const color = item.FileType === 'folder' ? '#FFC44D' : '#8DA4C0';
+  return (
+    <View style={styles.drawing}>
+      <Icon name={picture} size={scalePx(60)} color={color} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 120, paddingHorizontal: 30 },
+  thumbnail: { width: 75, height: 61, borderRadius: 6 },
+  drawing: { width: 75, alignItems: 'center' },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 30, color: '#333' },
+  facts: { fontSize: 22, color: '#999' },
+  expiry: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 6,
+    fontSize: 20,
+    color: '#2695FF',
+    backgroundColor: '#E8F4FF',
+    overflow: 'hidden',
+  },
+});

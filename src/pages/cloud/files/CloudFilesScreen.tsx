@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Icon, PageView, PressView } from '#/components';
+import { downloadCloudFile, getDelayering, previewFile } from '#/features/cloudFiles';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { openCloudFolder } from '#/store/actions/cloud';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useBackKey } from '#/utils/hooks/useBackKey';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { CloudHeader } from '../components/CloudHeader';
+import { CloudFileList } from './CloudFileList';
+import { useFileChanges } from './useFileChanges';
+import { useSelection } from './useSelection';
+
+/** Walks the user's folders. The open one takes what is uploaded meanwhile. */
+export default function CloudFilesScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const params = useParams('CloudFiles');
+  const { cloudFiles, cloudInfo, cloudPageId } = useAppSelector(({ omuReducer }) => omuReducer);
+  const show = (id: number) => dispatch(openCloudFolder(id));
+  const showAsked = useEffectEvent(() => show(params?.id ?? 0));
+  useEffect(() => void showAsked(), [params]);
+
+  const entries = getDelayering(cloudFiles);
+  const folder = entries.find(({ ID }) => ID === cloudPageId);
+  const shown = entries.filter(({ ParentID }) => ParentID === cloudPageId);
+  // Before the selection's listener, which then hears the key first.
+  useBackKey(() => {
+    if (folder) show(folder.ParentID);
+    return folder !== undefined;
+  });
+  const selection = useSelection(shown);
+  const changes = useFileChanges();
+
+  function open(entry: NetworkDiskFile) {
+    if (entry.FileType === 'folder') show(entry.ID);
+    else if (cloudInfo) previewFile(navigation, cloudInfo, entry);
+  }
+  function download([entry]: NetworkDiskFile[]) {
+    if (entry && cloudInfo) downloadCloudFile(cloudInfo, entry);
+  }
+
+  return (
+    <PageView isWhite headerHide>
+      <CloudHeader
+        bgColor="#fff"
+        title={folder?.Name ?? '我的文件'}
+        mask={selection.isSelecting}
+        leftComponent={
+          folder &&
+          (() => (
+            <PressView accessibilityLabel="返回上級" hitSlop={12} onPress={() => show(folder.ParentID)}>
+              <Icon name="back" size={20} color="#333" />
+            </PressView>
+          ))
+        }
+      />
+      <CloudFileList
+        key={cloudPageId}
+        data={shown}
+        isLoading={!cloudInfo}
+        selection={selection}
+        onOpen={open}
+        onChangeSort={changes.sort}
+        onChangeReName={changes.rename}
+        onChangeMove={changes.move}
+        onChangeDelete={changes.remove}
+        onConfirmDownLoad={download}
+      />
+    </PageView>
+  );
+}

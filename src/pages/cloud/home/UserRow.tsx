@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import avatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image, LinearGradient, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { useSignedInRoutes } from './useSignedInRoutes';
+
+interface UserRowProps {
+  isVip: boolean;
+  vipQuota: string;
+}
+
+export function UserRow({ isVip, vipQuota }: UserRowProps) {
+  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const open = useSignedInRoutes();
+  return (
+    <View style={styles.row}>
+      <Image src={Portrait || avatar} style={styles.portrait} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+        <Text
+          style={styles.tip}
+        >{`${isVip ? '您已经是超级会员，尊享' : '空间不够？会员可享'}${vipQuota}超大空间`}</Text>
+      </View>
+      <PressView onPress={() => open('vip')}>
+        <LinearGradient colors={['#F9E3B4', '#E7BE76']} style={styles.button}>
+          <Text style={styles.buttonText}>{isVip ? '續費會員' : '開通會員'}</Text>
+        </LinearGradient>
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  portrait: { width: 92, height: 92, borderRadius: 46 },
+  texts: { flex: 1, gap: 8 },
+  name: { fontSize: 32, fontWeight: '600', color: '#333' },
+  tip: { fontSize: 22, color: '#999' },
+  button: { height: 56, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 28 },
+  buttonText: { fontSize: 24, fontWeight: '500', color: '#6B4A14' },
+});

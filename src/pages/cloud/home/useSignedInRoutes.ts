@@ -1,0 +1,12 @@
+import { useIsLogin } from '#/store/logins';
+import { type RootParams, useStackNavigation } from '#/utils/navigation';
+
+/** Opens a route for people who are signed in, and the sign-in for all others. */
+export function useSignedInRoutes() {
+  const navigation = useStackNavigation();
+  const isLogin = useIsLogin();
+  return <Name extends keyof RootParams>(name: Name, params?: RootParams[Name]) => {
+    if (isLogin) (navigation.navigate as (name: string, params?: object) => void)(name, params);
+    else navigation.navigate('Login');
+  };
+}

@@ -1,0 +1,80 @@
+import { Text, View } from 'react-native';
+import avatar from '#/assets/pictures/defaultAvatar.svg';
+import { Icon, Image, LinearGradient, PressView } from '#/components';
+import { useIsLogin } from '#/store/logins';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { pageIcons } from '../icons';
+
+const GOLD = '#F3D9A4';
+
+interface MembershipCardProps {
+  isVip: boolean;
+  vipQuota: string;
+}
+
+/** What the drive offers to VIPs, and the way to become one. */
+export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
+  const navigation = useStackNavigation();
+  const isLogin = useIsLogin();
+  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const benefits = [
+    { label: `${vipQuota}容量`, icon: pageIcons.drive },
+    { label: '超速下載', icon: pageIcons.speed },
+    { label: '高速播放', icon: pageIcons.play },
+    { label: '發文件上傳', icon: pageIcons.sendFile },
+    { label: '更多特權', icon: 'more' as const },
+  ];
+  return (
+    <LinearGradient colors={['#3A3A4C', '#23232F']} end={{ x: 1, y: 1 }} style={styles.card}>
+      <View style={styles.user}>
+        <Image src={Portrait || avatar} style={styles.portrait} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {NickName || '未設置昵稱'}
+          </Text>
+          <Text style={styles.status}>{isVip ? '您已經是超級會員' : '您還不是會員'}</Text>
+          <Text style={styles.status}>{isVip ? '您可以可享受以下特權' : '開通會員可享受以下特權'}</Text>
+        </View>
+        <PressView onPress={() => navigation.push(isLogin ? 'vip' : 'Login')}>
+          <LinearGradient colors={[GOLD, '#DDB26B']} style={styles.button}>
+            <Text style={styles.buttonText}>{isVip ? '續費會員' : '開通會員'}</Text>
+          </LinearGradient>
+        </PressView>
+      </View>
+      <View style={styles.benefits}>
+        {benefits.map(({ label, icon }) => (
+          <View key={label} style={styles.benefit}>
+            <View style={styles.circle}>
+              <Icon name={icon} size={scalePx(44)} color={GOLD} />
+            </View>
+            <Text style={styles.label}>{label}</Text>
+          </View>
+        ))}
+      </View>
+    </LinearGradient>
+  );
+}
+
+const styles = scaleStyle({
+  card: { gap: 40, padding: 32, borderRadius: 24 },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  portrait: { width: 96, height: 96, borderRadius: 48 },
+  texts: { flex: 1, gap: 6 },
+  name: { fontSize: 32, fontWeight: '600', color: '#F3D9A4' },
+  status: { fontSize: 22, color: '#ffffff99' },
+  button: { height: 56, justifyContent: 'center', paddingHorizontal: 24, borderRadius: 28 },
+  buttonText: { fontSize: 24, fontWeight: '500', color: '#5B3F12' },
+  benefits: { flexDirection: 'row' },
+  benefit: { flex: 1, alignItems: 'center', gap: 12 },
+  circle: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: '#ffffff14',
+  },
+  label: { fontSize: 20, textAlign: 'center', color: '#ffffffcc' },
+});
