@@ -30,16 +30,21 @@ function cashier<Answer>(
   world: World,
   id: string,
   stage: Pick<Stage<Answer>, 'brand' | 'color'>,
-  answers: Record<'paid' | 'givenUp' | 'failed', Answer>,
+  /** `unclear` is paid, but the app on the phone does not know yet. */
+  answers: Record<'paid' | 'givenUp' | 'failed', Answer> & { unclear?: Answer },
 ): Stage<Answer> {
   const order = world.payments.find((payment) => payment.id === id);
+  const tells = `/outside/payments/${id}`;
   return {
     ...stage,
     title: order ? money(order.amount) : '訂單不存在',
     lines: [order?.title, `訂單號 ${id}`],
     choices: [
       ...(order && !order.isPaid
-        ? [{ label: '確認支付', answer: answers.paid, tells: `/outside/payments/${id}` }]
+        ? [
+            { label: '確認支付', answer: answers.paid, tells },
+            ...(answers.unclear ? [{ label: '支付處理中', answer: answers.unclear, tells }] : []),
+          ]
         : []),
       { label: '放棄支付', answer: answers.givenUp },
       { label: '支付失敗', answer: answers.failed },
@@ -76,6 +81,7 @@ const stages: Stages = {
         paid: { resultStatus: '9000' },
         givenUp: { resultStatus: '6001', memo: '用戶中途取消' },
         failed: { resultStatus: '4000', memo: '訂單支付失敗' },
+        unclear: { resultStatus: '8000', memo: '正在處理中' },
       },
     ),
   'wechat/sign-in': () => ({

@@ -1,0 +1,57 @@
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('the first address is the default one and keeps what is typed while the list loads', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.users[0]!.receivers = [];
+  await app.open('selfProductAddress');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await press(page, '新增地址');
+  await page.getByLabel('收貨人').fill(' 陳大文 ');
+  await page.getByLabel('手機號碼').fill('61112222');
+  await press(page, '保存');
+  await expect(page.getByText('請選擇正確的地區')).toBeVisible();
+  await page.getByRole('button', { name: '請選擇 省-市-區' }).click();
+  await press(page, '確定');
+  await page.getByLabel('詳細地址').fill('皇后大道中 1 號');
+
+  const isDefault = page.getByRole('switch', { name: '設置為默認地址' });
+  await isDefault.click();
+  await expect(page.getByText('當前地址只能為默認地址')).toBeVisible();
+  await expect(isDefault).toBeChecked();
+  await page.getByRole('button', { name: '保存' }).dblclick();
+  await expect(page.getByText('香港特別行政區香港島中西區皇后大道中 1 號')).toBeVisible();
+  await expect(page.getByText('默認', { exact: true })).toBeVisible();
+  expect(sandbox.requests('POST /c/receivers').map(({ body }) => body)).toEqual([
+    { name: '陳大文', phonenum: '61112222', regionId: 810101, address: '皇后大道中 1 號', isDefault: 1 },
+  ]);
+});
+
+test('an address is changed and deleted; a failed deletion is told', async ({ app, page, sandbox }) => {
+  await app.open('selfProductAddress');
+  await page.getByRole('button', { name: '編輯' }).nth(1).click();
+  const late = gate();
+  sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
+  await page.getByLabel('收貨人').fill('林小姐');
+  await press(page, '保存');
+  await expect.poll(() => app.routeName()).toBe('selfProductAddress');
+  late.open();
+  await expect(page.getByText('林小姐')).toBeVisible();
+
+  sandbox.answer('DELETE /c/receivers/:id', undefined, { drop: true });
+  for (const sentence of ['刪除失敗，請稍後再試', undefined]) {
+    await page.getByRole('button', { name: '編輯' }).nth(1).click();
+    await press(page, '刪除');
+    await press(page, '確認');
+    await expect.poll(() => app.routeName()).toBe('selfProductAddress');
+    if (sentence) await expect(page.getByText(sentence)).toBeVisible();
+    sandbox.answer('DELETE /c/receivers/:id', ({ usual }) => usual());
+  }
+  await expect(page.getByText('林小姐')).toBeHidden();
+});

@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+const UPDATE = 'PUT /c/shopCar/update';
+
+const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
+const changes = (sandbox: Sandbox) => sandbox.requests(UPDATE).map(({ body }) => body);
+const line = (page: Page, name: string) => page.getByRole('link', { name });
+
+/** Fills the cart with the first SKUs of two products, at HK$12.30 and HK$5. */
+function fillCart(sandbox: Sandbox) {
+  const [mug, lamp] = [0, 4].map((at) => sandbox.world.products[at]!.Skus[0]!);
+  Object.assign(mug!, { name: '咖啡杯', price: 1230, stock: 4 });
+  Object.assign(lamp!, { name: '枱燈', price: 500, stock: 9 });
+  user(sandbox).cart = { [mug!.id]: 2, [lamp!.id]: 1 };
+  return [mug!, lamp!] as const;
+}
+
+test.beforeEach(async ({ app, sandbox }) => {
+  fillCart(sandbox);
+  await app.signIn();
+  await app.open('cart');
+});
+
+test('a quick hand is followed at once, and the service has the last word', async ({ page, sandbox }) => {
+  const [mug] = fillCart(sandbox);
+  const count = line(page, '咖啡杯').getByRole('status');
+  await line(page, '咖啡杯').getByRole('checkbox').click();
+  await expect(page.getByText('HK$24.60')).toBeVisible();
+
+  const late = gate();
+  sandbox.answer(UPDATE, ({ usual }) => late.opened.then(usual));
+  await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
+  await expect(count).toHaveText('3');
+  await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
+  await expect(count).toHaveText('4');
+  await expect(page.getByText('HK$49.20')).toBeVisible();
+  await line(page, '咖啡杯').getByRole('button', { name: '增加數量' }).click();
+  await expect(page.getByText('已達最大數量！')).toBeVisible();
+
+  late.open();
+  await expect(page.getByText('HK$0.00')).toBeVisible();
+  await expect(count).toHaveText('4');
+  expect(changes(sandbox)).toEqual([
+    { skuId: mug.id, num: 1 },
+    { skuId: mug.id, num: 1 },
+  ]);
+});
+
+test('chosen lines are cleared after a question, and come back when that fails', async ({ page, sandbox }) => {
+  await press(page, '管理');
+  await page.getByRole('checkbox', { name: '全選' }).click();
+  sandbox.answer(UPDATE, undefined, { drop: true });
+  await press(page, '清空所選');
+  await expect(page.getByText('是否清空所选2件商品')).toBeVisible();
+  await press(page, '立即清空');
+  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  await expect(line(page, '咖啡杯')).toBeVisible();
+
+  sandbox.answer(UPDATE, ({ usual }) => usual());
+  await page.getByRole('checkbox', { name: '全選' }).click();
+  await press(page, '清空所選');
+  await press(page, '立即清空');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await expect.poll(() => user(sandbox).cart).toEqual({});
+});
+
+test('the chosen lines become one order and leave the cart', async ({ app, page, sandbox }) => {
+  const [mug, lamp] = fillCart(sandbox);
+  await press(page, '结算(0)');
+  await expect(page.getByText('您還沒有選擇任何商品！')).toBeVisible();
+  await line(page, '咖啡杯').getByRole('checkbox').click();
+  await press(page, '结算(1)');
+
+  await expect(page.getByText('共1件 小計：HK$24.60')).toBeVisible();
+  await expect(page.getByText('合計：HK$54.6')).toBeVisible();
+  await press(page, '去支付');
+  await page.frameLocator('iframe[title="wechat/pay"]').getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  expect(sandbox.requests('POST /c/orders/self').map(({ body }) => body)).toEqual([
+    { skus: [{ id: mug.id, num: 2 }], receiverId: 1, note: '' },
+  ]);
+  await app.pressBack();
+  await expect(line(page, '枱燈')).toBeVisible();
+  await expect(line(page, '咖啡杯')).toBeHidden();
+  expect(user(sandbox).cart).toEqual({ [lamp.id]: 1 });
+});

@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
+import { type App, expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+import { press } from '../helpers/touch';
+
+const ORDER = 'POST /c/orders/self';
+const PAY = 'POST /c/orders/self/pay';
+
+const user = (sandbox: Sandbox) => sandbox.world.users[0]!;
+const cashier = (page: Page, app = 'wechat') => page.frameLocator(`iframe[title="${app}/pay"]`);
+
+/** A product of round figures, and the page on which two of it are ordered. */
+async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion = '81,82') {
+  const product = sandbox.world.products[0]!;
+  const sku = product.Skus[1]!;
+  Object.assign(sku, { price: 2500, freight: 500, freightType: 2, stock: 3, award: [{ returnDeduction: 150 }] });
+  await app.open('selfProductOrder', { spuId: `${product.id}`, skuId: `${sku.id}`, qty: '2', receiptRegion });
+  return sku;
+}
+
+/** A message has come and gone; the press that led to it is then over. */
+async function expectMessage(page: Page, text: string) {
+  await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByText(text)).toBeHidden();
+}
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a product is ordered once, as the page shows it, and the paid order is in the list', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const sku = await confirmTwo(app, sandbox);
+  await expect(page.getByText('總抵扣金300,剩余290元，可下次抵扣')).toBeVisible();
+  await page.getByRole('checkbox', { name: '使用現金紅包' }).click();
+  for (const text of ['HK$50', 'HK$10', '-HK$10', 'HK$3.00'])
+    await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+  await page.getByLabel('訂單備註').fill('放在門口');
+  await page.getByRole('button', { name: '去支付' }).dblclick();
+
+  await cashier(page).getByText('HK$ 50.00').waitFor();
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await expect(page.getByText('訂單金額：HK$50').first()).toBeVisible();
+  expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
+    { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },
+  ]);
+  expect([sku.stock, user(sandbox).deduction]).toEqual([1, 29000]);
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('an order whose payment was given up is paid with the next press, not placed again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await confirmTwo(app, sandbox);
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '放棄支付' }).click();
+  await expectMessage(page, '支付失敗');
+  expect(await app.routeName()).toBe('selfProductOrder');
+
+  await press(page, '去支付');
+  await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  expect(sandbox.requests(ORDER)).toHaveLength(1);
+  expect(sandbox.requests(PAY)).toHaveLength(2);
+});
+
+test('an order that can no longer be paid makes way for a new one', async ({ app, page, sandbox }) => {
+  const sku = await confirmTwo(app, sandbox);
+  sku.stock = 4;
+  sandbox.answer(PAY, { message: '訂單狀態已變更' }, { status: 400 });
+  await press(page, '去支付');
+  await expectMessage(page, '訂單狀態已變更');
+  await press(page, '去支付');
+  await expect.poll(() => sandbox.requests(PAY)).toHaveLength(2);
+  expect(sandbox.requests(ORDER)).toHaveLength(2);
+});
+
+test('a payment of which nobody knows the end leads to the orders', async ({ app, page, sandbox }) => {
+  await confirmTwo(app, sandbox);
+  await page.getByRole('button', { name: '支付方式' }).click();
+  await page.getByText('支付寶', { exact: true }).click();
+  await expect(page.getByText('PayPal支付')).toBeHidden();
+  await press(page, '去支付');
+  await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await press(page, '知道了');
+  await expect.poll(() => app.routeName()).toBe('userOrder');
+});
+
+test('a refused order says why; one without an answer claims nothing', async ({ app, page, sandbox }) => {
+  const sku = await confirmTwo(app, sandbox);
+  await expect(page.getByRole('button', { name: '去支付' })).toBeEnabled();
+  sku.stock = 1;
+  await press(page, '去支付');
+  await expectMessage(page, `「${sku.name}」庫存不足`);
+  sandbox.answer(ORDER, undefined, { drop: true });
+  await press(page, '去支付');
+  await expect(page.getByText('未能確認訂單是否已提交')).toBeVisible();
+  expect(await app.routeName()).toBe('selfProductOrder');
+  expect(sandbox.requests(PAY)).toHaveLength(0);
+});
+
+test('only regions that are served can order; the picked address stays', async ({ app, page, sandbox }) => {
+  const notice = page.getByText('該商品在該地區暫不支持銷售');
+  const pay = page.getByRole('button', { name: '去支付' });
+  await confirmTwo(app, sandbox, '82,44');
+  await expect(notice).toBeVisible();
+  await expect(pay).toBeDisabled();
+
+  await page.getByRole('button', { name: /林曉彤/ }).click();
+  const late = gate();
+  sandbox.answer('GET /c/receivers', ({ usual }) => late.opened.then(usual));
+  await page.getByRole('button', { name: /深圳市/ }).click();
+  await expect.poll(() => app.routeName()).toBe('selfProductOrder');
+  late.open();
+  await expect(notice).toBeHidden();
+  await expect(pay).toBeEnabled();
+  await expect(page.getByText(/深圳市南山區/)).toBeVisible();
+});
