@@ -2,9 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
 import { hideSplash } from '#/platform/lifecycle/splash';
+import { useAppSelector } from '#/store/store';
 import { navigationRef } from '#/utils/navigation';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
+import { publicRoutes } from './routes';
 import { screens } from './screens';
 import { useBackExit } from './useBackExit';
 
@@ -25,12 +27,15 @@ const screenOptions = {
   },
 };
 
-const cards = screens.map(({ name, screen, title, gestureEnabled = true }) => (
+const cardOf = ({ name, screen, title, gestureEnabled = true }: (typeof screens)[number]) => (
   <InterceptStack.Screen key={name} name={name} component={screen} options={{ title, gestureEnabled }} />
-));
+);
+const publicCards = screens.filter(({ name }) => publicRoutes.has(name)).map(cardOf);
+const privateCards = screens.filter(({ name }) => !publicRoutes.has(name)).map(cardOf);
 
 export function RootNavigator() {
   const handleStateChange = useBackExit();
+  const login = useAppSelector(({ authReducer: { tokenObj } }) => (tokenObj ? tokenObj.Token : undefined));
   return (
     <>
       <NavigationContainer
@@ -41,7 +46,9 @@ export function RootNavigator() {
         onUnhandledAction={() => {}}
       >
         <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
-          {cards}
+          {publicCards}
+          {/* Another key takes all of them off the stack, so none outlives the login that it was opened under. */}
+          <InterceptStack.Group navigationKey={login}>{privateCards}</InterceptStack.Group>
         </InterceptStack.Navigator>
       </NavigationContainer>
       <LateBackground />

@@ -1,10 +1,13 @@
-import { kitNotices } from '#/components';
+import { hideOverlaysOf, kitNotices } from '#/components';
+import { beforeLoginEnds } from '#/store/logins';
 import { connectSession } from '#/store/session';
 import { connectNotices } from '#/utils/notices';
+import { publicRoutes } from './routes';
 
 /** Hands the lower layers what they need of the upper ones. */
 export function connectServices() {
   connectNotices(kitNotices);
+  beforeLoginEnds(() => hideOverlaysOf((screen) => !publicRoutes.has(screen)));
   connectSession({
     logoutOfChat: async () => (await import('./logoutOfChat')).logoutOfChat(),
     loginAtShop: async () => (await import('./loginAtShop')).loginAtShop(),

@@ -2,17 +2,17 @@ import { useEffect } from 'react';
 import { whenIdle } from '#/platform/lifecycle/idle';
 import { ignoreError } from '#/platform/ignoreError';
 import { leadsOf } from '#/platform/lifecycle/screenLeads';
-import { navigationRef } from '#/utils/navigation';
+import { frontRoute, navigationRef } from '#/utils/navigation';
 import { tabs } from './home/tabs';
 import { homeTabs } from './routes';
 import { screens } from './screens';
 
-const frontRoute = () => navigationRef.getCurrentRoute()?.name ?? '';
+const frontName = () => frontRoute()?.name ?? '';
 
 async function prefetchFrom(route: string) {
   for (const name of [...(homeTabs.has(route) ? homeTabs : []), ...leadsOf(route)]) {
     await new Promise<void>(whenIdle);
-    if (frontRoute() !== route) return;
+    if (frontName() !== route) return;
     // A screen that cannot be fetched now is fetched when it is opened.
     await [...tabs, ...screens]
       .find((target) => target.name === name)
@@ -26,8 +26,8 @@ export function usePrefetch() {
   useEffect(() => {
     let front = '';
     function follow() {
-      if (front === frontRoute()) return;
-      front = frontRoute();
+      if (front === frontName()) return;
+      front = frontName();
       prefetchFrom(front);
     }
     follow();

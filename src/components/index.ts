@@ -33,7 +33,7 @@ export { Loading } from './overlays/Loading';
 export { Modal } from './overlays/Modal';
 export { modalRootSiblings } from './overlays/modalRootSiblings';
 export { ModalView, type ModalViewHandle } from './overlays/ModalView';
-export { OverlayHost, overlaySlot } from './overlays/overlayLayer';
+export { hideOverlaysOf, OverlayHost, overlaySlot } from './overlays/overlayLayer';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
 export {

@@ -1,5 +1,7 @@
 import { secureStorage } from '#/platform/files/secureStorage';
+import { ignoreErrors } from '#/platform/ignoreError';
 import { storage } from '#/platform/files/storage';
+import { USER_ENTRIES } from '#/utils/constants';
 
 /** Where the login lies in the phone's key store. */
 export const LOGIN_KEY = 'root.authReducer';
@@ -12,6 +14,7 @@ export const appStorage = {
   removeItem: storage.removeItem,
   mergeItem: storage.mergeItem,
   getAllKeys: storage.getAllKeys,
+  removeUserEntries: () => ignoreErrors(USER_ENTRIES.map(storage.removeItem)),
   async clear() {
     await Promise.all([storage.clear(), secureStorage.removeItem(LOGIN_KEY)]);
   },

@@ -1,5 +1,7 @@
 import { connectClient, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
+import { appStorage } from './appStorage';
+import { runLastActs } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 
@@ -25,6 +27,8 @@ export function connectSession({ logoutOfChat, loginAtShop }: Neighbours) {
 
 /** Drops the login and all that the next user must not see. */
 export function endLogin() {
+  runLastActs();
+  void appStorage.removeUserEntries();
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }

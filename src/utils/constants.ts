@@ -13,12 +13,25 @@ export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
 export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
+export const NEWS_SEARCH_WORDS = 'historyKeyWord';
+export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
 export const DCC_KEY = 'DCC_KEY';
 export const ALIYUN_OSS_TOKEN = 'ALIYUN_OSS_TOKEN';
 export const OMU_ALIYUN_OSS_TOKEN = 'OMU_ALIYUN_OSS_TOKEN';
 export const UserConst = 'UserConst';
 export const DOMAIN = 'DOMAIN';
 export const AF_DOMAIN = 'AF_DOMAIN';
+
+/** What goes with its user when their login ends. Drafts stay: their keys tell whose they are. */
+export const USER_ENTRIES = [
+  NEWS_SEARCH_WORDS,
+  VIDEO_SEARCH_WORDS,
+  CLOUD_SEARCH_WORD,
+  CLOUD_UPLOADING_KEY,
+  CLOUD_FINISH_KEY,
+  CLOUD_PARTS_KEY,
+  TENCENT_COS_TOKEN,
+];
 
 /** Prefixes of the keys that remember a search, each for news and for videos. */
 export const storageKeys = {

@@ -21,6 +21,9 @@ type ParamsOf<Name extends keyof RootParams> = undefined extends RootParams[Name
 /** The one mounted navigation container; code outside of screens reads the current route here. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
+/** The screen in front, once the app is drawn. */
+export const frontRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
 /** Opens a route from outside of any screen; does nothing before the container is ready. */
 export function toNavigate<Name extends keyof RootParams>(name: Name, ...[params = {}]: ParamsOf<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));

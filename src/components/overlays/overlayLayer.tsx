@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { frontRoute } from '#/utils/navigation';
 
 /** One element above all screens. */
 export interface OverlayNode {
@@ -33,10 +34,19 @@ export function addOverlay(element: ReactNode): OverlayNode {
   };
 }
 
+/** What the slots show: the call that hides it, and the screen that was in front when it came. */
+const filledSlots = new Map<() => void, string | undefined>();
+
+/** Hides what has been opened over certain screens. */
+export function hideOverlaysOf(isSuchScreen: (name: string) => boolean) {
+  filledSlots.forEach((screen, hide) => screen && isSuchScreen(screen) && hide());
+}
+
 /** The place of an overlay that stands on screen once at most: a new one replaces the old one at once. */
 export function overlaySlot() {
   let current: { node: OverlayNode; onRemoved?: () => void } | undefined;
   function hide() {
+    filledSlots.delete(hide);
     current?.node.destroy();
     current?.onRemoved?.();
     current = undefined;
@@ -45,6 +55,7 @@ export function overlaySlot() {
     /** `onRemoved` hears when the element is hidden or replaced. */
     show(element: ReactNode, onRemoved?: () => void) {
       hide();
+      filledSlots.set(hide, frontRoute()?.name);
       current = { node: addOverlay(element), onRemoved };
       return current.node;
     },

@@ -3,7 +3,7 @@ import { getADInfo } from '#/net/endpoints/system';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/files';
-import { navigationRef } from '#/utils/navigation';
+import { frontRoute } from '#/utils/navigation';
 
 /** Screens on which people sign in, pay, create or watch: no advert interrupts them. */
 const UNDISTURBED_ROUTES =
@@ -16,8 +16,7 @@ const UNDISTURBED_ROUTES =
 /** A picture that takes longer finds the user in the middle of something. */
 const PICTURE_PATIENCE = 3000;
 
-const isRouteWhiteList = () =>
-  navigationRef.isReady() && UNDISTURBED_ROUTES.includes(navigationRef.getCurrentRoute()?.name ?? '');
+const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
 /** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
 export async function dueLaunchAdvert() {

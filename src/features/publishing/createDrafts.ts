@@ -70,6 +70,7 @@ export function saveCreateDraft(userID: number, draft: CreateDraft) {
   // Each save builds on the list that the one before has written.
   lastSave = lastSave.then(async () => {
     try {
+      if (!userID) throw new Error("Without its user it would be anybody's");
       const drafts = await readDrafts(userID);
       const older = drafts.findIndex(({ createTime }) => createTime === draft.createTime);
       if (older >= 0) drafts.splice(older, 1);

@@ -23,12 +23,9 @@ export default function UserSettingScreen() {
   /** A box that is opened again shows what was typed last. */
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
-  // A step that fails ends the logout; what was cleared stays so.
-  const leave = () => logout(navigation.goBack).catch(ignoreError);
-
   async function closeAccount() {
     await postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
-    await leave();
+    await logout();
   }
 
   function removeUser() {
@@ -51,7 +48,7 @@ export default function UserSettingScreen() {
         <View style={styles.group}>
           <SettingRow label="註銷賬號" value="註銷後無法恢復，請謹慎操作" isLast onPress={removeUser} />
         </View>
-        <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={leave} />
+        <SubmitButton text="退出登錄" boxStyle={styles.button} onPress={logout} />
       </ScrollView>
       {field && (
         <FieldEditor

@@ -1,6 +1,7 @@
 import { Toast } from '#/components';
 import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImLogout } from '#/features/chat';
 import { ChatLoginStatus } from '#/platform/vendors/chatProtocol';
+import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
@@ -17,14 +18,11 @@ async function handleLogoutIM() {
   await onTencentImSDKPluginUnInit();
 }
 
-/** Signs the user out; `onDone` leaves the screen. */
-export async function logout(onDone: () => void) {
-  Toast.showLoading();
+/** Signs the user out, which also closes the screen that asks for it. What cannot be cleared holds up nothing. */
+export async function logout() {
   endLogin();
-  await appStorage.clear();
-  await handleLogoutIM();
-  setTimeout(() => {
-    Toast.hide();
-    onDone();
-  }, FAREWELL);
+  Toast.showLoading();
+  await appStorage.clear().catch(ignoreError);
+  await handleLogoutIM().catch(ignoreError);
+  setTimeout(Toast.hide, FAREWELL);
 }

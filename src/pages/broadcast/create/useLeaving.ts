@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { Alert } from '#/components';
 import { saveCreateDraft } from '#/features/publishing';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -22,14 +23,20 @@ export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateD
     const saved = toDraft(form, draft?.createTime || dayjs().unix());
     void saveCreateDraft(userID, saved);
     if (draft) updateDraft?.(saved);
-    goBack();
   }
+  useBeforeLoginEnds(() => hasInput && save());
 
   function leave() {
     if (!hasInput) return goBack();
     Alert.alert('提示', '是否保存草稿?', [
       { text: '取消', style: 'cancel', onPress: goBack },
-      { text: '保存', onPress: save },
+      {
+        text: '保存',
+        onPress() {
+          save();
+          goBack();
+        },
+      },
     ]);
   }
 

@@ -4,7 +4,6 @@ import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
-import { useAppSelector } from '#/store/store';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 import { tellOfMissingCamera } from './TXViewPush';
@@ -27,7 +26,6 @@ export function useBroadcast(
   { liveId, isContinue, onPins, onReconnected }: BroadcastOptions,
 ) {
   const navigation = useStackNavigation();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
   const [endedBy, setEndedBy] = useState<'anchor' | 'service'>();
   const isOver = useRef(false);
@@ -72,11 +70,6 @@ export function useBroadcast(
     if (endedBy === 'anchor') leave();
     else Alert.alert('提示', '直播間已關閉', [{ text: '我知道了', onPress: leave }], { cancelable: false });
   }, [endedBy]);
-
-  // Leaving stops the camera. The live is not ended: the anchor may be going on with it on another phone.
-  useUpdateEffect(() => {
-    if (!isLogin) leave();
-  }, [isLogin]);
 
   function askToEnd() {
     // Another alert may have taken the place of the one that leads out.

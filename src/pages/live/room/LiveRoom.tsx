@@ -2,10 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { AnchorPill, ChatInput, DanmuArea, type DanmuHandle, RoomFrame, useLiveChannel } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
-import { useAppSelector } from '#/store/store';
 import { isContains } from '#/utils/app/deviceServices';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/utils/navigation';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
@@ -50,11 +47,6 @@ export function LiveRoom({
     onReconnected,
     onClosed: () => setClosed(true),
   });
-
-  // Only people who are signed in are let in; one who stayed would be a nameless guest who can neither speak nor give.
-  const navigation = useStackNavigation();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
-  useUpdateEffect(() => isLogin || navigation.goBack(), [isLogin]);
 
   return (
     <RoomFrame record={record} picture={room && <LivePicture room={room} source={source} isClosed={isClosed} />}>

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { ignoreError } from '#/platform/ignoreError';
+import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
@@ -8,7 +9,7 @@ import { clearHistory, readHistory } from './history';
 
 /** What shows before the first search. */
 export function Suggestions({ onPick }: { onPick: (word: string) => void }) {
-  const history = useRequest(readHistory);
+  const history = useRequest(readHistory, { key: useIsLogin() });
   const { value: hotWords } = useHotWords();
   const clear = () => clearHistory().then(history.reload, ignoreError);
   return (

@@ -1,7 +1,8 @@
 import { appStorage } from '#/store/appStorage';
+import { NEWS_SEARCH_WORDS } from '#/utils/constants';
 
 /** Holds the words joined by commas, the oldest first. */
-const KEY = 'historyKeyWord';
+const KEY = NEWS_SEARCH_WORDS;
 const MOST_WORDS = 11;
 
 async function storedWords() {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Alert, Image, PressView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
+import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
@@ -25,7 +26,7 @@ export function Suggestions({ onPick }: SuggestionsProps) {
 }
 
 function History({ onPick }: SuggestionsProps) {
-  const { value: words = [], isLoading, reload } = useRequest(readHistory);
+  const { value: words = [], isLoading, reload } = useRequest(readHistory, { key: useIsLogin() });
   const [isDeleting, setDeleting] = useState(false);
   const stopDeleting = () => setDeleting(false);
 

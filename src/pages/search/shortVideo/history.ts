@@ -1,8 +1,9 @@
 import { appStorage } from '#/store/appStorage';
+import { VIDEO_SEARCH_WORDS } from '#/utils/constants';
 import { parseObj } from '#/utils/text/json';
 
 /** Holds an object whose values are the words, the newest first. */
-const KEY = 'word_prefix_key';
+const KEY = VIDEO_SEARCH_WORDS;
 
 /** An object puts whole numbers before all its other names and has no member "__proto__", so those get a prefix. */
 const nameOf = (word: string) => (/^(\d+|__proto__)$/.test(word) ? `\0${word}` : word);

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { signInElsewhere } from '../helpers/account';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const depth = (page: Page) => page.evaluate(() => globalThis.workbench.depth());
+
+test('when a login ends elsewhere, its screens and their dialogs end with it', async ({ app, page, sandbox }) => {
+  const friend = sandbox.world.users[1]!;
+  await app.signIn();
+  await app.open('FeedbackList');
+  await app.open('ArticleDetail', { ID: sandbox.world.items[0]!.ID });
+  await app.open('UserSetting');
+  await page.getByText('註銷賬號').click();
+  await expect(page.getByRole('dialog', { name: '系統警告' })).toBeVisible();
+
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await app.routeName()).toBe('ArticleDetail');
+  expect(await depth(page)).toBe(2);
+
+  await app.signIn(friend);
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+});
+
+test('a sign-in over another one finds no screen of the former user', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('FavoritePage');
+  await expect(page.getByText('我的收藏')).toBeVisible();
+  await app.signIn(sandbox.world.users[1]);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  expect(await depth(page)).toBe(1);
+});
+
+test('full screen ends with the login', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('TVDetail');
+  await press(page, '全屏');
+  await expect(page.locator('html')).toHaveClass(/landscape/);
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+  await expect(page.locator('html')).not.toHaveClass(/landscape/);
+});
+
+test('what was begun is kept as a draft of the user who began it', async ({ app, page, sandbox }) => {
+  const user = sandbox.world.users[0]!;
+  await app.signIn(user);
+  await expect.poll(() => page.evaluate(() => globalThis.workbench.state().omuReducer.userInfo.ID)).toBe(user.info.ID);
+  await app.open('liveCreate');
+  await page.getByPlaceholder('請輸入直播標題').fill('週日讀書會');
+  await signInElsewhere(app, sandbox);
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await app.signIn(sandbox.world.users[1]);
+
+  const drafts = () =>
+    page.evaluate(() => Object.entries(localStorage).filter(([key]) => key.startsWith('DRAFT_')) as [string, string][]);
+  await expect.poll(async () => (await drafts()).map(([key]) => key)).toEqual([`DRAFT_${user.info.ID}`]);
+  expect((await drafts())[0]![1]).toContain('週日讀書會');
+});
+
+test('the words that somebody has searched for go with them', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await page.evaluate(() => localStorage.setItem('historyKeyWord', '胃痛怎麼辦'));
+  await app.open('Search');
+  await expect(page.getByText('胃痛怎麼辦')).toBeVisible();
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('胃痛怎麼辦')).toBeHidden();
+  await app.signIn(sandbox.world.users[1]);
+  expect(await page.evaluate(() => localStorage.getItem('historyKeyWord'))).toBeNull();
+  await expect(page.getByText('胃痛怎麼辦')).toBeHidden();
+});
+
+test('people can sign out although the storage cannot be cleared', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('UserSetting');
+  await page.evaluate(() => {
+    Storage.prototype.clear = () => {
+      throw new Error('The storage is locked');
+    };
+  });
+  await press(page, '退出登錄');
+  await expect.poll(() => app.routeName()).toBe('HomeNews');
+  await expect(page.getByText('請稍後...')).toBeHidden();
+  expect(await page.evaluate(() => globalThis.workbench.state().authReducer)).toMatchObject({
+    tokenObj: '',
+    isLogin: false,
+    chatUserData: {},
+  });
+});
