@@ -75,6 +75,17 @@ test('a finger, a mouse and a wheel each turn one page, whose video is prepared;
   expect(microPages(sandbox)).toEqual([1, 2]);
 });
 
+test('a tap right after a flick counts', async ({ app: _, page }) => {
+  await openFeed(page, '微視頻');
+  await page.evaluate(() => addEventListener('click', () => (document.title += '.'), true));
+  const before = await page.title();
+  for (const [tap, from] of [600, 200, 600, 200, 600, 200].entries()) {
+    await drag(page, [160, from], [160, 800 - from]);
+    await page.touchscreen.tap(200, 300);
+    await expect(page).toHaveTitle(before + '.'.repeat(tap + 1));
+  }
+});
+
 test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({
   app,
   page,

@@ -46,14 +46,17 @@ test.each([
 });
 
 test.each([
-  ['a second tap opens nothing more', 'home', 2],
-  ['a screen may open another of its kind', 'ArticleDetail', 3],
-])('%s', (_, source, cards) => {
-  const routes = ['home', 'ArticleDetail'].map((key) => ({ key, name: key }));
+  ['a second tap opens nothing more', 'home', 8, 2],
+  ['a screen may open another of its kind', 'ArticleDetail', 8, 3],
+  ['the screen in front is not opened again by code that stands in no screen', undefined, 7, 2],
+  ['such code may open another of its kind', undefined, 8, 3],
+])('%s', (_, source, ID, cards) => {
+  const routes = ['home', 'ArticleDetail'].map((key) => ({ key, name: key, params: { ID: 7, callback } }));
   const router = InterceptStackRouter({});
   const config = { routeNames: routes.map(({ name }) => name), routeParamList: {}, routeGetIdList: {} };
   const state = router.getRehydratedState({ routes }, config);
-  expect(router.getStateForAction(state, { ...push('ArticleDetail'), source }, config)?.routes).toHaveLength(cards);
+  const action = { ...push('ArticleDetail', { ID, callback: () => {} }), source };
+  expect(router.getStateForAction(state, action, config)?.routes).toHaveLength(cards);
 });
 
 test('going back is never changed', () => {

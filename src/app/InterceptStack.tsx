@@ -40,10 +40,12 @@ interface Card {
 const holds = (card: Card, key: string): boolean =>
   card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
 
-/** A screen pushes the route that already covers it. */
+/** A screen pushes the route that already covers it; or somebody who names no screen pushes the one in front again. */
 function isSecondTap({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
   const [below, front] = routes.slice(-2);
-  return type === 'PUSH' && !!source && !!below && holds(below, source) && front?.name === (payload as Target).name;
+  const { name, params } = (payload ?? {}) as Target;
+  if (type !== 'PUSH' || front?.name !== name) return false;
+  return source ? !!below && holds(below, source) : JSON.stringify(front?.params) === JSON.stringify(params);
 }
 
 export function InterceptStackRouter(options: StackRouterOptions) {

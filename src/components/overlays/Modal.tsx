@@ -1,10 +1,11 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
 import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
+import { OpenDialogContext } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { announceUncovering } from './uncovering';
@@ -70,6 +71,9 @@ export function Modal({
     if (isVisible) return announceUncovering;
   }, [isVisible]);
 
+  const isOpen = useRef(isVisible);
+  useLayoutEffect(() => void (isOpen.current = isVisible), [isVisible]);
+
   function vanish() {
     setIsDrawn(false);
     onModalHide?.();
@@ -79,7 +83,12 @@ export function Modal({
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
     <View pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'} style={styles.frame}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onBackdropPress} style={StyleSheet.absoluteFill}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={isVisible ? onBackdropPress : undefined}
+        style={StyleSheet.absoluteFill}
+      >
         {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (
           <Transition {...way} away={motions.fadeIn()} style={[styles.space, dimming(backdropOpacity)]} />
         )}
@@ -90,15 +99,15 @@ export function Modal({
           role="dialog"
           aria-modal
           tabIndex={-1}
-          pointerEvents="box-none"
           {...rest}
           {...way}
+          pointerEvents={isVisible ? 'box-none' : 'none'}
           away={motions[isVisible ? animationIn : animationOut](slideDistance)}
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >
           {isVisible && <HeldFocus dialog={dialog} />}
-          {children}
+          <OpenDialogContext value={isOpen}>{children}</OpenDialogContext>
         </Transition>
       </KeyboardAvoidingView>
     </View>

@@ -69,7 +69,9 @@ export function ModalView({
       onBackdropPress={onRequestClose}
       onBackButtonPress={onRequestClose}
     >
-      <View style={[styles.sheet, style, { paddingBottom: bottom }]}>{children}</View>
+      <View pointerEvents={phase === 'open' ? 'auto' : 'none'} style={[styles.sheet, style, { paddingBottom: bottom }]}>
+        {children}
+      </View>
     </Modal>
   );
 }

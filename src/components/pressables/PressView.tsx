@@ -5,6 +5,7 @@ import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/utils/theme';
 import { useDebounced } from './useDebounced';
 import { useFirstMoments } from './useFirstMoments';
+import { useInFront } from './useInFront';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
   /** Taps that follow one another faster than this many ms count as one. */
@@ -32,9 +33,11 @@ export function PressView({
   ...rest
 }: PressViewProps) {
   const isTooEarly = useFirstMoments(noEarlyPress);
-  const press = useDebounced((event: GestureResponderEvent) => {
+  const isInFront = useInFront();
+  const press = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
     if (hideKeyboard) dismissKeyboard();
-    requestAnimationFrame(() => onPress?.(event));
+    // What has gone meanwhile was led away by an earlier tap, so this one is the second of a double tap.
+    requestAnimationFrame(() => (!wasInFront || isInFront()) && onPress?.(event));
   }, debounceTime);
   const release = useDebounced((event: GestureResponderEvent) => {
     if (vibrate) lightHaptic();
@@ -49,7 +52,7 @@ export function PressView({
       keepsFocus={!hideKeyboard}
       {...rest}
       disabled={isTooEarly}
-      onPress={press}
+      onPress={(event) => press({ event, wasInFront: isInFront() })}
       onPressOut={release}
     />
   );

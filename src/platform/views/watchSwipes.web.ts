@@ -64,6 +64,14 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
     if (!isForeign(event) && !event.ctrlKey) onStep(wheelStep(event.deltaY, event.timeStamp));
   }
 
+  /**
+   * Else the browser takes the tap after a flick for one that stops a list, and swallows it. Not for pagers of lists,
+   * which would have to wait for the scripts.
+   */
+  function keepFromScrolling(event: TouchEvent) {
+    if (event.cancelable && !isForeign(event)) event.preventDefault();
+  }
+
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
@@ -80,7 +88,10 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
     signal,
     capture: true,
   });
-  if (!horizontal) frame.addEventListener('wheel', roll, { signal, passive: true });
+  if (!horizontal) {
+    frame.addEventListener('wheel', roll, { signal, passive: true });
+    frame.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+  }
   return () => cleanUp.abort();
 }
 

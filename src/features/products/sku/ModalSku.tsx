@@ -38,7 +38,6 @@ export function ModalSku({
   const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen;
 
   function confirm() {
-    if (!isVisible) return;
     if (productDetail && sku && sku.stock > 0) onConfirm(productDetail.id, sku.id, quantity);
     else if (sku || isComplete) Toast.showWarn('商品庫存不足');
     else Toast.showWarn(rows.length ? text : '商品已下架');

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView, Toast } from '#/components';
 import { KeyboardField, RoomSheet } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { toNavigate } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import coin from '#/assets/pictures/coin.svg';
@@ -28,21 +29,10 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   if (isTyping && !isVisible) setTyping(false);
   useFocusEffect(loadBalance);
 
-  // A press is handled a moment after the touch, so one that was made during a payment can come after its answer.
-  const payment = useRef<'running' | 'answered'>(undefined);
-  useEffect(() => {
-    if (isVisible && payment.current === 'answered') payment.current = undefined;
-  }, [isVisible]);
-
-  async function handlePay() {
+  const handlePay = useLocked(async () => {
     const gift = gifts?.find(({ id }) => id === giftId);
-    // A sheet that is sliding away can still be pressed.
-    if (!gift || !isVisible || payment.current) return;
-    payment.current = 'running';
-    const isAnswered = await sendGift(playerDetail, gift, count);
-    payment.current = isAnswered ? 'answered' : undefined;
-    if (isAnswered) onClose();
-  }
+    if (gift && (await sendGift(playerDetail, gift, count))) onClose();
+  });
 
   function buyCoins() {
     onClose();

@@ -1,0 +1,89 @@
+import type { LiveDraft } from '#/pages/broadcast/routes';
+import { expect, test } from '../helpers/app';
+import { camera, choose } from '../helpers/broadcast';
+import { danmu, enterRoom, switchGiftsOn } from '../helpers/liveRoom';
+import { centreOf, press, tapAt } from '../helpers/touch';
+
+const FORM: LiveDraft = {
+  createTime: 1_700_000_000,
+  category: 4,
+  isGiftLive: true,
+  theme: '週日讀書會',
+  imageUrl: 'http://127.0.0.1/cover.jpg',
+  categoryId: 2,
+  kind: 2,
+  sitemIds: '',
+  isPredict: 0,
+  predictTime: 0,
+};
+const START = 'PUT /c/live/:id/start';
+
+for (const pointer of ['mouse', 'finger'] as const) {
+  test(`with a ${pointer}, the form's second tap does not put the anchor on air`, async ({ app, page, sandbox }) => {
+    await app.signIn();
+    await app.open('liveCreate', { isFromDraft: true, draftInfo: FORM });
+    await choose(page, '發言權限', '我的粉絲');
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    const button = page.getByRole('button', { name: '開始直播' });
+    await tapAt(page, await centreOf(button), pointer);
+    await page.clock.runFor(120);
+    await expect.poll(() => app.routeName()).toBe('livePusherGift');
+    await expect(async () => {
+      await page.clock.runFor(10);
+      expect(await camera(page).evaluate(({ videoWidth }: HTMLVideoElement) => videoWidth)).toBeGreaterThan(0);
+    }).toPass();
+    const place = await centreOf(button);
+    for (const pause of [0, 100, 300]) {
+      await page.clock.runFor(pause);
+      await tapAt(page, place, pointer);
+    }
+    await page.clock.resume();
+    await expect(button).toBeEnabled();
+    expect(sandbox.requests(START)).toEqual([]);
+
+    await tapAt(page, place, pointer);
+    await expect.poll(() => sandbox.requests(START)).toHaveLength(1);
+  });
+
+  test(`with a ${pointer}, two taps open one screen`, async ({ app, page }) => {
+    await app.open('hotDetailScreen', { ID: 1001, num: 4 });
+    const related = page.getByRole('region', { name: '事件詳情' }).getByRole('button').first();
+    await related.scrollIntoViewIfNeeded();
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    const place = await centreOf(related);
+    // The first tap is about to be handled when the second one comes.
+    await tapAt(page, place, pointer);
+    await page.clock.runFor(101);
+    await tapAt(page, place, pointer);
+    await page.clock.runFor(1000);
+    await expect.poll(() => app.routeName()).toBe('ArticleDetail');
+    expect(await page.evaluate(() => globalThis.workbench.depth())).toBe(3);
+  });
+
+  test(`with a ${pointer}, a sheet that leaves takes no tap`, async ({ app, page }) => {
+    await switchGiftsOn(page);
+    await app.start();
+    await app.signIn();
+    await enterRoom(app, page, 'gift');
+    await press(page, '禮物');
+    const place = await centreOf(page.getByRole('radio', { name: '火箭' }));
+    await page.evaluate(() => {
+      const { animate } = Element.prototype;
+      Element.prototype.animate = function start(...motion) {
+        const animation = animate.apply(this, motion);
+        animation.pause();
+        return animation;
+      };
+    });
+    await press(page, '贈送');
+    await expect(danmu(page)).toContainText('送出玫瑰');
+    await tapAt(page, place, pointer);
+    await page.evaluate(() => document.getAnimations().forEach((motion) => motion.play()));
+    await expect(page.getByRole('dialog', { name: '禮物' })).toBeHidden();
+    await press(page, '禮物');
+    await expect(page.getByRole('radio', { name: '玫瑰' })).toBeChecked();
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  });
+}
