@@ -118,14 +118,14 @@ test.describe('a room', () => {
 
   test('hears only its own chat, and still does after others on top have closed', async ({ app, page, sandbox }) => {
     const listeners = () => [members(sandbox, 'live_1'), members(sandbox, 'live_2')];
-    for (const ID of [1, 1, 2]) await app.open('LiveDetail', { ID });
+    for (const ID of [1, 2, 1, 2]) await app.open('LiveDetail', { ID });
     await expect.poll(listeners).toEqual([1, 1]);
     say(sandbox, 'live_1', '樓下');
     say(sandbox, 'live_2', '樓上');
     await expect(lines(page)).toHaveText(spoken('樓上'));
 
     sandbox.hangUp();
-    for (const left of [2, 1]) {
+    for (const left of [3, 2, 1]) {
       await app.pressBack();
       await expect(page.getByRole('log', { includeHidden: true })).toHaveCount(left);
     }
