@@ -15,6 +15,10 @@ test('a loading overlay ends by itself and never ends a later one', async ({ pag
   await expect(page.getByText('上傳圖片中')).toBeVisible();
   await page.clock.runFor(3000);
   await expect(page.getByText('上傳圖片中')).toBeHidden();
+
+  await page.getByRole('button', { name: 'showLoading, then a message and hideLoading' }).click();
+  await page.clock.runFor(500);
+  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
 });
 
 test('an alert runs its action after it has closed, and only the chosen one', async ({ page }) => {

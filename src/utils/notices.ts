@@ -28,7 +28,8 @@ export interface Notices {
   showInfo(message: string): void;
   showWarn(message: string): void;
   showError(message: string): void;
-  hide(): void;
+  /** Leaves a message that has taken its place. */
+  hideLoading(): void;
   showTop(options: TopToastOptions): void;
   hideAllTop(): void;
   alert(title: string, message: string, actions?: AlertAction[], options?: { cancelable?: boolean }): void;
@@ -43,7 +44,7 @@ export const notices: Notices = {
   showInfo: silent,
   showWarn: silent,
   showError: silent,
-  hide: silent,
+  hideLoading: silent,
   showTop: silent,
   hideAllTop: silent,
   alert: silent,

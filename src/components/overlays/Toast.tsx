@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import { Loading } from './Loading';
 import { Modal } from './Modal';
-import { overlaySlot } from './overlayLayer';
+import { type OverlayNode, overlaySlot } from './overlayLayer';
 import { Passing } from './Passing';
 
 /** Covers the screen, undimmed, until it is hidden. */
@@ -32,12 +32,13 @@ function Message({ message, options }: { message: string; options?: MessageOptio
 }
 
 const slot = overlaySlot();
+let loading: OverlayNode | undefined;
 /** Ends the loading overlay that armed it, never what was shown later. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
   clearTimeout(timer);
-  if (type === 'loading') return slot.show(<Container message={message} />);
+  if (type === 'loading') return (loading = slot.show(<Container message={message} />));
   return slot.show(message ? <Message message={message} options={options} /> : null);
 }
 
@@ -55,9 +56,10 @@ export const Toast = {
   showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
   showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),
   showError: (message: string, options?: MessageOptions) => show('danger', message, options),
-  hide() {
+  /** Leaves a message that has taken its place. */
+  hideLoading() {
     clearTimeout(timer);
-    slot.hide();
+    loading?.destroy();
   },
 };
 

@@ -30,7 +30,7 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
       setSendCodeLocked(false);
       return showFailure(dealWithReturnCode((failure as ApiEnvelope).Code));
     }
-    Toast.hide();
+    Toast.hideLoading();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {
       setSendCodeText(left && left.sec > 0 ? `${left.sec}秒後重新發送` : AT_REST);
       if (left && left.sec === 0) setSendCodeLocked(false);

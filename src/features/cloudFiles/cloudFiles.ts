@@ -106,7 +106,7 @@ async function findDownload({ ID, Name, Size }: CloudFile) {
 async function playVideo(navigation: Navigation, id: number) {
   notices.showLoading();
   const { URL } = await getPlayUrl({ body: { id } });
-  notices.hide();
+  notices.hideLoading();
   navigation.push('ShortVideoPreview', { videoUrl: URL });
 }
 
@@ -125,7 +125,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   if ((await measureFile(target)) === undefined) {
     notices.showLoading();
     if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
-    notices.hide();
+    notices.hideLoading();
   }
   await open(file, target);
 }
@@ -145,7 +145,7 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
     if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
   }
   if (isMedia) {
-    await saveToAlbum(target).then(() => notices.showInfo('文件已保存到相册'), notices.hide);
+    await saveToAlbum(target).then(() => notices.showInfo('文件已保存到相册'), notices.hideLoading);
   } else {
     notices.showInfo((isThere ? '文件已存在:' : '文件已保存:') + decodeURIComponent(target.replace('file://', '')));
   }

@@ -21,7 +21,7 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
   try {
     const { topExpiredAt } = await getMyInfo();
     if (!topExpiredAt) return void AuthModal.show();
-    Toast.hide();
+    Toast.hideLoading();
     if (type === 'pwdShare') await sharePassPhrase(itemId, title);
     else if (type === 'TPWD') await openItemLink(itemId);
     else if (type === 'shop') await openOutsideShop({ type, payload: { shopId } });
@@ -35,7 +35,7 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
 async function openItemLink(itemId: string) {
   Toast.showLoading();
   const { clickUrl } = await getTPWD({ query: { itemId } });
-  Toast.hide();
+  Toast.hideLoading();
   if (clickUrl) await openOutsideShop({ type: 'url', payload: { url: clickUrl } });
   else Toast.showError('淘口令獲取異常');
 }

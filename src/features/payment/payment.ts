@@ -19,7 +19,7 @@ interface Checkout<Answer> extends PaymentOptions {
 /** Keeps a second press away for as long as the services take. */
 function whileWaiting<Result>(work: () => Promise<Result>) {
   notices.showLongLoading();
-  return work().finally(notices.hide);
+  return work().finally(notices.hideLoading);
 }
 
 async function checkOut<Answer>(

@@ -5,7 +5,7 @@ import { Toast } from '#/components';
 export function showUploadFailure(failure: UploadFailure) {
   logUploadFailure(failure);
   // With old credentials the uploader has asked whether to renew them, and that is message enough.
-  if (TencentCosToken.hasExpired()) Toast.hide();
+  if (TencentCosToken.hasExpired()) Toast.hideLoading();
   else Toast.showError(UPLOAD_FAILED);
 }
 
@@ -14,7 +14,7 @@ export async function uploadPhotos(paths: string[]) {
   Toast.showLongLoading();
   try {
     const addresses = await Promise.all(paths.map((path) => uploadFile({ path, folder: 'images' })));
-    Toast.hide();
+    Toast.hideLoading();
     return addresses;
   } catch (failure) {
     showUploadFailure(failure as UploadFailure);

@@ -34,7 +34,7 @@ export default function AuthSignScreen() {
       const { Code, Token } = await postSignUp({ body: { User } });
       if (Code === 1000) {
         await dispatch(reduxLogin({ Token }));
-        Toast.hide();
+        Toast.hideLoading();
       } else {
         openToastShow(dealWithReturnCode(Code));
       }

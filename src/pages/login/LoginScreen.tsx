@@ -44,7 +44,7 @@ export default function LoginScreen() {
       const { Code, Token = '' } = await request;
       if (Code === 1000) {
         await dispatch(reduxLogin({ Token }));
-        Toast.hide();
+        Toast.hideLoading();
         emitEvent('updateTVList');
       } else {
         showRefusal(dealWithReturnCode(Code));

@@ -24,5 +24,5 @@ export async function logout() {
   Toast.showLoading();
   await appStorage.clear().catch(ignoreError);
   await handleLogoutIM().catch(ignoreError);
-  setTimeout(Toast.hide, FAREWELL);
+  setTimeout(Toast.hideLoading, FAREWELL);
 }

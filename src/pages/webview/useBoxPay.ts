@@ -16,7 +16,7 @@ export function useBoxPay(tellPage: () => void) {
     Toast.showLoading();
     await new Promise((resolve) => setTimeout(resolve, BOOKING_TIME));
     tellPage();
-    Toast.hide();
+    Toast.hideLoading();
   }
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {

@@ -30,7 +30,12 @@ export default function Overlays() {
             'showLoading, then showLongLoading': () => {
               Toast.showLoading();
               setTimeout(() => Toast.showLongLoading('上傳圖片中'), 1000);
-              setTimeout(Toast.hide, 8000);
+              setTimeout(Toast.hideLoading, 8000);
+            },
+            'showLoading, then a message and hideLoading': () => {
+              Toast.showLoading();
+              Toast.showError('刪除失敗，請稍後再試');
+              Toast.hideLoading();
             },
             showSuccess: () => Toast.showSuccess('刪除成功'),
             showInfo: () => Toast.showInfo('請先選擇商品分類'),
