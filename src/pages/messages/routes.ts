@@ -27,12 +27,12 @@ export type MessagesParams = {
 };
 
 export const messagesRoutes: Routes<MessagesParams> = {
-  notification: { title: '消息' },
+  notification: { title: '消息', screen: () => import('./center/MessageCenterScreen') },
   messageComments: { title: '消息評論' },
   messageCommentDetails: { title: '評論詳情' },
   messageLikes: { title: '消息點贊' },
   messageFans: { title: '消息粉絲' },
-  messageGroupChat: { title: '我的群組' },
+  messageGroupChat: { title: '我的群組', screen: () => import('./groups/GroupChatScreen') },
   messageGroupName: { title: '群組名稱' },
   messageGroupMemberList: { title: '群組成員' },
   messageGroupChatSetting: { title: '群組設置' },

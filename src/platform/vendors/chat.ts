@@ -19,8 +19,8 @@ const NOT_SIGNED_IN = 6014;
 const INVALID_PARAMETERS = 6017;
 const SIGNATURE_EXPIRED = 70001;
 
-/** How long a message waits for a lost line before it counts as failed. */
-const PATIENCE = 30_000;
+/** How long a call waits for a line that is down, and a message until it counts as failed. */
+const PATIENCE = { call: 5000, message: 30_000 };
 
 /** A message that has not been sent yet; `upload` gives what the service gets in place of the device's own files. */
 interface Draft {
@@ -36,11 +36,27 @@ let ownID = '';
 let status: number = ChatLoginStatus.loggedOut;
 let line: ReturnType<typeof openLine> | undefined;
 let endLogin = (_result: ChatResult) => {};
-const onUpAgain = new Set<() => void>();
+/** What waits for the line to come back. */
+const waiting = new Set<() => void>();
+
+/** Completes when the line is up, when there is no more time, or when the login has ended. */
+const waitForLine = () =>
+  new Promise<void>((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer);
+      waiting.delete(goOn);
+      resolve();
+    };
+    const timer = setTimeout(goOn, PATIENCE.call);
+    waiting.add(goOn);
+  });
+
+const stopWaiting = () => waiting.forEach((goOn) => goOn());
 
 /** `reader` goes over what peers have had a hand in before anybody sees it. */
 const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
   (async (...args: Parameters<ServiceCalls[Name]>) => {
+    if (status !== ChatLoginStatus.loggedIn) await waitForLine();
     const result: ChatResult = line ? await line.call(name, ...args) : { code: NOT_SIGNED_IN };
     return reader ? { ...result, data: reader(result.data) } : result;
   }) as ServiceCalls[Name];
@@ -60,8 +76,14 @@ function disconnect(result: ChatResult = { code: CONNECTION_LOST }) {
   endLogin(result);
 }
 
+function leave() {
+  ownID = '';
+  disconnect();
+  stopWaiting();
+}
+
 function onEvent({ event, args }: ChatEvent) {
-  if (event === 'onKickedOffline') disconnect();
+  if (event === 'onKickedOffline') leave();
   if (event === 'onRecvNewMessage') {
     const message = readMessage(args[0]);
     if (message) emit(event, message);
@@ -87,7 +109,7 @@ function login(userID: string, userSig: string) {
         status = ChatLoginStatus.loggedIn;
         resolve({ code: 0 });
         emit('onConnectSuccess');
-        onUpAgain.forEach((goOn) => goOn());
+        stopWaiting();
       },
       onDown() {
         status = ChatLoginStatus.loggingIn;
@@ -100,18 +122,6 @@ function login(userID: string, userSig: string) {
     });
   });
 }
-
-/** Completes when the line is back, or when there is no more time. */
-const waitForLine = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    const goOn = () => {
-      clearTimeout(timer);
-      onUpAgain.delete(goOn);
-      resolve();
-    };
-    const timer = setTimeout(goOn, milliseconds);
-    onUpAgain.add(goOn);
-  });
 
 function createMessage(
   content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>,
@@ -134,17 +144,13 @@ function createMessage(
 
 /** Under the same id a message may be delivered again after a lost line: the service takes it once. */
 async function deliver({ message, upload }: Draft, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
-  const ownLine = line;
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + PATIENCE.message;
   const report = (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99));
   report(0);
   const elements = await upload(report);
   while (true) {
     const result = await ask('deliverMessage', readMessage)({ ...message, ...elements }, target);
-    const rest = end - Date.now();
-    if (result.code !== CONNECTION_LOST || rest <= 0) return result;
-    await waitForLine(rest);
-    if (line !== ownLine) return result;
+    if (result.code !== CONNECTION_LOST || Date.now() > end || message.sender !== ownID) return result;
   }
 }
 
@@ -176,8 +182,8 @@ export const chat: ChatKit = {
   login,
   /** Waits for no answer: over a dead line none would come. */
   async logout() {
-    ask('logout')();
-    disconnect();
+    line?.call('logout');
+    leave();
     return { code: 0 };
   },
   getLoginStatus: async () => ({ code: 0, data: status }),

@@ -2,12 +2,14 @@ import { View } from 'react-native';
 import { cardStyles, GuideItem, TitledCard } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { PictureSource } from '#/platform/views/Picture';
+import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import boxFriend from '../assets/box_friend.svg';
 import favorite from '../assets/favorite.svg';
 import feedback from '../assets/feedback.svg';
 import live from '../assets/my_live.svg';
+import notification from '../assets/notification.svg';
 import order from '../assets/my_order.svg';
 import tarnel from '../assets/tarnel.svg';
 import pageant from '../assets/xuanmei.svg';
@@ -20,12 +22,15 @@ export function MoreServices() {
   const open = useAuthRouter();
   const tarnelAddress = useAppSelector(() => getSysConfigValueByKey('tn'));
 
-  const tile = (content: string, source: PictureSource, onPress: () => void) => (
-    <GuideItem content={content} source={source} scale={24} style={cardStyles.tile} onPress={onPress} />
+  const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
+
+  const tile = (content: string, source: PictureSource, onPress: () => void, badge?: number) => (
+    <GuideItem content={content} source={source} badge={badge} scale={24} style={cardStyles.tile} onPress={onPress} />
   );
   return (
     <TitledCard title="更多服務">
       <View style={cardStyles.tiles}>
+        {tile('消息通知', notification, () => open('notification'), unread)}
         {tile('藝人', artist, () => open('actorCenter'))}
         {tile('Corissa選美', pageant, () => open('webviewXM'))}
         {!!tarnelAddress && tile('Tarnel在線', tarnel, () => open('webview', { source: { uri: tarnelAddress } }))}

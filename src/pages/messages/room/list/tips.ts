@@ -1,4 +1,5 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { readInvited } from '../../readInvited';
 
 /** A line in the middle of a group's chat: who, what, whom, and what more. */
 export interface Tip {
@@ -12,16 +13,6 @@ const KICKED: Tip['texts'] = ['踢出了', '群聊成員'];
 
 const namesOf = (members: { nickName?: string }[], separator: string) =>
   members.map(({ nickName }) => nickName).join(separator);
-
-/** The members with whom a group was made; a peer's app may have sent anything. */
-function readMembers(data: string | undefined): { nickName?: string }[] {
-  try {
-    const members: unknown = JSON.parse(data || '[]');
-    return Array.isArray(members) ? members.filter((member) => member && typeof member === 'object') : [];
-  } catch {
-    return [];
-  }
-}
 
 function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefined {
   if (!groupTipsElem) return undefined;
@@ -41,6 +32,6 @@ export function readTip(message: ImMessage, ownID: string): { tip?: Tip } | unde
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS) return { tip: tipOfEvent(message, ownID) };
   if (elemType !== MessageElemType.V2TIM_ELEM_TYPE_CUSTOM) return undefined;
   if (customElem?.extension !== 'createGroup') return {};
-  const memberStr = namesOf(readMembers(customElem.data), ',');
+  const memberStr = namesOf(readInvited(customElem.data), ',');
   return { tip: { prefix: isSelf ? '妳' : nickName, texts: INVITED, memberStr } };
 }

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { Icon } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { CategoryIcon } from '../components/CategoryIcon';
+import { UnreadBadge } from '../components/UnreadBadge';
+import { items } from './categories';
+import { CenterRow } from './CenterRow';
+
+/** The notices of the main service, by kind, and the way to the groups. */
+export function CategoryRows() {
+  const navigation = useStackNavigation();
+  const messageItems = useAppSelector(({ messageReducer }) => messageReducer.messageItems);
+  return (
+    <View>
+      {items.map(({ type, key, label, route }) => {
+        const stat = key === 'groupChat' ? undefined : messageItems[type];
+        return (
+          <CenterRow
+            key={key}
+            picture={<CategoryIcon name={key} />}
+            title={label}
+            line={stat?.Content}
+            onPress={() =>
+              route === 'messageGroupChat' ? navigation.push(route, { isGoBack: true }) : navigation.push(route)
+            }
+          >
+            <UnreadBadge count={stat?.UnreadCount ?? 0} />
+            <Icon name="right" size={20} color="#bbb" />
+          </CenterRow>
+        );
+      })}
+    </View>
+  );
+}

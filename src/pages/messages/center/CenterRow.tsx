@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
+import { moderateScale } from '#/utils/theme';
+
+interface CenterRowProps {
+  picture: ReactNode;
+  title: string;
+  /** Stands below the title. */
+  line?: string;
+  isTinted?: boolean;
+  onPress: () => void;
+  /** The right end. */
+  children: ReactNode;
+}
+
+export const ROW_HEIGHT = moderateScale(60);
+
+export const CenterRow = ({ picture, title, line, isTinted, onPress, children }: CenterRowProps) => (
+  <PressView bounce={false} style={[styles.row, isTinted && styles.tinted]} onPress={onPress}>
+    {picture}
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {!!line && (
+        <Text numberOfLines={1} style={styles.line}>
+          {line}
+        </Text>
+      )}
+    </View>
+    <View style={styles.end}>{children}</View>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(10),
+    paddingHorizontal: moderateScale(15),
+    backgroundColor: '#fff',
+  },
+  tinted: { backgroundColor: '#f4f5f7' },
+  texts: { flex: 1, gap: moderateScale(3) },
+  title: { fontSize: moderateScale(15), color: '#222' },
+  line: { fontSize: moderateScale(12), color: '#999' },
+  end: { flexDirection: 'row', alignItems: 'center', gap: moderateScale(4) },
+});

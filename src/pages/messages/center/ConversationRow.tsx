@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Portrait } from '#/features/follows';
+import type { Conversation } from '#/platform/vendors/chatProtocol';
+import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { useAppSelector } from '#/store/store';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { formatChatTime } from '#/utils/time/dates';
+import { GroupAvatar } from '../components/GroupAvatar';
+import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
+import { UnreadBadge } from '../components/UnreadBadge';
+import { CenterRow } from './CenterRow';
+import { lastMessageText } from './lastMessageText';
+import { openChat } from './openChat';
+
+const PICTURE = moderateScale(45);
+
+interface ConversationRowProps {
+  conversation: Conversation;
+  isFocused: boolean;
+  markRead: (conversation: Conversation) => void;
+  togglePin: (conversation: Conversation) => void;
+  remove: (conversation: Conversation) => void;
+}
+
+export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
+  const { groupID, showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
+  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ChatUserID);
+  const groupName = useAppSelector(({ messageReducer }) => groupID && messageReducer.groupNames[groupID]);
+
+  function renderActions(close: () => void) {
+    const closing = (act: typeof markRead) => () => {
+      close();
+      act(conversation);
+    };
+    return (
+      <SwipeActions
+        actions={[
+          unreadCount > 0
+            ? { text: '標為已讀', color: '#3f8cf2', onPress: closing(markRead) }
+            : { text: '消息已讀', color: '#c4c9d0', onPress: close },
+          { text: isPinned ? '取消置頂' : '置頂消息', color: '#ffa83d', onPress: closing(togglePin) },
+          { text: '刪除', color: themeMap.$Primary, onPress: () => remove(conversation) },
+        ]}
+      />
+    );
+  }
+
+  return (
+    <SwipeableRow actionsWidth={3 * ACTION_WIDTH} renderActions={renderActions}>
+      <CenterRow
+        picture={
+          groupID ? (
+            <GroupAvatar groupID={groupID} size={PICTURE} isFocused={isFocused} />
+          ) : (
+            <Portrait src={faceUrl} size={PICTURE} />
+          )
+        }
+        title={groupName || showName}
+        line={lastMessageText(conversation, ownID ?? '')}
+        isTinted={isPinned}
+        onPress={() => {
+          markRead(conversation);
+          openChat(conversation);
+        }}
+      >
+        <View style={styles.end}>
+          {!!lastMessage?.timestamp && <Text style={styles.time}>{formatChatTime(lastMessage.timestamp * 1000)}</Text>}
+          <UnreadBadge count={unreadCount} />
+        </View>
+      </CenterRow>
+    </SwipeableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { alignItems: 'flex-end', gap: moderateScale(4) },
+  time: { fontSize: moderateScale(11), color: '#aaa' },
+});

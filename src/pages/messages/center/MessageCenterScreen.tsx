@@ -1,0 +1,32 @@
+import { useRef } from 'react';
+import { Content, FlatList, type ListHandle } from '#/components';
+import { SwipeableRows } from '#/platform/views/SwipeableRow';
+import { useStackNavigation } from '#/utils/navigation';
+import { CategoryRows } from './CategoryRows';
+import { ConversationRow } from './ConversationRow';
+import { useConversationActions } from './useConversationActions';
+import { useConversations } from './useConversations';
+
+/** The main service's notices by kind, and the user's chats. */
+export default function MessageCenterScreen() {
+  const navigation = useStackNavigation();
+  const list = useRef<ListHandle>(null);
+  const conversations = useConversations();
+  const { listProps, isLogin, isFocused } = conversations;
+  const actions = useConversationActions(conversations, list, isFocused);
+
+  return (
+    <Content title="消息中心" onBack={() => navigation.navigate('HomeMy')}>
+      <SwipeableRows>
+        <FlatList
+          ref={list}
+          keepsPlace
+          {...listProps}
+          ListHeaderComponent={<CategoryRows />}
+          ListEmptyComponent={isLogin ? undefined : null}
+          renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
+        />
+      </SwipeableRows>
+    </Content>
+  );
+}

@@ -1,0 +1,17 @@
+import type { Conversation } from '#/platform/vendors/chatProtocol';
+
+type Conversations = readonly Conversation[];
+
+/** To the top, whatever is pinned already. */
+export const pin = (list: Conversations, conversation: Conversation): Conversations => [
+  { ...conversation, isPinned: true },
+  ...list.filter(({ conversationID }) => conversationID !== conversation.conversationID),
+];
+
+/** Just below the pinned ones, of which the last takes its place. */
+export function unpin(list: Conversations, conversation: Conversation): Conversations {
+  const from = list.findIndex(({ conversationID }) => conversationID === conversation.conversationID);
+  const to = list.filter(({ isPinned }) => isPinned).length - 1;
+  if (from < 0 || to < 0) return list;
+  return list.with(from, list[to]!).with(to, { ...conversation, isPinned: false });
+}

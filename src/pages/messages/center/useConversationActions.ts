@@ -1,0 +1,51 @@
+import { type RefObject, useState } from 'react';
+import type { ListHandle } from '#/components';
+import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinConversationRes } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import type { Conversation } from '#/platform/vendors/chatProtocol';
+import { useDelayed } from '#/utils/hooks/hooks';
+import type { InfinityList } from '#/utils/loading/requests';
+import { items } from './categories';
+import { ROW_HEIGHT } from './CenterRow';
+import { pin, unpin } from './order';
+
+type Conversations = Pick<InfinityList<Conversation>, 'rows' | 'setRows' | 'updateRows' | 'removeRows'>;
+
+/** What can be done with a conversation; the list shows it once the service has done it. */
+export function useConversationActions(
+  { rows, setRows, updateRows, removeRows }: Conversations,
+  list: RefObject<ListHandle | null>,
+  isFocused: boolean,
+) {
+  /** Where the list goes after a row has moved. */
+  const [offset, setOffset] = useState<number>();
+  useDelayed(isFocused && offset !== undefined, 300, () => {
+    list.current?.scrollToOffset({ offset: offset ?? 0 });
+    setOffset(undefined);
+  });
+
+  return {
+    async markRead({ conversationID, groupID, userID = '', unreadCount }: Conversation) {
+      if (!unreadCount) return;
+      const marking = groupID ? markGroupMessageAsRead(groupID) : markC2CMessageAsRead(userID);
+      const answer = await marking.catch(ignoreError);
+      if (!answer?.success) return;
+      updateRows(
+        (row) => row.conversationID === conversationID,
+        (row) => ({ ...row, unreadCount: 0 }),
+      );
+    },
+    async togglePin(conversation: Conversation) {
+      const { conversationID, isPinned } = conversation;
+      const answer = await pinConversationRes({ conversationID, isPinned: !isPinned }).catch(ignoreError);
+      if (!answer?.success) return;
+      setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
+      const pinned = rows.filter((row) => row.isPinned).length;
+      setOffset(isPinned ? (items.length + pinned - 1) * ROW_HEIGHT : 0);
+    },
+    async remove({ conversationID }: Conversation) {
+      const answer = await deleteConversation(conversationID).catch(ignoreError);
+      if (answer?.success) removeRows((row) => row.conversationID === conversationID);
+    },
+  };
+}

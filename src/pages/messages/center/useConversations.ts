@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { addConversationListener, getConversationList, removeConversationListener } from '#/features/chat';
+import { getUserMessageCache, setUserConversation } from '#/store/actions/message';
+import { useIsShopLogin } from '#/store/logins';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useInfinityList } from '#/utils/loading/requests';
+
+/** The user's conversations, which are loaded anew whenever the screen comes to the front and something is said. */
+export function useConversations() {
+  const dispatch = useAppDispatch();
+  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const isFocused = useIsFocused();
+  const isLogin = useIsShopLogin();
+  const isOn = isFocused && isLogin;
+  /** Where each page begins. */
+  const cursors = useRef<string[]>([]);
+
+  const list = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const { code, data } = await getConversationList({ count: pageSize, nextSeq: cursors.current[pageNo] });
+      if (code !== 0 || !data) throw new Error(`conversations: ${code}`);
+      const { conversationList: rows, nextSeq, isFinished } = data;
+      cursors.current[pageNo + 1] = nextSeq;
+      return { rows, isEnd: isFinished || !rows.length };
+    },
+    { key: ownID, enabled: isOn, pageSize: 100, keyOf: ({ conversationID }) => conversationID },
+  );
+  const { rows, reload, refresh } = list;
+
+  useEffect(() => {
+    if (!isOn) return;
+    getUserMessageCache(dispatch);
+    const listener = { onConversationChanged: reload, onConnectSuccess: reload };
+    addConversationListener(listener);
+    return () => removeConversationListener(listener);
+  }, [isOn, reload, dispatch]);
+
+  // Other screens look for their group's conversation there.
+  useEffect(() => {
+    if (isLogin) dispatch(setUserConversation([...rows]));
+  }, [rows, isLogin, dispatch]);
+
+  function onRefresh() {
+    getUserMessageCache(dispatch);
+    refresh();
+  }
+  return { ...list, isFocused, isLogin, listProps: { ...list.listProps, onRefresh: isLogin ? onRefresh : undefined } };
+}

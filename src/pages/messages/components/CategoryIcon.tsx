@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '#/components';
+import { moderateScale } from '#/utils/theme';
+import { items } from '../center/categories';
+
+/** The sign of a kind of notices. */
+export function CategoryIcon({ name, size = 45 }: { name: (typeof items)[number]['key']; size?: number }) {
+  const { icon, color } = items.find(({ key }) => key === name)!;
+  const edge = moderateScale(size);
+  return (
+    <View style={[styles.disc, { width: edge, height: edge, borderRadius: edge / 2, backgroundColor: color }]}>
+      <Icon name={icon} size={edge * 0.55} color="#fff" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { moderateScale } from '#/utils/theme';
+import { useGroupFaces } from './useGroupFaces';
+
+interface GroupAvatarProps {
+  groupID: string;
+  /** In points. */
+  size?: number;
+  /** Of the screen: a change loads the members again. */
+  isFocused?: boolean;
+}
+
+const GAP = moderateScale(1);
+
+/** Up to nine faces of its members, which stand for a group. */
+export function GroupAvatar({ groupID, size = moderateScale(50), isFocused }: GroupAvatarProps) {
+  const faces = useGroupFaces(groupID, isFocused);
+  const { ChatUserID, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const isCrowded = faces.length > 4;
+  const tile = size / (isCrowded ? 3 : 2) - GAP;
+  const borderRadius = moderateScale(isCrowded ? 2 : 4);
+  const picture = { width: tile - GAP, height: tile - GAP, borderRadius };
+  return (
+    <View style={[styles.box, { width: size, height: size, borderRadius }]}>
+      {faces.map(({ userID, faceUrl }) => (
+        <View key={userID} style={[styles.tile, { width: tile, height: tile }]}>
+          <Image src={(userID === ChatUserID ? Portrait : faceUrl) || defaultAvatar} style={picture} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', flexWrap: 'wrap', padding: GAP, backgroundColor: '#e9ebee', overflow: 'hidden' },
+  tile: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,19 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { moderateScale } from '#/utils/theme';
+
+interface KestroImageProps {
+  /** The person's chat id. */
+  userID?: string;
+  faceUrl?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** Somebody's face in the chats; the user's own is the one of their account. */
+export function KestroImage({ userID, faceUrl, style }: KestroImageProps) {
+  const { ChatUserID, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const src = userID && userID === ChatUserID ? Portrait : faceUrl;
+  return <Image src={src || defaultAvatar} resizeMode="cover" style={[{ marginBottom: moderateScale(5) }, style]} />;
+}

@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { getGroupMemberList, getJoinedGroupList } from '#/features/chat';
+import type { JoinedGroup } from '#/platform/vendors/chatProtocol';
+import { setGroupNames, setUserChatList } from '#/store/actions/message';
+import type { GroupChat } from '#/store/slices/messageReducer';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useInfinityList } from '#/utils/loading/requests';
+
+/** Groups whose members cannot be read are of no use. */
+async function withMembers(joined: JoinedGroup[]) {
+  const groups: GroupChat[] = [];
+  for (const { groupID, groupName, groupType, memberCount } of joined) {
+    const { success } = await getGroupMemberList({ groupID });
+    if (success) groups.push({ id: groupID, name: groupName, type: groupType, count: memberCount });
+  }
+  return groups;
+}
+
+/** The groups that the user has joined; the store keeps them and their names for other screens. */
+export function useGroups() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const initData = useAppSelector(({ messageReducer }) => messageReducer.userChatList);
+  const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
+
+  const list = useInfinityList(
+    async () => {
+      const { success, code, data = [] } = await getJoinedGroupList();
+      if (!success) throw new Error(`groups: ${code}`);
+      const rows = await withMembers(data);
+      dispatch(setUserChatList(rows));
+      dispatch(setGroupNames(Object.fromEntries(rows.map(({ id, name }) => [id, name]))));
+      return { rows, isEnd: true };
+    },
+    { key: ownID, enabled: isFocused, initData, keyOf: ({ id }) => id },
+  );
+  useUpdateEffect(() => {
+    if (isFocused) list.reload();
+  }, [lastEvent]);
+  return list;
+}

@@ -1,0 +1,60 @@
+import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { holdClicks } from './heldClicks';
+
+const OpenRow = createContext<RefObject<SwipeableMethods | null>>({ current: null });
+
+/** Lies around a list of `SwipeableRow`s, of which one is open at a time. */
+export function SwipeableRows({ children }: { children: ReactNode }) {
+  const open = useRef<SwipeableMethods>(null);
+  return (
+    <GestureHandlerRootView style={styles.rows}>
+      <OpenRow value={open}>{children}</OpenRow>
+    </GestureHandlerRootView>
+  );
+}
+
+interface SwipeableRowProps {
+  /** What comes out from the right, so many points wide; `close` puts it back. */
+  renderActions: (close: () => void) => ReactNode;
+  actionsWidth: number;
+  children: ReactNode;
+}
+
+export function SwipeableRow({ renderActions, actionsWidth, children }: SwipeableRowProps) {
+  const open = use(OpenRow);
+  const row = useRef<SwipeableMethods>(null);
+  const content = useRef<View>(null);
+  const [isAside, setAside] = useState(false);
+
+  useEffect(() => {
+    if (isAside) return holdClicks(content.current);
+  }, [isAside]);
+
+  function beginDrag() {
+    if (open.current !== row.current) open.current?.close();
+    open.current = row.current;
+    setAside(true);
+  }
+
+  return (
+    <Swipeable
+      ref={row}
+      overshootRight={false}
+      onSwipeableOpenStartDrag={beginDrag}
+      onSwipeableClose={() => setAside(false)}
+      renderRightActions={() => (
+        // Nobody should come upon buttons that lie behind a row.
+        <View style={[styles.actions, { width: actionsWidth }]}>
+          {isAside && renderActions(() => row.current?.close())}
+        </View>
+      )}
+    >
+      <View ref={content}>{children}</View>
+    </Swipeable>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { flex: 1 }, actions: { flexDirection: 'row' } });
