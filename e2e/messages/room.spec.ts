@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+import type { User } from '../../sandbox/world';
+import { type Content, privateRoom, say, textOf } from '../../sandbox/messages/rooms';
+import { type App, expect, test } from '../helpers/app';
+import { isInChats, joinAs } from '../helpers/chats';
+
+const field = (page: Page) => page.getByPlaceholder('我來說兩句');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function enter(app: App, page: Page, peer: User) {
+  const { ChatUserID, ID, NickName } = peer.info;
+  await app.open('messagePrivateLetter', { chatUserId: ChatUserID, userId: ID, nickName: NickName, isGoBack: true });
+  await expect(field(page)).toBeVisible();
+}
+
+test('people write, press emoji, talk and send pictures to each other', async ({ app, browser, page, sandbox }) => {
+  await page.clock.install();
+  const [one, other] = sandbox.world.users as [User, User];
+  sandbox.world.chatRooms = [];
+  await app.signIn();
+  await enter(app, page, other);
+  const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, other);
+  await enter(otherApp, otherPage, one);
+  await expect.poll(() => isInChats(sandbox, one) && isInChats(sandbox, other)).toBe(true);
+
+  await field(page).fill('你到了嗎？');
+  await field(page).press('Enter');
+  await expect(otherPage.getByText('你到了嗎？')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+
+  await button(otherPage, '表情').click();
+  for (const emoji of ['😀', '👍', '👌']) await button(otherPage, emoji).click();
+  await expect(field(otherPage)).toHaveValue('😀👍👌');
+  await button(otherPage, '刪除').click();
+  await button(otherPage, '發送').last().click();
+  await expect(page.getByText('😀👍', { exact: true })).toBeVisible();
+
+  await button(page, '更多').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '照片').click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(button(otherPage, '圖片')).toBeVisible();
+
+  const recorderStarts = page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const { start } = MediaRecorder.prototype;
+        MediaRecorder.prototype.start = function (...settings) {
+          start.apply(this, settings);
+          resolve();
+        };
+      }),
+  );
+  await button(page, '語音').click();
+  await page.getByText('按住說話').hover();
+  await page.mouse.down();
+  await expect(page.getByText('松開發送')).toBeVisible();
+  await recorderStarts;
+  await page.clock.fastForward(3000);
+  await page.mouse.up();
+  await expect(otherPage.getByRole('button', { name: /^語音 \d 秒$/ })).toBeVisible();
+  await otherPage.close();
+});
+
+test('a message that fails says so', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  await app.signIn();
+  await enter(app, page, peer);
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  sandbox.failChat('deliverMessage', { code: 80001 });
+  await field(page).fill('這句發不出去');
+  await button(page, '發送').click();
+  await expect(page.getByRole('img', { name: '發送失敗' })).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+});
+
+test('a text that cannot become a message stays in the field', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  const [, peer] = sandbox.world.users as [User, User];
+  sandbox.failChat('login', { code: 6208 });
+  await app.signIn();
+  await enter(app, page, peer);
+  await field(page).fill('這句還在');
+  await app.letTimePass();
+  await button(page, '發送').click();
+  await app.letTimePass();
+  await expect(field(page)).toHaveValue('這句還在');
+});
+
+test('a long chat opens at its end and stays where it is read', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  const now = Math.floor(sandbox.world.now() / 1000);
+  room.messages = Array.from({ length: 100 }, (_, at) => ({
+    ...textOf(`第${at}句${'，還有一句'.repeat((at * 7) % 9)}`),
+    msgID: `m${at}`,
+    seq: at + 1,
+    timestamp: now - (100 - at) * 60,
+    sender: (at % 3 ? user : peer).info.ChatUserID,
+  }));
+  await app.signIn();
+  await enter(app, page, peer);
+  const last = page.getByText(/^第99句/);
+  await expect(last).toBeInViewport();
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('剛到的一句'));
+  await expect(page.getByText('剛到的一句')).toBeInViewport();
+
+  const read = page.getByText(/^第70句/);
+  await last.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, -300);
+    await expect(read).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  // The page before it arrives above.
+  await expect
+    .poll(() =>
+      page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.length, peer.info.ChatUserID),
+    )
+    .toBeGreaterThan(60);
+  const place = await read.boundingBox();
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('不該打擾的一句'));
+  await expect
+    .poll(() =>
+      page.evaluate(
+        (id) => workbench.state().messageReducer.c2cMessageList[id]![0]?.textElem?.text,
+        peer.info.ChatUserID,
+      ),
+    )
+    .toBe('不該打擾的一句');
+  expect(await read.boundingBox()).toEqual(place);
+});
+
+test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  await app.signIn();
+  await enter(app, page, peer);
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  const odd: unknown[] = [
+    { elemType: 1, textElem: { text: { a: 1 } } },
+    { elemType: 3, imageElem: { imageList: 'none' } },
+    { elemType: 3, imageElem: { imageList: [{ type: 0, width: 1, height: 1e9, url: 'nowhere' }] } },
+    { elemType: 4, soundElem: { duration: -1e9 } },
+    { elemType: 5, videoElem: [] },
+    { elemType: 9, groupTipsElem: null },
+    { elemType: 'x', customElem: { data: '{' } },
+    { elemType: 11, timestamp: 1e300 },
+  ];
+  for (const content of odd) say(sandbox.world, room, peer.info.ChatUserID, content as Content);
+  say(sandbox.world, room, peer.info.ChatUserID, textOf('一切如常'));
+  await expect(page.getByText('一切如常')).toBeInViewport();
+  await field(page).fill('我也是');
+  await field(page).press('Enter');
+  await expect(page.getByText('我也是', { exact: true })).toBeInViewport();
+});
+
+test('keyboard and panels take turns, and the last message stays in sight', async ({ app, page, sandbox }) => {
+  const [, peer] = sandbox.world.users as [User, User];
+  await app.signIn();
+  await enter(app, page, peer);
+  const bar = field(page);
+  const last = page.getByText(/./).last();
+  await expect(last).toBeAttached();
+  const place = async () => Math.round((await bar.boundingBox())!.y);
+  const low = await place();
+
+  await button(page, '表情').click();
+  await expect.poll(place).toBe(low - 300);
+  await button(page, '更多').click();
+  await expect.poll(place).toBe(low - 240);
+  await bar.focus();
+  await expect.poll(place).toBe(low);
+  await button(page, '表情').click();
+  await expect.poll(place).toBe(low - 300);
+  await button(page, '鍵盤').click();
+  await expect(bar).toBeFocused();
+  await expect.poll(place).toBe(low);
+});
