@@ -10,12 +10,13 @@ const STEADY_PACE = 2000;
 const STROKE = { from: 600, to: 152, step: 32, stepTime: 16 };
 
 /** The finger keeps its pace however busy the page is. (The browser's own touch gesture moves nothing when headless.) */
-async function stroke(session) {
+async function stroke({ session, isUpwards }) {
   const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const sent = [touch('touchStart', { x: 195, y: STROKE.from })];
-  for (let y = STROKE.from - STROKE.step; y >= STROKE.to; y -= STROKE.step) {
+  const placeOf = (way) => ({ x: 195, y: isUpwards ? STROKE.to + way : STROKE.from - way });
+  const sent = [touch('touchStart', placeOf(0))];
+  for (let way = STROKE.step; way <= STROKE.from - STROKE.to; way += STROKE.step) {
     await pause(STROKE.stepTime);
-    sent.push(touch('touchMove', { x: 195, y }));
+    sent.push(touch('touchMove', placeOf(way)));
   }
   await Promise.all([...sent, touch('touchEnd')]);
 }
@@ -31,8 +32,12 @@ function lookAtList(pace) {
     const { top, bottom } = room.getBoundingClientRect();
     return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
   };
+  // A chat's rows lie freely on its ground, which shows where one is missing.
+  const isGround = (y) =>
+    document.elementFromPoint(innerWidth / 2, y)?.querySelector(':scope > [style*="contain: layout"]');
+  const places = [0.2, 0.5, 0.8].map((share) => sight.top + share * sight.height);
   return (sinceLast) => {
-    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) };
+    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) || places.some(isGround) };
     if (pace) scroller.scrollBy(0, (pace * sinceLast) / 1000);
     return seen;
   };
@@ -49,15 +54,16 @@ function rateOf(times) {
 
 function summaryOf(frames) {
   const [first, last] = [frames[0], frames.at(-1)];
-  const pace = (1000 * (last.offset - first.offset)) / (last.time - first.time);
+  const pace = (1000 * Math.abs(last.offset - first.offset)) / (last.time - first.time);
   const lacking = frames.filter(({ lacksRows }) => lacksRows).length;
   const rate = rateOf(frames.map(({ time }) => time));
   return `${pace.toFixed(0)} px/s: frames of the script ${rate}, rows missing in ${lacking} of ${frames.length}`;
 }
 
 /** The script moves the list, so each frame that it misses is seen. */
-async function scrollSteadily({ page }, seconds) {
-  return `steadily at ${summaryOf(await framesDuring(page, STEADY_PACE, () => pause(seconds * 1000)))}`;
+async function scrollSteadily({ page, isUpwards }, seconds) {
+  const pace = isUpwards ? -STEADY_PACE : STEADY_PACE;
+  return `steadily at ${summaryOf(await framesDuring(page, pace, () => pause(seconds * 1000)))}`;
 }
 
 /** As fast as a thumb can. The compositor moves the list, and the script has to bring the rows in time. */
@@ -65,7 +71,7 @@ async function fling(phone, strokes) {
   let frames;
   const pictures = await recordPictures(phone, async () => {
     frames = await framesDuring(phone.page, 0, async () => {
-      for (let left = strokes; left > 0; left -= 1) await stroke(phone.session);
+      for (let left = strokes; left > 0; left -= 1) await stroke(phone);
     });
   });
   await untilStill(phone.page);
@@ -84,7 +90,10 @@ const untilStill = (page) =>
       }),
   );
 
-/** Both ways at a list's beginning and again once `isNearEnd` holds, with the memory that the way between has cost. */
+/**
+ * Both ways at a list's beginning and again once `isNearEnd` holds, with the memory that the way between has cost. A
+ * phone with `isUpwards` goes from the list's end to its beginning.
+ */
 export async function scrollThrough(phone, isNearEnd) {
   const both = async (place) => [`${place}, ${await scrollSteadily(phone, 5)}`, `${place}, ${await fling(phone, 15)}`];
   const early = await both('At first');

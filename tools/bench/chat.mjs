@@ -1,0 +1,116 @@
+import { importSandbox } from '../project.mjs';
+import { recordFrames } from './shared/frames.mjs';
+import { scrollThrough } from './shared/scrolling.mjs';
+
+const COUNT = 5000;
+const WORDS = [
+  '好的',
+  '今晚一起吃飯嗎？',
+  '剛剛看了那部電影，最後半小時的反轉完全沒有想到，結局真的很好看。',
+  '收到！',
+];
+/** Pixels a second. */
+const PACE = 1000;
+
+/** A long talk of texts, some pictures and voices. */
+function fill(room, url, now) {
+  const [one, other] = room.members;
+  const pictures = (name) =>
+    [0, 1, 2].map((type) => ({ type, url: `${url}/pictures/subject/${name}.webp`, width: 800, height: 450 }));
+  room.messages = Array.from({ length: COUNT }, (_, at) => ({
+    msgID: `m${at}`,
+    seq: at + 1,
+    timestamp: now - (COUNT - at) * 97,
+    sender: at % 3 ? one : other,
+    ...(at % 11 === 4
+      ? { elemType: 3, imageElem: { imageList: pictures(`street-${at % 7}`) } }
+      : at % 17 === 7
+        ? { elemType: 4, soundElem: { url: `${url}/media/melody.m4a`, duration: at % 60 } }
+        : { elemType: 1, textElem: { text: `${at} ${WORDS[at % WORDS.length]}` } }),
+  }));
+}
+
+/** Runs in the page: gives the look that moves the chat up, and tells how far its rows have gone astray. */
+function watchRows(pace) {
+  const scroller = document
+    .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+    .find((element) => getComputedStyle(element).overflowY === 'auto');
+  const placesOf = () =>
+    new Map(
+      [...scroller.querySelectorAll('[style*="contain: layout"]')]
+        .map((row) => [row.textContent, row.getBoundingClientRect().top])
+        .filter(([text, top]) => /^\d+ /.test(text) && top > 60 && top < innerHeight - 80),
+    );
+  let before = placesOf();
+  let moved = 0;
+  return (sinceLast) => {
+    const now = placesOf();
+    const ways = [...now].flatMap(([text, top]) =>
+      before.has(text) ? [Math.abs(top - before.get(text) - moved)] : [],
+    );
+    before = now;
+    moved = (pace * sinceLast) / 1000;
+    scroller.scrollBy(0, -moved);
+    return { astray: Math.max(0, ...ways) };
+  };
+}
+
+/** Opens and scrolls a chat that holds 5,000 messages, and another one whose older messages come page by page. */
+export default async function measureChat({ sandbox, openApp }) {
+  const { signIn } = await importSandbox('account/login');
+  const { privateRoom, say, textOf } = await importSandbox('messages/rooms');
+  const [user, peer] = sandbox.world.users;
+  const [own, other] = [user.info.ChatUserID, peer.info.ChatUserID];
+  const room = privateRoom(sandbox.world, own, other);
+  fill(room, sandbox.url, Math.floor(Date.now() / 1000));
+
+  async function openSignedIn() {
+    const phone = await openApp();
+    await phone.page.evaluate((token) => globalThis.workbench.signIn(token), signIn(user));
+    await phone.page.waitForFunction(() => globalThis.workbench.state().authReducer.chatUserData.ChatUserID);
+    return { ...phone, isUpwards: true };
+  }
+  const enter = ({ page }) =>
+    page.evaluate(async (chatUserId) => {
+      const start = performance.now();
+      globalThis.workbench.push('messagePrivateLetter', { chatUserId, nickName: '朋友' });
+      const isThere = () => document.body.innerText.includes('4999 ');
+      while (!isThere()) await new Promise(requestAnimationFrame);
+      return performance.now() - start;
+    }, other);
+
+  // As if all of it had been read in an earlier visit.
+  const full = await openSignedIn();
+  await full.page.evaluate(
+    ([id, messages]) => {
+      const { state, rewind } = globalThis.workbench;
+      const { messageReducer, ...rest } = state();
+      rewind({ ...rest, messageReducer: { ...messageReducer, c2cMessageList: { [id]: messages } } });
+    },
+    [other, room.messages.map((message) => ({ ...message, isSelf: message.sender === own, progress: 100 })).reverse()],
+  );
+  await full.slowDown();
+  const wait = await enter(full);
+  const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full, () => true))];
+
+  const paged = await openSignedIn();
+  await enter(paged);
+  await paged.slowDown();
+  let told = 0;
+  const talk = setInterval(() => say(sandbox.world, room, other, textOf(`新的第${(told += 1)}句`)), 1000);
+  const frames = await recordFrames(
+    paged.page,
+    () => paged.page.waitForTimeout(20_000),
+    await paged.page.evaluateHandle(watchRows, PACE),
+  );
+  clearInterval(talk);
+  const loaded = await paged.page.evaluate(
+    (id) => globalThis.workbench.state().messageReducer.c2cMessageList[id].length,
+    other,
+  );
+  const worst = Math.max(...frames.map(({ astray }) => astray));
+  return [
+    ...lines,
+    `While ${loaded} older and ${told} new messages came in, no row went astray by more than ${worst.toFixed(1)} px`,
+  ];
+}
