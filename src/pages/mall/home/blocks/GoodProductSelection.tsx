@@ -5,8 +5,12 @@ import type { Sitem } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle, windowWidth } from '#/utils/theme';
 import { Shelf } from './Shelf';
+
+/** Three of them fill the window. */
+const CELL = { width: (windowWidth - moderateScale(40)) / 3 };
+const PICTURE = { height: (windowWidth - moderateScale(10)) / 3 };
 
 /** The products that the shop has picked. */
 export function GoodProductSelection({ source }: { source: Sitem[] }) {
@@ -21,9 +25,9 @@ export function GoodProductSelection({ source }: { source: Sitem[] }) {
   return (
     <Shelf title="Kestro甄選" more="更多甄選" isTitlePressable style={styles.shelf} onMore={openAll}>
       {source.map((item) => (
-        <View key={item.id} style={styles.cell}>
+        <View key={item.id} style={CELL}>
           <PressView accessibilityRole="link" accessibilityLabel={item.name} onPress={() => openDetail(item)}>
-            <Image src={item.thumbnail} style={styles.picture} />
+            <Image src={item.thumbnail} style={[styles.picture, PICTURE]} />
           </PressView>
           <Text numberOfLines={1} style={styles.name}>
             {item.name}
@@ -37,8 +41,7 @@ export function GoodProductSelection({ source }: { source: Sitem[] }) {
 
 const styles = scaleStyle({
   shelf: { marginTop: 20 },
-  cell: { width: 218 },
-  picture: { height: 236, borderRadius: 12 },
+  picture: { borderRadius: 12 },
   name: { marginTop: 12, fontSize: 24, color: '$BlackS' },
   price: { marginTop: 4, fontSize: 28, fontWeight: '$Medium', color: '$Red' },
 });

@@ -1,11 +1,9 @@
-import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { Activity } from '#/net/contract/mall';
-import { ignoreError } from '#/platform/ignoreError';
-import { getImageSize } from '#/utils/files/files';
 import { navigateByUrl } from '#/utils/app/navigateByUrl';
+import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/utils/theme';
 
 /** The place that a strip keeps until its picture has told its own shape. */
@@ -35,14 +33,13 @@ function ActivityPicture({
 }
 
 /** As wide as the screen, and as high as the picture's shape makes it. */
-function Strip({ activity, name }: { activity: Activity; name: string }) {
-  const [aspectRatio, setAspectRatio] = useState(USUAL_RATIO);
-  const { image } = activity;
-  useEffect(() => {
-    if (image) getImageSize(image).then(({ w, h }) => setAspectRatio(w / h || USUAL_RATIO), ignoreError);
-  }, [image]);
-  return <ActivityPicture activity={activity} name={name} style={{ aspectRatio }} />;
-}
+const Strip = ({ activity, name }: { activity: Activity; name: string }) => (
+  <ActivityPicture
+    activity={activity}
+    name={name}
+    style={{ aspectRatio: usePictureRatio(activity.image) ?? USUAL_RATIO }}
+  />
+);
 
 export const BlockNewPeople = ({ source }: { source: Activity }) => (
   <Strip key={source.image} activity={source} name="新人活動" />

@@ -1,4 +1,5 @@
 import { Animated, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
@@ -14,8 +15,9 @@ interface CartBarProps {
 export function CartBar({ scale = 1 }: CartBarProps) {
   const navigation = useStackNavigation();
   const count = useAppSelector(countCart);
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { marginBottom: bottom }]}>
       <PressView
         accessibilityLabel={`購物車，${count}件`}
         style={styles.button}

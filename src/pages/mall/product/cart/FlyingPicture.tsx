@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
@@ -15,6 +16,7 @@ const WAY = [0, 1, 1.25, 1.5, 1.75, 2];
 /** A product's picture on its way into the cart, once. */
 export function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
   const [phase] = useState(() => new Animated.Value(0));
+  const { bottom } = useSafeAreaInsets();
   const land = useEffectEvent(() => onLanded());
 
   useEffect(() => {
@@ -38,7 +40,7 @@ export function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
     ],
   };
   return (
-    <Animated.View style={[styles.picture, looks]}>
+    <Animated.View style={[styles.picture, { marginBottom: bottom }, looks]}>
       {!!src && <Image src={src} style={StyleSheet.absoluteFill} />}
     </Animated.View>
   );
