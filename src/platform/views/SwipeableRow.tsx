@@ -24,7 +24,7 @@ interface SwipeableRowProps {
 }
 
 export function SwipeableRow({ renderActions, actionsWidth, children }: SwipeableRowProps) {
-  const open = use(OpenRow);
+  const openRef = use(OpenRow);
   const row = useRef<SwipeableMethods>(null);
   const content = useRef<View>(null);
   const [isAside, setAside] = useState(false);
@@ -34,8 +34,8 @@ export function SwipeableRow({ renderActions, actionsWidth, children }: Swipeabl
   }, [isAside]);
 
   function beginDrag() {
-    if (open.current !== row.current) open.current?.close();
-    open.current = row.current;
+    if (openRef.current !== row.current) openRef.current?.close();
+    openRef.current = row.current;
     setAside(true);
   }
 
