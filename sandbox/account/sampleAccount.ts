@@ -144,13 +144,13 @@ export function fillSampleAccount(world: World) {
   const own = world.items.filter(({ CategoryKind }) => CategoryKind === 2).slice(0, 3);
   own.forEach((item) => (item.UserID = user.info.ID));
   const notices: [Type: MessageType, Title: string, Content: string][] = [
-    [1, '評論', '這個方法試過了，真的有效。'],
-    [1, '評論', '求背景音樂！'],
-    [2, '點贊', '贊了你的作品'],
-    [2, '點贊', '贊了你的作品'],
-    [2, '點贊', '贊了你的評論'],
-    [3, '粉絲', '關注了你'],
-    [3, '粉絲', '關注了你'],
+    [1, '評論了你的作品', '這個方法試過了，真的有效。'],
+    [1, '評論了你的作品', '求背景音樂！'],
+    [2, '贊了你的作品', ''],
+    [2, '贊了你的作品', ''],
+    [2, '贊了你的作品', ''],
+    [3, '關註了你', ''],
+    [3, '關註了你', ''],
     [4, '系統通知', '您的作品《今天的海是藍莓味的》已通過審核。'],
     [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
   ];
@@ -158,7 +158,8 @@ export function fillSampleAccount(world: World) {
     const from = others[at * 2]!;
     const about = own[at % own.length]!;
     return {
-      ...{ ID: at + 1, Type, Title, Content },
+      ...{ ID: at + 1, Type, Content },
+      Title: Type === 4 ? Title : `${from.info.NickName} ${Title}`,
       Status: at % 3 ? 2 : 1,
       Name: about.Title,
       Images: about.CoverURL,

@@ -28,16 +28,16 @@ export type MessagesParams = {
 
 export const messagesRoutes: Routes<MessagesParams> = {
   notification: { title: '消息', screen: () => import('./center/MessageCenterScreen') },
-  messageComments: { title: '消息評論' },
-  messageCommentDetails: { title: '評論詳情' },
-  messageLikes: { title: '消息點贊' },
-  messageFans: { title: '消息粉絲' },
+  messageComments: { title: '消息評論', screen: () => import('./notices/CommentsScreen') },
+  messageCommentDetails: { title: '評論詳情', screen: () => import('./comment/SecondCommentsScreen') },
+  messageLikes: { title: '消息點贊', screen: () => import('./notices/LikesScreen') },
+  messageFans: { title: '消息粉絲', screen: () => import('./notices/FansScreen') },
   messageGroupChat: { title: '我的群組', screen: () => import('./groups/GroupChatScreen') },
   messageGroupName: { title: '群組名稱' },
   messageGroupMemberList: { title: '群組成員' },
   messageGroupChatSetting: { title: '群組設置' },
   messageMultiUserChat: { title: '多人聊天', screen: () => import('./room/MultiUserChatScreen') },
   messagePrivateLetter: { title: '雙人聊天', screen: () => import('./room/PrivateLetterScreen') },
-  messageSystem: { title: '系統通知' },
+  messageSystem: { title: '系統通知', screen: () => import('./notices/SystemNoticeScreen') },
   selectContactPerson: { title: '選擇聯系人' },
 };

@@ -1,0 +1,46 @@
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('notices that have been seen lose their badge, and lead to the work', async ({ app, page, sandbox }) => {
+  await page.waitForFunction(() => globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
+  await app.open('messageLikes');
+  await expect(page.getByText('贊了你的作品').first()).toBeVisible();
+  await expect
+    .poll(() => sandbox.requests('/UserHandler/ReadUserMessage').map(({ body }) => body))
+    .toEqual([{ Type: 2 }]);
+  await page.waitForFunction(() => !globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
+  await page.getByRole('button', { name: sandbox.world.users[0]!.notices[2]!.Name }).first().click();
+  await expect(page.locator('video').first()).toBeVisible();
+});
+
+test('a notice is deleted by a swipe; one that is not stays', async ({ app, page, sandbox }) => {
+  let isRefusing = true;
+  sandbox.answer('/UserHandler/DeleteUserMessage', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
+  await app.open('messageSystem');
+  const notice = page.getByText('VIP 會員權益升級');
+  const remove = async () => {
+    const box = (await notice.boundingBox())!;
+    await page.mouse.move(box.x + 250, box.y + 5);
+    await page.mouse.down();
+    await page.mouse.move(box.x + 60, box.y + 5, { steps: 8 });
+    await page.mouse.up();
+    await page.getByRole('button', { name: '刪除' }).last().click();
+  };
+  await remove();
+  await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
+  isRefusing = false;
+  await remove();
+  await expect(notice).toHaveCount(0);
+});
+
+test('fans are found by name, and followed back', async ({ app, page, sandbox }) => {
+  const [fan] = sandbox.world.users[0]!.notices.filter(({ Type }) => Type === 3);
+  await app.open('messageFans');
+  await expect(page.getByText('關註了你')).toHaveCount(2);
+  await page.getByPlaceholder('請輸入用戶名').fill(fan!.RelationUser!.NickName);
+  await page.getByRole('button', { name: '搜索' }).click();
+  await expect(page.getByText('關註了你')).toHaveCount(1);
+  await page.getByRole('button', { name: '回關', exact: true }).click();
+  await expect(page.getByRole('button', { name: '已回關' })).toBeVisible();
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, SlidingUpModalPanel, TextInput } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+interface CommentTextInputProps {
+  isOpen: boolean;
+  cancel: () => void;
+  placeholder?: string;
+}
+
+/** The field for a comment, on top of the keyboard. The service takes no such comments yet: sending only closes it. */
+export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInputProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SlidingUpModalPanel isRootSibling visible={isOpen} backdropOpacity={0.15} onCancel={cancel}>
+      <View style={[styles.panel, { paddingBottom: moderateScale(10) + bottom }]}>
+        <TextInput autoFocus multiline placeholder={placeholder} style={styles.field} />
+        <PressView style={styles.button} onPress={cancel}>
+          <Icon name="back" size={moderateScale(13)} color="#fff" />
+          <Text style={styles.text}>發送</Text>
+        </PressView>
+      </View>
+    </SlidingUpModalPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: moderateScale(10), padding: moderateScale(10), backgroundColor: '#fff' },
+  field: {
+    minHeight: moderateScale(35),
+    maxHeight: moderateScale(120),
+    paddingHorizontal: moderateScale(12),
+    paddingVertical: moderateScale(7),
+    borderRadius: moderateScale(18),
+    fontSize: moderateScale(14),
+    lineHeight: moderateScale(21),
+    backgroundColor: '#f2f3f5',
+  },
+  button: {
+    alignSelf: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    width: moderateScale(70),
+    height: moderateScale(30),
+    borderRadius: moderateScale(15),
+    backgroundColor: themeMap.$Red,
+  },
+  text: { fontSize: moderateScale(13), color: '#fff' },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Content, Icon } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { NoticeHeading } from '../notices/NoticeRow';
+import { CommentTextInput } from './CommentTextInput';
+import { VirtualInput } from './VirtualInput';
+
+const SAMPLE = '這部片的節奏真好，最後十分鐘完全不敢眨眼。';
+const REPLIES = ['阿海', '小滿'];
+
+/** A comment with its replies. The service has no such list yet, so the page shows a sample. */
+export default function SecondCommentsScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Content title="評論詳情">
+      <ScrollView style={styles.page}>
+        <View style={styles.row}>
+          <NoticeHeading title="林曉彤 發表評論" time="剛剛">
+            <Text style={styles.author}> 樓主</Text>
+          </NoticeHeading>
+          <Text style={styles.text}>{SAMPLE}</Text>
+          <View style={styles.item}>
+            <Text numberOfLines={2} style={styles.itemName}>
+              離島一日遊：趕在日出前上山
+            </Text>
+          </View>
+        </View>
+        <Text accessibilityRole="header" style={styles.section}>
+          {`回復(${REPLIES.length})`}
+        </Text>
+        {REPLIES.map((name) => (
+          <View key={name} style={[styles.row, styles.reply]}>
+            <View style={styles.heading}>
+              <View style={styles.text}>
+                <NoticeHeading title={name} time="剛剛" />
+              </View>
+              <Text style={styles.likes}>100</Text>
+              <Icon name="thumb-up-filled" size={13} color={themeMap.$Red} />
+            </View>
+            <Text style={styles.text}>{SAMPLE}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <VirtualInput boxStyle={bottom > 0 && { marginBottom: 0 }} openInputModal={() => setOpen(true)} />
+      <CommentTextInput isOpen={isOpen} cancel={() => setOpen(false)} />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { gap: moderateScale(8), padding: moderateScale(15) },
+  author: { fontSize: moderateScale(12), color: themeMap.$Red },
+  text: { flexGrow: 1, fontSize: moderateScale(14), lineHeight: moderateScale(21), color: '#333' },
+  item: { padding: moderateScale(10), borderRadius: moderateScale(4), backgroundColor: '#f4f5f7' },
+  itemName: { fontSize: moderateScale(13), color: '#666' },
+  section: {
+    padding: moderateScale(15),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: '#e8e8e8',
+    fontSize: moderateScale(15),
+    fontWeight: '500',
+    color: '#222',
+  },
+  reply: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8e8e8' },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  likes: { fontSize: moderateScale(12), color: themeMap.$Red },
+});

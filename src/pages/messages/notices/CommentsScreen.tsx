@@ -1,0 +1,15 @@
+import { Content, FlatList } from '#/components';
+import { NoticeRow } from './NoticeRow';
+import { useNotices } from './useNotices';
+
+export default function CommentsScreen() {
+  const notices = useNotices(1);
+  return (
+    <Content title="評論">
+      <FlatList
+        {...notices.listProps}
+        renderItem={({ item }) => <NoticeRow notice={item} comment={item.Content || '暫無評論'} itemName={item.Name} />}
+      />
+    </Content>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Content, FlatList } from '#/components';
+import { handleInitUserFollowPro } from '#/features/follows';
+import type { Notice } from '#/net/contract/messages';
+import { useAppDispatch } from '#/store/store';
+import { FansItem } from './FansItem';
+import { SearchBar } from './SearchBar';
+import { useNotices } from './useNotices';
+
+/** Who has begun to follow the user. */
+export default function FansScreen() {
+  const dispatch = useAppDispatch();
+  const [FansName, setFansName] = useState('');
+  const fans = useNotices(3, {
+    pageSize: 20,
+    FansName,
+    onPage(notices: Notice[]) {
+      const list = notices.map(({ RelationUser }) => ({
+        ID: RelationUser?.ID,
+        AttentionStatus: RelationUser?.AttentionStatus || 1,
+      }));
+      dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
+    },
+  });
+  // Pulled down, the list of a search gives way to that of all fans.
+  const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
+
+  return (
+    <Content title="粉絲列表">
+      <SearchBar onSearch={setFansName} />
+      <FlatList {...fans.listProps} onRefresh={onRefresh} renderItem={({ item }) => <FansItem notice={item} />} />
+    </Content>
+  );
+}

@@ -1,0 +1,15 @@
+import { Content, FlatList } from '#/components';
+import { NoticeRow } from './NoticeRow';
+import { useNotices } from './useNotices';
+
+export default function LikesScreen() {
+  const notices = useNotices(2);
+  return (
+    <Content title="點贊">
+      <FlatList
+        {...notices.listProps}
+        renderItem={({ item }) => <NoticeRow notice={item} itemName={item.Name || '暫無標題'} />}
+      />
+    </Content>
+  );
+}

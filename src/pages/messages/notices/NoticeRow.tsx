@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, Image, PressView } from '#/components';
+import { Portrait } from '#/features/follows';
+import type { Notice } from '#/net/contract/messages';
+import { moderateScale } from '#/utils/theme';
+import { formatChatTime } from '#/utils/time/dates';
+import { openItem, openProfile } from './openItem';
+
+interface NoticeRowProps {
+  notice: Notice;
+  /** What somebody has said about the item. */
+  comment?: string;
+  /** The item's name, or what stands for it. */
+  itemName?: string;
+}
+
+/** Who did something with a work of the user, and with which. */
+export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
+  <View style={styles.row}>
+    <PressView
+      accessibilityLabel={notice.RelationUser?.NickName ?? '用戶'}
+      onPress={() => openProfile(notice.RelationUserID)}
+    >
+      <Portrait src={notice.RelationUser?.Portrait} size={moderateScale(40)} />
+    </PressView>
+    <View style={styles.body}>
+      <NoticeHeading title={notice.Title} time={formatChatTime(notice.CreatedAt * 1000)} />
+      {comment !== undefined && <Text style={styles.comment}>{comment}</Text>}
+      <PressView bounce={false} style={styles.item} onPress={() => openItem(notice)}>
+        <View style={styles.picture}>
+          {!!notice.Images && <Image src={notice.Images} resizeMode="cover" style={StyleSheet.absoluteFill} />}
+          {notice.Source === 'video' && <Icon name="play" size={moderateScale(20)} color="#fff" />}
+        </View>
+        <Text numberOfLines={2} style={styles.name}>
+          {itemName}
+        </Text>
+      </PressView>
+    </View>
+  </View>
+);
+
+interface NoticeHeadingProps {
+  title: string;
+  time: string;
+  /** Follows the title. */
+  children?: ReactNode;
+}
+
+export const NoticeHeading = ({ title, time, children }: NoticeHeadingProps) => (
+  <View style={styles.heading}>
+    <View style={styles.titleLine}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+    <Text style={styles.time}>{time}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: moderateScale(10), paddingTop: moderateScale(12), paddingLeft: moderateScale(15) },
+  body: {
+    flex: 1,
+    gap: moderateScale(8),
+    paddingBottom: moderateScale(12),
+    paddingRight: moderateScale(15),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8e8e8',
+  },
+  heading: { minHeight: moderateScale(40), justifyContent: 'center', gap: moderateScale(3) },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, fontSize: moderateScale(14), color: '#222' },
+  time: { fontSize: moderateScale(11), color: '#999' },
+  comment: { fontSize: moderateScale(14), lineHeight: moderateScale(20), color: '#333' },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(8),
+    padding: moderateScale(5),
+    borderRadius: moderateScale(4),
+    backgroundColor: '#f4f5f7',
+  },
+  picture: {
+    width: moderateScale(50),
+    height: moderateScale(50),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(3),
+    backgroundColor: '#dfe2e6',
+    overflow: 'hidden',
+  },
+  name: { flex: 1, fontSize: moderateScale(13), lineHeight: moderateScale(19), color: '#666' },
+});

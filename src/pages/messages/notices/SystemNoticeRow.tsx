@@ -1,0 +1,52 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { PressView } from '#/components';
+import type { Notice } from '#/net/contract/messages';
+import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { CategoryIcon } from '../components/CategoryIcon';
+import { NoticeHeading } from './NoticeRow';
+import { relativeTime } from './relativeTime';
+
+/** In points, on every screen. */
+const ACTION_WIDTH = 100;
+
+export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete: () => void }) => (
+  <SwipeableRow
+    actionsWidth={ACTION_WIDTH}
+    renderActions={(close) => (
+      <PressView
+        bounce={false}
+        style={styles.action}
+        onPress={() => {
+          close();
+          onDelete();
+        }}
+      >
+        <Text style={styles.actionText}>刪除</Text>
+      </PressView>
+    )}
+  >
+    <View style={styles.row}>
+      <CategoryIcon name="systemNotice" size={36} />
+      <View style={styles.body}>
+        <NoticeHeading title="系統通知" time={relativeTime(notice.CreatedAt * 1000) ?? ''} />
+        <Text style={styles.text}>{notice.Content}</Text>
+      </View>
+    </View>
+  </SwipeableRow>
+);
+
+const styles = StyleSheet.create({
+  action: { width: ACTION_WIDTH, alignItems: 'center', justifyContent: 'center', backgroundColor: themeMap.$Red },
+  actionText: { fontSize: moderateScale(14), color: '#fff' },
+  row: {
+    flexDirection: 'row',
+    gap: moderateScale(10),
+    padding: moderateScale(15),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#e8e8e8',
+    backgroundColor: '#fff',
+  },
+  body: { flex: 1, gap: moderateScale(6) },
+  text: { fontSize: moderateScale(14), lineHeight: moderateScale(21), color: '#333' },
+});

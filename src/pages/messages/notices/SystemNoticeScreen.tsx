@@ -1,0 +1,26 @@
+import { Content, FlatList } from '#/components';
+import { setDeleteSystemMessage } from '#/net/endpoints/messages';
+import { isSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { toastCenterShow } from '#/utils/toasts';
+import { SystemNoticeRow } from './SystemNoticeRow';
+import { useNotices } from './useNotices';
+
+export default function SystemNoticeScreen() {
+  const notices = useNotices(4);
+
+  async function handleDelete(ID: number) {
+    const answer = await setDeleteSystemMessage({ body: { ID }, showError: false }).catch(ignoreError);
+    if (!isSuccess(answer)) return toastCenterShow({ message: '刪除失敗，請稍後再試' });
+    notices.removeRows((notice) => notice.ID === ID);
+    toastCenterShow({ message: '刪除成功' });
+  }
+  return (
+    <Content title="系統消息">
+      <FlatList
+        {...notices.listProps}
+        renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
+      />
+    </Content>
+  );
+}

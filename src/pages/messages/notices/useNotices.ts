@@ -1,0 +1,36 @@
+import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
+import { expectSuccess, isSuccess } from '#/net/returnCodes';
+import type { MessageType, Notice } from '#/net/contract/messages';
+import { ignoreError } from '#/platform/ignoreError';
+import { updateUserMessageCount } from '#/store/actions/message';
+import { store } from '#/store/store';
+import { useInfinityList } from '#/utils/loading/requests';
+
+interface Options {
+  pageSize?: number;
+  /** Only fans with this in their name. */
+  FansName?: string;
+  /** Hears of every page that has come. */
+  onPage?: (notices: Notice[]) => void;
+}
+
+/** Tells the service that the user has seen them, so that the badges go. */
+async function handleReadMessages(Type: MessageType) {
+  if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
+  const answer = await setUserMessageRead({ body: { Type } });
+  if (isSuccess(answer)) store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 }));
+}
+
+/** The notices of one kind, which count as read once they are there. */
+export function useNotices(Type: MessageType, { pageSize = 10, FansName, onPage }: Options = {}) {
+  return useInfinityList(
+    async ({ query }) => {
+      const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };
+      const { Data = [], TotalCount } = expectSuccess(await getUserMessage({ body }));
+      onPage?.(Data);
+      handleReadMessages(Type).catch(ignoreError);
+      return { rows: Data, total: TotalCount };
+    },
+    { key: FansName, pageSize, keyOf: ({ ID }) => ID },
+  );
+}
