@@ -44,6 +44,8 @@ export function SwipeableRow({ renderActions, actionsWidth, children }: Swipeabl
       ref={row}
       overshootRight={false}
       onSwipeableOpenStartDrag={beginDrag}
+      // A drag may begin before the last one is told to have closed.
+      onSwipeableWillOpen={() => setAside(true)}
       onSwipeableClose={() => setAside(false)}
       renderRightActions={() => (
         // Nobody should come upon buttons that lie behind a row.

@@ -2,6 +2,7 @@ import { Content, FlatList } from '#/components';
 import { setDeleteSystemMessage } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
+import { SwipeableRows } from '#/platform/views/SwipeableRow';
 import { toastCenterShow } from '#/utils/toasts';
 import { SystemNoticeRow } from './SystemNoticeRow';
 import { useNotices } from './useNotices';
@@ -17,10 +18,12 @@ export default function SystemNoticeScreen() {
   }
   return (
     <Content title="系統消息">
-      <FlatList
-        {...notices.listProps}
-        renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
-      />
+      <SwipeableRows>
+        <FlatList
+          {...notices.listProps}
+          renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
+        />
+      </SwipeableRows>
     </Content>
   );
 }
