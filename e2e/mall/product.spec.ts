@@ -65,6 +65,10 @@ test('the choice, its price and what can still be chosen stay in step, on the wa
   await expect(page.getByText('庫存不足')).toBeVisible();
   await expect(page.getByRole('button', { name: '購物車，6件' })).toBeVisible();
   expect(addedTo(sandbox)).toEqual(Array(2).fill({ skuId: 3, num: 2 }));
+
+  await press(page, '購物車，6件');
+  await expect(page.getByText('顏色:海藍')).toBeVisible();
+  await expect(page.getByText('119.50').first()).toBeVisible();
 });
 
 test('buying leads to the order with the chosen SKU; a return loads the product anew and drops the choice', async ({
@@ -87,6 +91,9 @@ test('buying leads to the order with the chosen SKU; a return loads the product 
       name: 'selfProductOrder',
       params: { spuId: '501', skuId: '2', qty: '2', receiptRegion: shirt.receiptRegion, anchorId: '77' },
     });
+
+  await expect(page.getByText('HK$109').first()).toBeVisible();
+  await expect(page.getByText('尺碼:M')).toBeVisible();
 
   shirt.price = 8800;
   await app.pressBack();
