@@ -26,6 +26,12 @@ const texts: Partial<Record<number, string>> = {
 /** The text shown to the user for a `Code` of the main service. */
 export const dealWithReturnCode = (code?: number) => texts[Number(code)] ?? 'undefined error';
 
+/** The same for a request that has failed, which may never have been answered. */
+export const failureText = (failure: unknown) => {
+  const { Code } = (failure ?? {}) as ApiEnvelope;
+  return Code ? dealWithReturnCode(Code) : '網絡異常，請稍後再試';
+};
+
 /** What the main service itself says about a refusal. */
 export const serviceMessage = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg);
 

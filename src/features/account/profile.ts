@@ -1,3 +1,4 @@
+import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
@@ -15,13 +16,13 @@ interface Outcomes {
 /** The one refusal that the service words itself. */
 const WORDED = 1210;
 
-/** Changes the user's own record, then loads it anew. Without an answer neither outcome comes. */
+/** Changes the user's own record, then loads it anew. Without an answer the user is told, and neither outcome comes. */
 export const updateProfile =
   (body: Body, { onSaved, onRefused }: Outcomes) =>
   async (dispatch: AppDispatch) => {
-    const answer = await older.updateUserInfo(body).catch(ignoreError);
-    if (!answer) return;
-    const { Code, Msg } = answer;
+    const done = await attempt(() => older.updateUserInfo(body), '修改失敗，請稍後再試');
+    if (!done) return;
+    const { Code, Msg } = done.answer;
     if (Code === 1000) {
       onSaved();
       dispatch(reduxUserInfoKestro()).catch(ignoreError);

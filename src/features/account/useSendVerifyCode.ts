@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { AccountCalls } from '#/net/contract/account';
-import type { ApiEnvelope } from '#/net/contract/call';
 import { postSendVerifyCode } from '#/net/endpoints/account';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { failureText } from '#/net/returnCodes';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { CountdownUtil } from '#/utils/time/countdown';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -27,8 +26,9 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
     try {
       await postSendVerifyCode({ body });
     } catch (failure) {
+      Toast.hideLoading();
       setSendCodeLocked(false);
-      return showFailure(dealWithReturnCode((failure as ApiEnvelope).Code));
+      return showFailure(failureText(failure));
     }
     Toast.hideLoading();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {

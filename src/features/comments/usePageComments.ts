@@ -1,6 +1,7 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
+import { HttpError } from '#/net/http';
 import { dealWithReturnCode } from '#/net/returnCodes';
 import { SignedInElsewhereError } from '#/net/session';
 import { emitEvent } from '#/platform/lifecycle/events';
@@ -45,12 +46,18 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes, onP
   async function publish(Content: string) {
     if (!Content) showToast(i18n('publishTip'));
     else if (!isLogin) toNavigate('Login');
-    else if (await send(Content).catch(ignoreError)) return true;
+    else return send(Content);
     return false;
   }
 
   async function send(Content: string) {
-    await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
+    try {
+      await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
+    } catch (failure) {
+      if (failure instanceof HttpError) showToast('發布失敗，請稍後再試');
+      ignoreError(failure);
+      return false;
+    }
     emitEvent('COMMENT_PUBLISHED', thread);
     onPublished?.();
     return true;

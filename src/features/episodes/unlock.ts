@@ -2,9 +2,9 @@ import { Toast } from '#/components';
 import { askToSignIn, isValidVip } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
+import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/utils/navigation';
@@ -90,6 +90,11 @@ async function buy(purchase: Purchase) {
   return false;
 }
 
+async function attemptToBuy(purchase: Purchase) {
+  const done = await attempt(() => buy(purchase), '購買失敗，請稍後再試');
+  return done?.answer ?? false;
+}
+
 /**
  * The address of an episode that the user wants to play; `uri` is the one known so far. Without the right to it they
  * are led to the login, the membership or a purchase, and there may be none.
@@ -109,7 +114,7 @@ export async function handleSelectedShortDramas({
   }
   if (Permission !== PERMISSION.coins) return undefined;
   if (uri) return uri;
-  const isOwned = await buy({ ...asker, episodes: [episode], order: { VideoID } }).catch(ignoreError);
+  const isOwned = await attemptToBuy({ ...asker, episodes: [episode], order: { VideoID } });
   return isOwned ? fetchAddress(VideoID) : undefined;
 }
 
@@ -123,5 +128,5 @@ export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos:
     return false;
   }
   const purchase = { ...asker, episodes: videos, order: { ResourceID: asker.resourceId }, describe: describeBulk };
-  return (await buy(purchase).catch(ignoreError)) ?? false;
+  return attemptToBuy(purchase);
 }

@@ -40,7 +40,10 @@ test('a request reaches the page once it listens, outlives its crash, and is ans
   const root = createRoot();
   act(() => root.render(<NftMintBridge />));
 
-  const [first, second] = [mintNft(video(1)), mintNft(video(2))];
+  expect(mockWebView).not.toHaveBeenCalled();
+
+  let [first, second]: Promise<boolean>[] = [];
+  act(() => void ([first, second] = [mintNft(video(1)), mintNft(video(2))]));
   expect(requestsSent()).toEqual([]);
   load();
   expect(requestsSent()).toEqual([1, 2]);

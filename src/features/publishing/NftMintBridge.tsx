@@ -14,18 +14,20 @@ const PAGE = `${buildConfig.H5_PREFIX_TT}/rnnft2`;
 /** A page that has loaded needs a moment before it listens. */
 const LISTENS_AFTER = 1000;
 
-/** The hidden page of the company that makes NFTs. Screens ask it through `mintNft`. */
+/** The hidden page of the company that makes NFTs, open from the first request on. Screens ask it through `mintNft`. */
 export function NftMintBridge() {
   const view = useRef<WebViewHandle>(null);
   const [unanswered] = useState(() => new Map<number, MintRequest>());
   const [visit, setVisit] = useState(0);
   const [isLoaded, setLoaded] = useState(false);
+  const [isWanted, setWanted] = useState(false);
 
   function postNftData({ id, type, data }: MintRequest) {
     view.current?.postMessage(JSON.stringify({ command: 'postNftData', payload: { id, type, data } }));
   }
   const request = useEffectEvent((next: MintRequest) => {
     unanswered.set(next.id, next);
+    setWanted(true);
     if (isLoaded) postNftData(next);
   });
   useEffect(() => onEvent('NFT_CREATE_EVENT', (next) => request(next)), []);
@@ -51,6 +53,7 @@ export function NftMintBridge() {
     emitEvent('NFT_RESULT_EVENT', answer);
   }
 
+  if (!isWanted) return null;
   return (
     <View aria-hidden pointerEvents="none" style={styles.hidden}>
       <WebView

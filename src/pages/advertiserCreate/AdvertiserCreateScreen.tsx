@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { PageView, RequiredField, SubmitButton, type TextInputHandle, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import { postCreateAdvertiser } from '#/net/endpoints/support';
-import { ignoreError } from '#/platform/ignoreError';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -55,7 +55,8 @@ export default function AdvertiserCreateScreen() {
     if (missing) return Toast.showWarn(requestOf(missing));
     const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
     Toast.showLoading();
-    await postCreateAdvertiser({ body: { Name: valueOf(company), Extra } });
+    const body = { Name: valueOf(company), Extra };
+    if (!(await attempt(() => postCreateAdvertiser({ body }), '提交失敗，請稍後再試'))) return;
     Toast.showSuccess('提交成功');
     navigation.goBack();
   }
@@ -80,8 +81,7 @@ export default function AdvertiserCreateScreen() {
           />
         ))}
       </KeyboardAwareScrollView>
-      {/* The client tells the user of a refusal; the form keeps what was typed. */}
-      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSubmit().catch(ignoreError)} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={handleSubmit} />
     </PageView>
   );
 }

@@ -1,17 +1,14 @@
 import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import type { ShopShelfChange } from '#/net/contract/liveRooms';
 import { postShopProduct } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 
-/** Changes the anchor's shelf behind the loading toast. A refusal is told by the client. */
+/** Changes the anchor's shelf behind the loading toast. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
   const loading = Toast.showLoading();
-  try {
-    await postShopProduct({ body });
-  } catch (error) {
-    loading.destroy();
-    return ignoreError(error);
-  }
+  const done = await attempt(() => postShopProduct({ body }), '操作失敗，請稍後再試');
+  loading.destroy();
+  if (!done) return;
   Toast.showSuccess(successText);
   onChanged();
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { createLive, getLiveCategories } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
@@ -46,7 +46,7 @@ export default function LiveCreateScreen() {
     const warning = warningOf(form, categories);
     if (warning) return void Toast.showWarn(warning);
     setSending(true);
-    await create().catch(ignoreError);
+    await attempt(create, '創建失敗，請稍後再試');
     setSending(false);
   }
 

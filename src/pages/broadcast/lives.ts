@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { deleteLive } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 
 export const KINDS = [
   { kind: LIVE_KIND.entertainment, label: '娛樂直播' },
@@ -17,12 +17,12 @@ export const formatLiveTime = (time: string | number | undefined) =>
 
 export function askToDeleteNotice(id: number, onDeleted: () => void) {
   async function remove() {
-    await deleteLive({ params: { id } });
+    if (!(await attempt(() => deleteLive({ params: { id } }), '刪除失敗，請稍後再試'))) return;
     Toast.showSuccess('刪除成功');
     onDeleted();
   }
   Alert.alert('提示', '是否刪除本次預告？', [
     { text: '取消', style: 'cancel' },
-    { text: '確認', onPress: () => remove().catch(ignoreError) },
+    { text: '確認', onPress: remove },
   ]);
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/components';
+import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
-import { ignoreError } from '#/platform/ignoreError';
+import { isSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
@@ -18,8 +19,10 @@ export default function FeedbackScreen() {
   async function handleSendFeedback() {
     if (!content) return showToast(i18n('feedbackContentWrong'));
     if (!contact) return showToast(i18n('feedbackContactWrong'));
-    const { Code } = await older.createFeedback({ Feedback: { Content: content, Phone: contact } });
-    if (Code !== 1000) return showToast(i18n('paramsWrong'));
+    const Feedback = { Content: content, Phone: contact };
+    const done = await attempt(() => older.createFeedback({ Feedback }), '提交失敗，請稍後再試');
+    if (!done) return;
+    if (!isSuccess(done.answer)) return showToast(i18n('paramsWrong'));
     navigation.goBack();
     showToast(i18n('success'));
   }
@@ -47,8 +50,7 @@ export default function FeedbackScreen() {
         />
         <RequiredField label="反饋內容" placeholder={i18n('feedbackPlaceHolder')} multiline onChangeText={setContent} />
       </KeyboardAwareScrollView>
-      {/* Without a connection the form keeps what was typed. */}
-      <SubmitButton text="提交" boxStyle={styles.button} onPress={() => handleSendFeedback().catch(ignoreError)} />
+      <SubmitButton text="提交" boxStyle={styles.button} onPress={handleSendFeedback} />
     </PageView>
   );
 }

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
-import { ignoreError } from '#/platform/ignoreError';
+import { isSuccess } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
 import { rowsWith } from '#/utils/loading/lists';
 import { useStackNavigation } from '#/utils/navigation';
@@ -41,9 +42,9 @@ export default function VideoHistoryScreen() {
 
   async function remove(IDs: number[]) {
     const loading = Toast.showLoading();
-    const answer = await postDeleteVideoHistory({ body: { IDs, UserID } }).catch(ignoreError);
+    const done = await attempt(() => postDeleteVideoHistory({ body: { IDs, UserID } }), '刪除失敗，請稍後再試');
     loading.destroy();
-    if (answer?.Code === 1000) Toast.showSuccess('刪除成功');
+    if (isSuccess(done?.answer)) Toast.showSuccess('刪除成功');
     history.reload();
   }
 

@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
-import { dealWithReturnCode, serviceMessage } from '#/net/returnCodes';
+import { dealWithReturnCode, failureText, serviceMessage } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
@@ -41,10 +41,10 @@ export default function AuthSignScreen() {
       // A late answer may find another screen in front.
       if (navigation.isFocused()) navigation.navigate('home');
     } catch (failure) {
-      const { Code } = failure as ApiEnvelope;
+      Toast.hideLoading();
       const message = serviceMessage(failure as ApiEnvelope);
       if (message) Toast.showInfo(message);
-      else if (Code) openToastShow(dealWithReturnCode(Code));
+      else openToastShow(failureText(failure));
     }
   }
 

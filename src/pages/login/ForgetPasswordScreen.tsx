@@ -1,6 +1,7 @@
 import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
-import { ignoreError } from '#/platform/ignoreError';
+import { isSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/utils/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
@@ -19,10 +20,9 @@ export default function ForgetPasswordScreen() {
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
     const { verifyCode, password, contact } = form;
-    const answer = await postForgetPassword({
-      body: { VerifyCode: verifyCode, Password: password, Operation: 2, ...contact },
-    }).catch(ignoreError);
-    if (answer?.Code !== 1000) return;
+    const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
+    const done = await attempt(() => postForgetPassword({ body }), '修改失敗，請稍後再試');
+    if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
   }

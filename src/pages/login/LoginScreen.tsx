@@ -5,7 +5,7 @@ import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { dealWithReturnCode, failureText } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
@@ -51,8 +51,8 @@ export default function LoginScreen() {
       }
       navigation.goBack();
     } catch (failure) {
-      const { Code } = failure as ApiEnvelope;
-      if (Code) showRefusal(dealWithReturnCode(Code));
+      Toast.hideLoading();
+      showRefusal(failureText(failure));
     }
   }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { attempt } from '#/net/attempt';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
-import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -49,7 +49,7 @@ export default function MyChannelScreen() {
     if (!isLogin) return askToSignIn();
     setMode('saving');
     const body = { CategoryIDs: selected.map(({ ID }) => ID), Lan: getLan() };
-    if (!(await updateItemsCategory({ body }).catch(ignoreError))) return setMode('editing');
+    if (!(await attempt(() => updateItemsCategory({ body }), '保存失敗，請稍後再試'))) return setMode('editing');
     params?.callbackUpdateCategory?.();
     Toast.showSuccess('設置成功');
     if (navigation.isFocused()) navigation.goBack();

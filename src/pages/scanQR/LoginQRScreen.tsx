@@ -1,8 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { HeaderBarButton, Image, PageView, SubmitButton, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
-import { ignoreError } from '#/platform/ignoreError';
+import { isSuccess } from '#/net/returnCodes';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 
@@ -16,8 +17,9 @@ export default function LoginQRScreen() {
   const isTV = Ticket.startsWith(TV);
 
   async function handleSubmit() {
-    const { Code } = await postQRCodeLogin({ body: { Ticket: Ticket.slice((isTV ? TV : PC).length) } });
-    if (Code !== 1000) return;
+    const body = { Ticket: Ticket.slice((isTV ? TV : PC).length) };
+    const done = await attempt(() => postQRCodeLogin({ body }), '登錄失敗，請稍後再試');
+    if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('登錄成功');
     navigation.goBack();
   }
@@ -38,13 +40,7 @@ export default function LoginQRScreen() {
         <Text style={styles.question}>
           將要登錄<Text style={styles.client}>{isTV ? 'KestroviaTV端' : 'KestroviaPC端'}</Text>，請確認是否本人操作
         </Text>
-        {/* The client tells the user of a refusal. */}
-        <SubmitButton
-          isPure
-          text="允許登錄"
-          buttonStyle={styles.button}
-          onPress={() => handleSubmit().catch(ignoreError)}
-        />
+        <SubmitButton isPure text="允許登錄" buttonStyle={styles.button} onPress={handleSubmit} />
       </View>
     </PageView>
   );

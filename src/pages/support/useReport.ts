@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 
@@ -27,12 +27,9 @@ export function useReport(ItemID: number) {
   async function send({ reason, description, resources }: Report) {
     const Extra = JSON.stringify(description || resources ? { description, resources } : {});
     setStage('sending');
-    try {
-      expectSuccess(await postReport({ body: { ItemID, ReportTypeID: reason.ID, Extra } }));
-    } catch (error) {
-      ignoreError(error);
-      return setStage('open');
-    }
+    const body = { ItemID, ReportTypeID: reason.ID, Extra };
+    const done = await attempt(async () => expectSuccess(await postReport({ body })), '舉報失敗，請稍後再試');
+    if (!done) return setStage('open');
     setStage('sent');
     Toast.showSuccess('舉報成功！');
   }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Alert, PageView, SubmitButton } from '#/components';
+import { attempt } from '#/net/attempt';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -24,15 +24,14 @@ export default function UserSettingScreen() {
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});
 
   async function closeAccount() {
-    await postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
-    await logout();
+    const close = () => postUpdateUserInfo({ body: { NewUserInfo: { Status: 2 } } });
+    if (await attempt(close, '註銷失敗，請稍後再試')) await logout();
   }
 
   function removeUser() {
     Alert.alert('系統警告', '註銷賬號後無法恢復，請謹慎操作', [
       { text: '取消', style: 'cancel' },
-      // The client tells the user of a refusal.
-      { text: '確認', onPress: () => closeAccount().catch(ignoreError) },
+      { text: '確認', onPress: closeAccount },
     ]);
   }
 

@@ -1,7 +1,8 @@
+import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentRecord, CommentThread, NewComment } from '#/net/contract/comments';
 import { getComments, handleCreateComment, handleLightCollection } from '#/net/endpoints/comments';
-import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
+import { dealWithReturnCode, expectSuccess, isSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { createPager } from '#/utils/loading/pager';
@@ -11,12 +12,13 @@ import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;
 
-/** Answers whether the service has taken the comment. The client tells the user of a refusal that has a code. */
+/** Answers whether the service has taken the comment; if not, the user has been told. */
 export async function publishComment(Comment: NewComment) {
-  const answer: ApiEnvelope | undefined = await handleCreateComment({ body: { Comment } }).catch(ignoreError);
-  if (answer?.Code === 1000) emitEvent('COMMENT_PUBLISHED', Comment);
-  else if (answer) showToast(dealWithReturnCode(answer.Code));
-  return answer?.Code === 1000;
+  const done = await attempt<ApiEnvelope>(() => handleCreateComment({ body: { Comment } }), '發布失敗，請稍後再試');
+  if (!done) return false;
+  if (isSuccess(done.answer)) emitEvent('COMMENT_PUBLISHED', Comment);
+  else showToast(dealWithReturnCode(done.answer.Code));
+  return isSuccess(done.answer);
 }
 
 const likesUnderWay = new Set<number>();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Toast } from '#/components';
 import { useTencentCos } from '#/features/upload';
+import { attempt } from '#/net/attempt';
 import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { scaleStyle } from '#/utils/theme';
 import hand from '../assets/hand.svg';
@@ -34,10 +34,10 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     if (complaint) return void Toast.showError(complaint);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
     const loading = Toast.showLongLoading();
-    await send({ body: toBody(application) })
-      .then(onRefresh)
-      .finally(loading.destroy);
-    Toast.showSuccess('認證申請已提交');
+    const submission = () => send({ body: toBody(application) }).then(onRefresh);
+    const done = await attempt(submission, '提交失敗，請稍後再試');
+    loading.destroy();
+    if (done) Toast.showSuccess('認證申請已提交');
   }
 
   return (
@@ -63,7 +63,7 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
         </View>
       </View>
 
-      <Button title="確定" style={styles.button} onPress={() => submit().catch(ignoreError)} />
+      <Button title="確定" style={styles.button} onPress={submit} />
     </KeyboardAwareScrollView>
   );
 }

@@ -1,6 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
@@ -50,7 +51,7 @@ export function useBroadcast(
   async function start() {
     if (!pusher.current) return tellOfMissingCamera();
     setStage('starting');
-    const isLive = isContinue || !isEmpty(await startPusher(request).catch(ignoreError));
+    const isLive = isContinue || !isEmpty((await attempt(() => startPusher(request), '開播失敗，請稍後再試'))?.answer);
     if (!isLive) return setStage('ready');
     // The anchor has left meanwhile; viewers would be shown a live without a picture.
     if (isOver.current) return void stopPusher(request).catch(ignoreError);

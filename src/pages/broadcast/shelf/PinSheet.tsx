@@ -1,6 +1,6 @@
 import { ModalProduct, RoomProductItem, type Shelf } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import { postLiveProduct } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 import type { WhenConnected } from '../room/PushRoom';
 import { togglePin } from './pins';
 
@@ -16,7 +16,8 @@ export function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
 
   function choose(id: number) {
     closeSheet();
-    whenConnected(() => postLiveProduct({ body: { liveId, ...togglePin(pinnedIds, id) } }).catch(ignoreError));
+    const body = { liveId, ...togglePin(pinnedIds, id) };
+    whenConnected(() => attempt(() => postLiveProduct({ body }), '操作失敗，請稍後再試'));
   }
 
   return (

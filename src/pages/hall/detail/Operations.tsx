@@ -1,10 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
+import { attempt } from '#/net/attempt';
 import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
+import { isSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
-import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { toastCenterShow } from '#/utils/toasts';
@@ -63,10 +64,10 @@ function Mark({ resource, onChange, field }: MarkedProgramme & { field: keyof ty
     if (isSending.current) return;
     isSending.current = true;
     const wanted = isOn ? OFF : ON;
-    const answer = await send(resource.ID, wanted).catch(ignoreError);
+    const done = await attempt(() => send(resource.ID, wanted), `${name}失敗，請稍後再試`);
     isSending.current = false;
-    if (!answer) return;
-    if (answer.Code !== 1000) return toastCenterShow({ message: `${name}失敗` });
+    if (!done) return;
+    if (!isSuccess(done.answer)) return toastCenterShow({ message: `${name}失敗` });
     toastCenterShow({ message: name + (isOn ? '取消' : '成功') });
     onChange({ [field]: wanted });
     if (isOn && field === 'CollectType') emitEvent('FAVORITE_REMOVED');

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Alert } from '#/components';
 import { logUploadFailure, TencentCosToken, UPLOAD_FAILED } from '#/features/upload';
+import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import type { TransferTask } from '#/platform/vendors/objectStorage';
@@ -53,11 +55,10 @@ export function useSubtitleUpload(resourceId: ResourceID) {
   async function register(transfer: Transfer, subtitleUri: string) {
     const { videoId, isCancelled } = transfer;
     if (isCancelled) return;
-    const answer = await setUploadSubtitles({ body: { SubtitleURL: subtitleUri, VideoID: videoId } }).catch(
-      ignoreError,
-    );
-    if (answer) toastCenterShow({ message: answer.Code === 1000 ? '上傳成功' : '上傳失敗' });
-    if (answer?.Code === 1000)
+    const body = { SubtitleURL: subtitleUri, VideoID: videoId };
+    const done = await attempt(() => setUploadSubtitles({ body }), '上傳失敗，請稍後再試');
+    if (done) toastCenterShow({ message: isSuccess(done.answer) ? '上傳成功' : '上傳失敗' });
+    if (isSuccess(done?.answer))
       dispatch(setHallSubtitleItems({ [uploadKey(resourceId, videoId)]: { videoId, subtitleUri } }));
     close(transfer);
   }

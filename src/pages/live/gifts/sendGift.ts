@@ -1,5 +1,6 @@
 import { Alert, Toast } from '#/components';
 import { getUserWalletBalance, spend } from '#/features/payment';
+import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 import { ignoreError } from '#/platform/ignoreError';
@@ -28,9 +29,9 @@ export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: 
   if (store.getState().microReducer.walletBalance.TotalHoney < (gift.price ?? 0)) return offerCoins();
 
   const body = { giftId: gift.id, num, liveId: room.id, followId: room.userId };
-  const order = await postGiftOrder({ body }).catch(ignoreError);
+  const order = await attempt(() => postGiftOrder({ body }), '贈送失敗，請稍後再試');
   if (!order) return;
-  const { orderId } = order;
+  const { orderId } = order.answer;
   if (!orderId) return void Toast.showError('暫無訂單ID');
 
   const outcome = await spend(() => postGiftOrderPay({ body: { orderId, channel: 'honey' }, showError: false }));
