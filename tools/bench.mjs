@@ -21,6 +21,7 @@ const app = await buildWeb(builds.lean);
 
 const { chromium } = await import('@playwright/test');
 const { startSandbox } = await importSandbox('server');
+const { signIn } = await importSandbox('account/login');
 const browser = await chromium.launch({ executablePath, args: ['--autoplay-policy=no-user-gesture-required'] });
 
 /** A blank page of a phone's size with nothing cached. */
@@ -52,7 +53,14 @@ for (const name of names) {
     return phone;
   }
 
-  const lines = await measure({ sandbox, openPhone, openApp });
+  /** The same with the sample user signed in. */
+  async function openSignedIn() {
+    const phone = await openApp();
+    await phone.page.evaluate((token) => globalThis.workbench.signIn(token), signIn(sandbox.world.users[0]));
+    return phone;
+  }
+
+  const lines = await measure({ sandbox, openPhone, openApp, openSignedIn });
   console.log(`\n${name} (processor slowed ${SLOWDOWN} times)\n${lines.map((line) => `  ${line}`).join('\n')}`);
   await Promise.all(browser.contexts().map((context) => context.close()));
   await sandbox.close();

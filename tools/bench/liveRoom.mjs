@@ -1,5 +1,4 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { importSandbox } from '../project.mjs';
 import { recordFrames } from './shared/frames.mjs';
 import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
@@ -9,10 +8,8 @@ const SECONDS = 60;
 const PROMPT = '跟主播聊點啥';
 
 /** A minute of a hundred chat lines a second, while the viewer types. */
-export default async function measureLiveRoom({ sandbox, openApp }) {
-  const { signIn } = await importSandbox('account/login');
-  const { page, slowDown, memory } = await openApp();
-  await page.evaluate((token) => globalThis.workbench.signIn(token), signIn(sandbox.world.users[0]));
+export default async function measureLiveRoom({ sandbox, openSignedIn }) {
+  const { page, slowDown, memory } = await openSignedIn();
   await page.evaluate((id) => globalThis.workbench.push('livePlayer', { id }), LIVE);
   await page.getByRole('button', { name: PROMPT }).click();
   await page.waitForFunction(() => document.querySelector('video')?.currentTime > 0);
