@@ -250,7 +250,8 @@ async function answerOf({ kind, handle }: Service, request: SeenRequest & { para
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     const { code, message } = error;
-    if (kind !== 'main') return { status: code, content: { message } };
+    // The main service's own codes are no HTTP status.
+    if (kind !== 'main') return { status: code < 600 ? code : 401, content: { message } };
     return { status: code === 401 ? 401 : 200, content: { Code: code, Msg: message } };
   }
 }

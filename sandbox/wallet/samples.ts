@@ -1,4 +1,5 @@
 import { DAY } from '../dates';
+import { random } from '../random';
 import type { User } from '../world';
 import { WITHDRAWAL } from './income';
 
@@ -11,9 +12,9 @@ const HOUR = DAY / 24;
 
 /** The sample login's balance with the shop service, and what they have taken out of their live income. */
 export function fillShopWallet(user: User, now: number) {
-  const dateOf = (ago: number) => new Date(now - ago).toISOString();
+  const dateOf = (days: number) => new Date(now - days * DAY - random(days).int(1, 14 * HOUR)).toISOString();
   user.recharges = [50000, 30000, 100000, 10000, 200000, 50000, 30000, 100000, 10000, 30000, 50000, 100000].map(
-    (moneyPay, at, { length }) => ({ id: 990000 + length - at, moneyPay, payAt: dateOf(at * 9 * DAY + 5.3 * HOUR) }),
+    (moneyPay, at, { length }) => ({ id: 990000 + length - at, moneyPay, payAt: dateOf(at * 9) }),
   );
   user.anchorCards = [...CARDS];
   user.anchorWithdrawals = [
@@ -26,7 +27,7 @@ export function fillShopWallet(user: User, now: number) {
     return {
       ...{ status, bankName, cardId, money, deductAmount: money, moneyTotal: money },
       data: JSON.stringify({ bankName, cardId }),
-      createdAt: dateOf(at * 6 * DAY + 7.4 * HOUR),
+      createdAt: dateOf(at * 6),
     };
   });
 }

@@ -48,7 +48,7 @@ export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<ne
 /** Ends a payment without claiming success or failure, and loads what will tell. */
 export function endAsUnknown({ reload, deed = PAYMENT }: PaymentOptions): PaymentOutcome<never> {
   notices.hideLoading();
-  notices.alert('系統提示', `暫時無法確認${deed}結果，請先查看餘額或訂單，避免重複${deed}`, [{ text: '知道了' }]);
+  notices.alert('系統提示', `暫時無法確認${deed}結果，請先查看餘額和相關記錄，避免重複${deed}`, [{ text: '知道了' }]);
   getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
   if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
   Promise.resolve().then(reload).catch(ignoreError);

@@ -1,5 +1,6 @@
 import type { AnchorBankCard, Bank } from '#/net/contract/orders';
 import type { BankCard, WalletAddress } from '#/net/contract/wallet';
+import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
 /** Opens a list for choosing one of its rows. */
@@ -12,7 +13,8 @@ export type WalletParams = {
   userAccount: undefined;
   bankCardBind: { refresh?: () => void } | undefined;
   bankCardList: { onChange?: (card?: AnchorBankCard) => void } | undefined;
-  bankCardSupport: { onChange?: (bank: Bank) => void } | undefined;
+  /** The bank comes with its logo, if the app has one. */
+  bankCardSupport: { onChange?: (bank: Bank & { icon?: PictureSource }) => void } | undefined;
   cashWithdrawal: undefined;
   cashWithdrawalList: undefined;
   cashWithdrawalStatus: undefined;
@@ -33,15 +35,15 @@ export type WalletParams = {
 
 export const walletRoutes: Routes<WalletParams> = {
   vip: { title: '會員', screen: () => import('./vip/VipPurchaseScreen') },
-  liveIncome: { title: '直播收益' },
+  liveIncome: { title: '直播收益', screen: () => import('./income/LiveIncomeScreen') },
   selfRecharge: { title: '充值', screen: () => import('./recharge/SelfRechargeScreen') },
-  userAccount: { title: '賬戶余額' },
-  bankCardBind: { title: '綁定銀行卡' },
-  bankCardList: { title: '我的銀行卡' },
-  bankCardSupport: { title: '支持銀行' },
-  cashWithdrawal: { title: '提現' },
-  cashWithdrawalList: { title: '提現記錄' },
-  cashWithdrawalStatus: { title: '提現狀態' },
+  userAccount: { title: '賬戶余額', screen: () => import('./income/UserAccountScreen') },
+  bankCardBind: { title: '綁定銀行卡', screen: () => import('./bankCards/BankCardBindScreen') },
+  bankCardList: { title: '銀行卡列表', screen: () => import('./bankCards/BankCardListScreen') },
+  bankCardSupport: { title: '支持銀行卡', screen: () => import('./bankCards/BankCardSupportScreen') },
+  cashWithdrawal: { title: '提現', screen: () => import('./withdrawals/CashWithdrawalScreen') },
+  cashWithdrawalList: { title: '提現記錄', screen: () => import('./withdrawals/CashWithdrawalListScreen') },
+  cashWithdrawalStatus: { title: '提現狀態', screen: () => import('./withdrawals/CashWithdrawalStatusScreen') },
   purchaseHoney: { title: '購買金幣', screen: () => import('./goldCoins/RechargeScreen') },
   walletMax: { title: '錢包中心' },
   walletMaxAddress: { title: '錢包地址' },

@@ -1,0 +1,101 @@
+import { SAMPLE_LOGIN } from '../../sandbox/account/people';
+import { signInElsewhere } from '../helpers/account';
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+
+const card = { bank: '招商銀行', number: '6225880145678820' };
+
+test('income goes to a card of the user: the balance and the lists show it at once', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('liveIncome');
+  await page.getByRole('tab', { name: '提現申請' }).click();
+  await expect(page.getByText('待處理')).toHaveCount(1);
+  await press(page, '提現');
+
+  await press(page, '全部提現');
+  const amount = page.getByRole('textbox', { name: '提現金額' });
+  const all = await amount.inputValue();
+  await amount.fill('0.29');
+  await press(page, '選擇銀行卡');
+  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await expect(page.getByText('招商銀行   (尾號8820)')).toBeVisible();
+  await expect.poll(() => sandbox.requests('GET /c/withdraw/withdrawalFee').at(-1)?.query.money).toBe('29');
+  await amount.fill(`${Number(all) + 0.01}`);
+  await page.getByRole('button', { name: '提現', exact: true }).last().click();
+  await expect(page.getByText('可提現金額不足')).toBeVisible();
+
+  await amount.fill('100.5');
+  await expect(page.getByText('手續費: 0.6元')).toBeVisible();
+  await page.getByRole('button', { name: '提現', exact: true }).last().click();
+  await expect(page.getByText('提現申請提交成功')).toBeVisible();
+  expect(sandbox.requests('POST /c/withdraws/liveplayer').map(({ body }) => body)).toEqual([
+    { money: 10050, bankCardId: 2, channel: 'bank' },
+  ]);
+
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(amount).toHaveValue('');
+  await expect(page.getByText('選擇銀行卡')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(page.getByText('100.5元')).toBeVisible();
+  await expect(page.getByText('待處理')).toHaveCount(2);
+});
+
+test('a withdrawal whose answer is lost is neither done nor failed', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('cashWithdrawal');
+  await page.getByRole('textbox', { name: '提現金額' }).fill('50');
+  await press(page, '選擇銀行卡');
+  await page.getByRole('button', { name: /招商銀行/ }).click();
+  await expect(page.getByText('手續費: 0.3元')).toBeVisible();
+  sandbox.answer('POST /c/withdraws/liveplayer', undefined, { drop: true });
+  await press(page, '提現');
+  await expect(page.getByText('暫時無法確認提現結果')).toBeVisible();
+  expect(await app.routeName()).toBe('cashWithdrawal');
+});
+
+test('a card is bound with a bank of the list and unbound by a swipe', async ({ app, page, sandbox }) => {
+  sandbox.world.users[0]!.anchorCards = [];
+  await app.signIn();
+  await app.open('bankCardList');
+  await press(page, '添加銀行卡');
+  await press(page, '確認');
+  await expect(page.getByText('請選擇銀行', { exact: true }).last()).toBeVisible();
+  await page.getByRole('button', { name: /儲蓄銀行卡/ }).click();
+  await press(page, card.bank);
+  await page.getByRole('textbox', { name: '持卡人' }).fill('林曉彤');
+  await page.getByRole('textbox', { name: '卡號' }).fill(` ${card.number} `);
+  await page.getByRole('textbox', { name: '銀行預留手機號' }).fill('   ');
+  await press(page, '確認');
+  await expect(page.getByText('請輸入預留手機號')).toBeVisible();
+  await page.getByRole('textbox', { name: '銀行預留手機號' }).fill('61234567');
+  await press(page, '確認');
+  await expect(page.getByText('新增成功!')).toBeVisible();
+  expect(sandbox.requests('POST /c/bankCard')[0]?.body).toEqual({
+    ...{ name: '林曉彤', phonenum: '61234567', bankCode: '0308', cardId: card.number },
+  });
+
+  const face = page.getByText('8820');
+  const { x, y } = (await face.boundingBox())!;
+  const unbind = page.getByRole('button', { name: '解綁' });
+  await expect(unbind).not.toBeInViewport();
+  await drag(page, [x + 100, y], [x - 80, y]);
+  await expect(unbind).toBeInViewport({ ratio: 0.95 });
+  await unbind.click();
+  await press(page, '確認');
+  await expect(page.getByText('解綁成功')).toBeVisible();
+  await expect(face).toBeHidden();
+});
+
+test('the cards of one user are gone before the next one looks', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('bankCardList');
+  await expect(page.getByText('8820')).toBeVisible();
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+  const other = sandbox.world.users.find(({ info }) => info.Mobile !== SAMPLE_LOGIN.account)!;
+  await app.signIn(other);
+  await expect(page.getByText('8820')).toBeHidden();
+  await expect(page.getByRole('button', { name: '添加銀行卡' })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
+  expect(kept).not.toContain(card.number);
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Text, type TextInputProps, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import { postCreateBankCard } from '#/net/endpoints/bankCards';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { type BindForm, EMPTY_FORM, readBindForm } from './bindForm';
+
+/** Holds the longest of the labels. */
+const LABEL_WIDTH = 250;
+
+const FIELDS: (TextInputProps & { name: 'name' | 'cardId' | 'phonenum'; label: string })[] = [
+  { name: 'name', label: '持卡人', placeholder: '請輸入姓名' },
+  { name: 'cardId', label: '卡號', placeholder: '持卡人本人銀行卡號', keyboardType: 'numeric', autoComplete: 'off' },
+  { name: 'phonenum', label: '銀行預留手機號', placeholder: '請輸入預留手機號', keyboardType: 'numeric' },
+];
+
+export default function BankCardBindScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { refresh } = useParams('bankCardBind') ?? {};
+  const [form, setForm] = useState(EMPTY_FORM);
+  const change = (changed: Partial<BindForm>) => setForm((former) => ({ ...former, ...changed }));
+
+  const bind = useLocked(async () => {
+    const { fault, body } = readBindForm(form);
+    if (!body) return Toast.showError(fault);
+    const loading = Toast.showLongLoading();
+    const done = await attempt(() => postCreateBankCard({ body, showError: false }), '綁定失敗，請稍後再試');
+    loading.destroy();
+    if (!done) return;
+    Toast.showSuccess('新增成功!');
+    refresh?.();
+    navigation.goBack();
+  });
+
+  return (
+    <PageView title="綁卡">
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+        <PressView
+          bounce={false}
+          accessibilityLabel={`儲蓄銀行卡 ${form.bank?.name ?? '請選擇銀行'}`}
+          onPress={() => navigation.push('bankCardSupport', { onChange: (bank) => bank && change({ bank }) })}
+        >
+          <FormItem label="儲蓄銀行卡" labelWidth={LABEL_WIDTH}>
+            <View style={styles.choice}>
+              <Text numberOfLines={1} style={[styles.bank, !form.bank && styles.placeholder]}>
+                {form.bank?.name ?? '請選擇銀行'}
+              </Text>
+              <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
+            </View>
+          </FormItem>
+        </PressView>
+        {FIELDS.map(({ name, label, ...field }) => (
+          <FormItem key={name} label={label} labelWidth={LABEL_WIDTH}>
+            <TextInput
+              {...field}
+              accessibilityLabel={label}
+              value={form[name]}
+              style={styles.field}
+              onChangeText={(text) => change({ [name]: text })}
+            />
+          </FormItem>
+        ))}
+        <SubmitButton text="確認" boxStyle={{ paddingBottom: bottom }} onPress={bind} />
+      </KeyboardAwareScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  choice: { flexDirection: 'row', alignItems: 'center' },
+  bank: { flex: 1, fontSize: 30, color: '$BlackS' },
+  placeholder: { color: '$BlackXL' },
+  field: { height: 100, fontSize: 30 },
+});

@@ -1,0 +1,73 @@
+import { ScrollView, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, Icon, PageView, PressView, statusOf, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import type { AnchorBankCard } from '#/net/contract/orders';
+import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { BankCardRow } from './BankCardRow';
+
+/** The cards that live income is paid out to; with `onChange` one of them is to be chosen. */
+export default function BankCardListScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { onChange } = useParams('bankCardList') ?? {};
+  const cards = useRequest(getBankCardsList);
+
+  function choose(card: AnchorBankCard) {
+    onChange?.(card);
+    navigation.goBack();
+  }
+
+  async function unbind({ id }: AnchorBankCard) {
+    const loading = Toast.showLongLoading();
+    const done = await attempt(() => deleteBankCard({ params: { id }, showError: false }), '解綁失敗，請稍後再試');
+    loading.destroy();
+    if (!done) return;
+    cards.reload();
+    onChange?.();
+    Toast.showSuccess('解綁成功');
+  }
+
+  const askToUnbind = (card: AnchorBankCard) =>
+    Alert.alert('提示', '確認解綁嗎？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確認', onPress: () => unbind(card) },
+    ]);
+
+  return (
+    <PageView title="我的銀行卡" statusObj={statusOf(cards)}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
+        {cards.value?.map((card) => (
+          <BankCardRow
+            key={card.id}
+            card={card}
+            onPress={onChange && (() => choose(card))}
+            onUnbind={() => askToUnbind(card)}
+          />
+        ))}
+        <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
+          <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
+          <Text style={styles.addText}>添加銀行卡</Text>
+        </PressView>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { gap: 24, paddingTop: 24 },
+  add: {
+    height: 120,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    marginHorizontal: 24,
+    borderRadius: 20,
+    backgroundColor: '$White',
+  },
+  addText: { fontSize: 30, color: '$BlackM' },
+});

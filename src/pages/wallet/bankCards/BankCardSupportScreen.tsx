@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Image, PageView, PressView, statusOf } from '#/components';
+import type { Bank } from '#/net/contract/orders';
+import { getBanksList } from '#/net/endpoints/bankCards';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { bankLogos } from './bankLogos';
+
+export default function BankCardSupportScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { onChange } = useParams('bankCardSupport') ?? {};
+  const banks = useRequest(getBanksList);
+
+  function choose(bank: Bank) {
+    onChange?.({ ...bank, icon: bankLogos[bank.code] });
+    navigation.goBack();
+  }
+
+  return (
+    <PageView isWhite title="支持銀行" statusObj={statusOf(banks)}>
+      <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
+        {banks.value?.map((bank) => (
+          <PressView key={bank.code} bounce={false} style={styles.row} onPress={() => choose(bank)}>
+            <Image src={bankLogos[bank.code]} resizeMode="contain" backgroundColor="transparent" style={styles.logo} />
+            <Text style={styles.name}>{bank.name}</Text>
+          </PressView>
+        ))}
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    marginHorizontal: moderateScale(15),
+    paddingVertical: moderateScale(13),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$Divider,
+  },
+  logo: { width: moderateScale(28), height: moderateScale(28) },
+  name: { flex: 1, fontSize: moderateScale(15), color: themeMap.$BlackS },
+});

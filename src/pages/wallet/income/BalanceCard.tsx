@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native';
+import { LinearGradient, PressView } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+import { moneyText } from '../moneyText';
+import { CardStatItem } from './CardStatItem';
+
+type Figure = [label: string, cents: number | undefined];
+
+interface BalanceCardProps {
+  title: string;
+  /** With its sign. */
+  balance: string;
+  button: string;
+  onPress: () => void;
+  rows: Figure[][];
+}
+
+/** A balance with what can be done about it, over the totals that belong to it. */
+export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCardProps) => (
+  <LinearGradient colors={['#FF8A5C', '#F2474E']} style={styles.card}>
+    <View style={styles.row}>
+      <View style={styles.balance}>
+        <Text style={styles.title}>{title}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+          {balance}
+        </Text>
+      </View>
+      <PressView style={styles.button} onPress={onPress}>
+        <Text style={styles.buttonText}>{button}</Text>
+      </PressView>
+    </View>
+    {rows.map((figures) => (
+      <View key={figures[0]?.[0]} style={styles.row}>
+        {figures.map(([label, cents]) => (
+          <CardStatItem key={label} label={label} value={moneyText('HK', cents)} />
+        ))}
+      </View>
+    ))}
+  </LinearGradient>
+);
+
+const styles = scaleStyle({
+  card: { gap: 28, margin: 24, padding: 36, borderRadius: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  balance: { flex: 1, gap: 8 },
+  title: { fontSize: 28, color: '$White' },
+  amount: { fontSize: 56, fontWeight: 'bold', color: '$White' },
+  button: {
+    height: 64,
+    justifyContent: 'center',
+    paddingHorizontal: 36,
+    borderRadius: 32,
+    backgroundColor: '$White',
+  },
+  buttonText: { fontSize: 28, fontWeight: 'bold', color: '$Primary' },
+});

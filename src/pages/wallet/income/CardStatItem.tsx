@@ -1,0 +1,25 @@
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+interface CardStatItemProps {
+  label: string;
+  value: string;
+}
+
+/** One figure of several in a row. */
+export const CardStatItem = ({ label, value }: CardStatItemProps) => (
+  <View style={styles.cell}>
+    <Text numberOfLines={1} style={styles.label}>
+      {label}
+    </Text>
+    <Text numberOfLines={1} style={styles.value}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = scaleStyle({
+  cell: { flex: 1, gap: 6 },
+  label: { fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
+  value: { fontSize: 32, fontWeight: 'bold', color: '$White' },
+});

@@ -1,0 +1,60 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { View } from 'react-native';
+import { FlatList, HeaderBarButton, PageView, TabPager } from '#/components';
+import { getAnchorIncomeList } from '#/net/endpoints/live';
+import { calcPrice } from '#/utils/figures/money';
+import { useStackNavigation } from '#/utils/navigation';
+import { formatDate } from '#/utils/time/dates';
+import { moneyText } from '../moneyText';
+import { useAccountStats } from '../useAccountStats';
+import { BalanceCard } from './BalanceCard';
+import { BillRow } from './BillRow';
+import { useFollowedList } from './useFollowedList';
+import { WithdrawList } from './WithdrawList';
+
+export default function LiveIncomeScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { balance, total, enter, freeze, lock } = useAccountStats()?.liveIncome ?? {};
+  const cards = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
+  return (
+    <PageView title="直播收益" headerObj={{ rightComponent: cards }}>
+      <BalanceCard
+        title="直播收益余額(元)"
+        balance={moneyText('HK', balance)}
+        button="提現"
+        rows={[
+          [
+            ['累計入賬(元)', total],
+            ['累計提現(元)', enter],
+          ],
+          [
+            ['提現凍結中(元)', freeze],
+            ['未解鎖余額(元)', lock],
+          ],
+        ]}
+        onPress={() => navigation.push('cashWithdrawal')}
+      />
+      <TabPager
+        tabs={[
+          { title: '收益賬單', page: <IncomeList total={total} /> },
+          { title: '提現申請', page: <WithdrawList frozen={freeze} /> },
+        ]}
+      />
+      <View style={{ height: bottom }} />
+    </PageView>
+  );
+}
+
+const IncomeList = ({ total }: { total: number | undefined }) => (
+  <FlatList
+    {...useFollowedList(total, getAnchorIncomeList)}
+    renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
+      <BillRow
+        title={`${skuNames}x${num}`}
+        time={formatDate(payAt, 'YYYY年MM月DD日 HH:mm')}
+        amount={`+${calcPrice(anchorReturnProfit)}`}
+      />
+    )}
+  />
+);

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList, PageView, TabPager } from '#/components';
+import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
+import { calcPrice } from '#/utils/figures/money';
+import { useStackNavigation } from '#/utils/navigation';
+import { formatDate } from '#/utils/time/dates';
+import { moneyText } from '../moneyText';
+import { useAccountStats } from '../useAccountStats';
+import { BalanceCard } from './BalanceCard';
+import { BillRow } from './BillRow';
+import { useFollowedList } from './useFollowedList';
+
+const TIME = 'YYYY年MM月DD日 HH:mm:ss';
+
+export default function UserAccountScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { money, allRecharge, allGive } = useAccountStats() ?? {};
+  return (
+    <PageView title="賬戶余額">
+      <BalanceCard
+        title="賬戶余額"
+        balance={moneyText('HK$', money)}
+        button="充值"
+        rows={[
+          [
+            ['累計充值(元)', allRecharge],
+            ['累計打賞(元)', allGive],
+          ],
+        ]}
+        onPress={() => navigation.push('selfRecharge')}
+      />
+      <TabPager
+        tabs={[
+          { title: '充值記錄', page: <RechargeList total={allRecharge} /> },
+          { title: '打賞記錄', page: <RewardList total={allGive} /> },
+        ]}
+      />
+      <View style={{ height: bottom }} />
+    </PageView>
+  );
+}
+
+interface BillsProps {
+  total: number | undefined;
+}
+
+const RechargeList = ({ total }: BillsProps) => (
+  <FlatList
+    {...useFollowedList(total, async (page) => (await getRechargeList(page)).data)}
+    renderItem={({ item: { payAt, moneyPay } }) => (
+      <BillRow title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
+    )}
+  />
+);
+
+const RewardList = ({ total }: BillsProps) => (
+  <FlatList
+    {...useFollowedList(total, getGiftRewardList)}
+    renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
+      <BillRow title={`${skuNames}x${num}`} time={formatDate(payAt, TIME)} amount={`-${calcPrice(paymentMoney)}`} />
+    )}
+  />
+);

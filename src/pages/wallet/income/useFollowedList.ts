@@ -1,0 +1,15 @@
+import { useRef } from 'react';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import type { FetchPage } from '#/utils/loading/pager';
+import { useInfinityList } from '#/utils/loading/requests';
+
+/** A paged list that is loaded anew when the total to which its rows add up has changed. */
+export function useFollowedList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {
+  const list = useInfinityList(fetchPage);
+  const known = useRef(total);
+  useUpdateEffect(() => {
+    if (known.current !== undefined) list.reload();
+    known.current = total;
+  }, [total]);
+  return list.listProps;
+}
