@@ -13,7 +13,8 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await app.open('kit', { section: 'Tabs' });
     await expect(button).toBeHidden();
 
-    // Back on its screen.
+    // A tap leads back to its screen.
+    await tapAt(page, [195, 400], pointer);
     await app.pressBack();
     await expect(button).toBeVisible();
     const place = await centreOf(button);

@@ -2,6 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { frontRoute } from '#/utils/navigation';
+import { noteTouch } from '../pressables/useFirstMoments';
 
 /** One element above all screens. */
 export interface OverlayNode {
@@ -67,10 +68,15 @@ function OverlayLayer() {
   return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
 }
 
+function watchTouch() {
+  noteTouch();
+  return false;
+}
+
 /** Holds the app; everything that is added to the overlay layer stands above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.host}>
+    <View style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
       {children}
       <OverlayLayer />
     </View>
