@@ -23,6 +23,8 @@ config.resolver.resolveRequest = (context, request, platform) => {
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
 };
 
+config.resolver.assetExts.push('woff');
+
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
 function requireServicesOrigin() {

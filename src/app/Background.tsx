@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { downloadSoundTips } from '#/features/chat';
 import { NftMintBridge } from '#/features/publishing';
 import { ignoreError } from '#/platform/ignoreError';
+import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
 import { useUpgradeChecks } from './home/useUpgradeChecks';
@@ -19,6 +20,7 @@ import { useTabMenus } from './useTabMenus';
 /** All that runs app-wide and shows nothing. Its requests go out in the order of these lines. */
 export function Background() {
   useEffect(() => {
+    provideEmojiFont();
     downloadSoundTips();
     prepareDevice().catch(ignoreError);
   }, []);

@@ -10,3 +10,9 @@ declare module '*.png' {
   const picture: number;
   export default picture;
 }
+
+/** The file's address; only browsers load fonts. */
+declare module '*.woff' {
+  const address: string;
+  export default address;
+}

@@ -19,9 +19,13 @@ export function BounceTouchable({ onLayout, ref, ...rest }: BounceTouchableProps
       return widest.current;
     },
   }));
-  const measure = (event: LayoutChangeEvent) => {
-    widest.current = Math.max(widest.current, event.nativeEvent.layout.width);
-    onLayout?.(event);
-  };
+  // A browser pays for every view that is measured, and long lists are full of these.
+  const measure =
+    ref || onLayout
+      ? (event: LayoutChangeEvent) => {
+          widest.current = Math.max(widest.current, event.nativeEvent.layout.width);
+          onLayout?.(event);
+        }
+      : undefined;
   return <PressView {...rest} hideKeyboard={false} onLayout={measure} />;
 }

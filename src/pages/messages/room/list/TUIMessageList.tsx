@@ -87,6 +87,7 @@ export function TUIMessageList({
       getItemType={({ elemType }) => String(elemType)}
       extraData={currentMsgID}
       estimatedItemSize={60}
+      recycleItems={false}
       initialScrollAtEnd
       maintainScrollAtEnd
       maintainVisibleContentPosition

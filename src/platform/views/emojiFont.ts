@@ -1,0 +1,2 @@
+/** Every phone has one. */
+export function provideEmojiFont() {}

@@ -1,0 +1,37 @@
+import slice0 from '@fontsource/noto-color-emoji/files/noto-color-emoji-0-400-normal.woff';
+import slice1 from '@fontsource/noto-color-emoji/files/noto-color-emoji-1-400-normal.woff';
+import slice2 from '@fontsource/noto-color-emoji/files/noto-color-emoji-2-400-normal.woff';
+import slice3 from '@fontsource/noto-color-emoji/files/noto-color-emoji-3-400-normal.woff';
+import slice4 from '@fontsource/noto-color-emoji/files/noto-color-emoji-4-400-normal.woff';
+import slice5 from '@fontsource/noto-color-emoji/files/noto-color-emoji-5-400-normal.woff';
+import slice6 from '@fontsource/noto-color-emoji/files/noto-color-emoji-6-400-normal.woff';
+import slice7 from '@fontsource/noto-color-emoji/files/noto-color-emoji-7-400-normal.woff';
+import slice8 from '@fontsource/noto-color-emoji/files/noto-color-emoji-8-400-normal.woff';
+import slice9 from '@fontsource/noto-color-emoji/files/noto-color-emoji-9-400-normal.woff';
+import slice10 from '@fontsource/noto-color-emoji/files/noto-color-emoji-10-400-normal.woff';
+import ranges from '@fontsource/noto-color-emoji/unicode.json';
+
+/** React Native's texts ask for this font of Windows first. Computers without emojis have none of that name. */
+const FAMILY = 'Segoe UI';
+const slices = [slice0, slice1, slice2, slice3, slice4, slice5, slice6, slice7, slice8, slice9, slice10];
+
+/** Whether a smiling face comes out yellow. */
+function hasEmojis() {
+  const context = Object.assign(document.createElement('canvas'), { width: 20, height: 20 }).getContext('2d');
+  if (!context) return true;
+  context.font = '16px sans-serif';
+  context.fillText('😀', 0, 16);
+  const [red = 0, , blue = 0] = context.getImageData(10, 5, 1, 1).data;
+  return red > blue + 50;
+}
+
+/** Some computers have no emojis of their own; the browser fetches the slices that a text needs. */
+export function provideEmojiFont() {
+  if (hasEmojis()) return;
+  slices.forEach((address, at) => {
+    const parts = ranges[`[${at}]` as keyof typeof ranges].split(',');
+    // Digits are part of it, too, for the keys of a telephone.
+    const unicodeRange = parts.filter((part) => parseInt(part.slice(2), 16) > 0xff).join();
+    document.fonts.add(new FontFace(FAMILY, `url(${address})`, { unicodeRange }));
+  });
+}
