@@ -43,7 +43,7 @@ export function CommodityMessage({ product }: { product: SelfProduct }) {
       {!!sendAddress && (
         <>
           <Divider height={20} />
-          <View style={styles.rule} />
+          <Divider color={themeMap.$Divider} />
           <Text style={styles.origin}>發貨地 {sendAddress}</Text>
         </>
       )}
@@ -62,6 +62,5 @@ const styles = scaleStyle({
   describe: { minHeight: 106, marginTop: 19 },
   describeText: { fontSize: 24, lineHeight: 40, color: '#6A6A6A' },
   reason: { position: 'absolute', top: 0, right: 0, width: 84, height: 84, pointerEvents: 'none' },
-  rule: { height: 1, backgroundColor: themeMap.$Divider },
   origin: { paddingVertical: 20, fontSize: 24, color: '#6A6A6A' },
 });

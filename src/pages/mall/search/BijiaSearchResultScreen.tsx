@@ -11,7 +11,7 @@ import { toKeyword } from './keyword';
 import { SearchField } from './SearchField';
 
 export default function BijiaSearchResultScreen() {
-  const { search } = useParams('bijiaSearchResult');
+  const { search = '' } = useParams('bijiaSearchResult');
   const [text, setText] = useState(search);
   const [keyword, setKeyword] = useState(search);
   const hits = useInfinityList(({ query }) => getSearchSelfProduct({ query: { ...query, keyword, type: 1 } }), {
