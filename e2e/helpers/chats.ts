@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import { type Browser, expect, type Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { App } from './app';
@@ -13,4 +13,14 @@ export async function joinAs(browser: Browser, sandbox: Sandbox, user: User): Pr
   await app.start();
   await app.signIn(user);
   return { app, page };
+}
+
+export async function openChatWith(app: App, { info }: User) {
+  await app.open('messagePrivateLetter', { nickName: info.NickName, userId: info.ID, chatUserId: info.ChatUserID });
+}
+
+export async function write(page: Page, text: string) {
+  await page.getByPlaceholder('我來說兩句').fill(text);
+  await page.getByRole('button', { name: '發送' }).click();
+  await expect(page.getByPlaceholder('我來說兩句')).toHaveValue('');
 }

@@ -171,6 +171,8 @@ export function say(world: World, room: ChatRoom, sender: string, content: Conte
     sender,
   };
   room.messages.push(message);
+  // The latest room comes first, also within one second.
+  world.chatRooms = [room, ...world.chatRooms.filter((other) => other !== room)];
   for (const member of room.members) {
     const args: [ImMessage] = [messageFor(world, room, member, message)];
     tellChatUser(world, member, { event: 'onRecvNewMessage', args }, from);

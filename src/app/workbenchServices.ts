@@ -1,7 +1,6 @@
 import { MqttEntity } from '#/features/roomChat';
 import { TencentCosToken } from '#/features/upload';
 
-export { createTextMessage } from '#/features/chat';
 export const storage = TencentCosToken;
 export const broker = new MqttEntity();
 export { mintNft } from '#/features/publishing';

@@ -13,7 +13,10 @@ import {
 import { microReducer } from './microReducer';
 import { getCartsRedux } from '../actions/product';
 
-const message = (msgID: string, timestamp: number): ImMessage => ({ msgID, timestamp, sender: 'peer', elemType: 1 });
+const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
+  ...{ msgID, timestamp, sender: 'peer', elemType: 1 },
+  ...more,
+});
 
 /** The ids of a chat after messages have arrived one after the other, newest first; "-" stands for a time. */
 function chat(...messages: ImMessage[]) {
@@ -33,6 +36,13 @@ test.each([
   ['a longer pause shows the time again', [message('a', 1000), message('b', 1301)], 'b-a-'],
   ['older history goes below', [message('b', 1100), message('a', 1000)], 'b-a-'],
   ['a message that is known arrives once', [message('a', 1000), message('a', 2000)], 'a-'],
+  ['what follows within a second stays below', ['a', 'b', 'c'].map((id) => message(id, 1000)), 'cba-'],
+  [
+    'the service has the last word on the order within a second',
+    [message('b', 1000, { seq: 2 }), message('a', 1000, { seq: 1 }), message('c', 1000)],
+    'cba-',
+  ],
+  ['what had failed here may have arrived', [message('a', 1000, { status: 3 }), message('a', 1400)], 'a-'],
 ])('%s', (_, messages, ids) => {
   expect(chat(...messages).ids).toBe(ids);
 });
@@ -53,6 +63,12 @@ test('the outcome of a sent message goes over what is known of it', () => {
     updateC2CMessageList({ chatUserId: 'peer', message: { ...message('a', 1001), status: 3 } }),
   );
   expect(next.c2cMessageList.peer?.[0]).toMatchObject({ timestamp: 1001, status: 3, nickName: 'A', progress: 40 });
+});
+
+test('a message that takes the time of the service leaves no time divider behind', () => {
+  const { state } = chat(message('a', 1002));
+  const next = messageReducer(state, updateC2CMessageList({ chatUserId: 'peer', message: message('a', 1000) }));
+  expect(next.c2cMessageList.peer?.map(({ msgID }) => msgID)).toEqual(['a', 'time-divider-1000']);
 });
 
 test('people are picked anew, added to those picked already, or dropped', () => {

@@ -1,6 +1,6 @@
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { createAppStore } from '../store';
-import { getUserMessageCache } from '../actions/message';
+import { getUserMessageCache, setUserMessageCount } from '../actions/message';
 import { getUnreadTotal } from './messageReducer';
 
 jest.mock('#/net/endpoints/messages', () => ({ getUserMessageStat: jest.fn() }));
@@ -13,5 +13,6 @@ test('unread counts add up, also those that come as texts or without their lates
   jest.mocked(getUserMessageStat).mockResolvedValue({ Code: 1000, Data } as never);
   const store = createAppStore();
   await getUserMessageCache(store.dispatch);
-  expect(getUnreadTotal(store.getState().messageReducer)).toBe(5);
+  store.dispatch(setUserMessageCount('40'));
+  expect(getUnreadTotal(store.getState().messageReducer)).toBe(45);
 });

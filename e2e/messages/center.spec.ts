@@ -1,0 +1,86 @@
+import type { Locator, Page } from '@playwright/test';
+import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
+import type { User } from '../../sandbox/world';
+import { expect, test } from '../helpers/app';
+import { centreOf, drag, press } from '../helpers/touch';
+
+/** The conversations in front, from the top. */
+const rowsOf = (page: Page) => page.getByRole('button').filter({ hasText: /分钟前|剛剛|[上下]午/ });
+const namesOf = async (page: Page, names: string[]) => {
+  const rows = await rowsOf(page).allTextContents();
+  return rows.flatMap((row) => names.find((name) => row.startsWith(name)) ?? []);
+};
+
+async function swipe(page: Page, row: Locator) {
+  const [x, y] = await centreOf(row);
+  await drag(page, [x + 100, y], [x - 100, y]);
+}
+
+test('the My tab leads to the notices and the chats, which move as people write', async ({ app, page, sandbox }) => {
+  const [user, , mei] = sandbox.world.users as [User, User, User];
+  await app.signIn();
+  await page.getByRole('tab', { name: /我的/ }).click();
+  await expect(page.getByRole('button', { name: /消息通知/ })).toHaveText(/10/);
+  await page.getByRole('button', { name: /消息通知/ }).click();
+  await expect(page.getByRole('button', { name: /^評論/ })).toHaveText('評論這個方法試過了，真的有效。1');
+
+  const row = rowsOf(page).filter({ hasText: mei.info.NickName }).first();
+  await expect(row).toContainText('2');
+  await row.click();
+  await expect.poll(() => app.routeName()).toBe('messagePrivateLetter');
+  await app.pressBack();
+  await expect(row).not.toContainText('2');
+
+  // Also after the first return.
+  sandbox.sendChat(mei, user, '蘿蔔糕好了');
+  await expect(row).toHaveText(/蘿蔔糕好了剛剛1$/);
+  const group = groupRoom(sandbox.world, 'group-1')!;
+  say(sandbox.world, group, group.members[1]!, textOf('集合！'));
+  await expect(rowsOf(page).nth(1)).toHaveText(/週末行山黃子軒: 集合！/);
+});
+
+test('a swiped row can be pinned, read and deleted; the end of the swipe opens nothing', async ({ app, page }) => {
+  const names = ['黃子軒', '阿梅的廚房', '週末行山', '何詠詩'];
+  await app.signIn();
+  await app.open('notification');
+  await expect.poll(() => namesOf(page, names)).toEqual(names);
+
+  const group = rowsOf(page).filter({ hasText: '週末行山' });
+  await swipe(page, group);
+  await press(page, '置頂消息');
+  await expect.poll(() => namesOf(page, names)).toEqual(['週末行山', '黃子軒', '阿梅的廚房', '何詠詩']);
+
+  await swipe(page, group);
+  await press(page, '標為已讀');
+  await expect(group.getByLabel('3 則未讀')).toBeHidden();
+
+  await swipe(page, group);
+  await press(page, '取消置頂');
+  await expect
+    .poll(() => namesOf(page, names))
+    .toEqual(names.toSpliced(0, 4, '黃子軒', '週末行山', '阿梅的廚房', '何詠詩'));
+
+  await swipe(page, group);
+  await press(page, '刪除');
+  await expect(group).toBeHidden();
+  expect(await app.routeName()).toBe('notification');
+});
+
+test('the groups are listed with their names and sizes, and stay when they cannot be loaded', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const rows = page.getByRole('button', { name: /\(\d+\)$/ });
+  await app.signIn();
+  await app.open('messageGroupChat', { isGoBack: true });
+  await expect(rows).toHaveText(['週末行山(16)', '阿梅的試菜團(5)', '夜拍小隊(3)']);
+
+  sandbox.failChat('getJoinedGroupList', { code: 10002 });
+  await rows.first().click();
+  await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
+  await app.pressBack();
+  await expect(rows).toHaveCount(3);
+  await expect.poll(() => sandbox.world.chatFaults.size).toBe(0);
+  await expect(rows).toHaveCount(3);
+});
