@@ -74,9 +74,7 @@ test('every end of a payment from the list shows what has become of the order', 
   await payWith('支付寶');
   await cashier(page, 'alipay').getByRole('button', { name: '確認支付' }).waitFor();
   settle(sandbox.world, sandbox.world.payments.at(-1)!.id);
-  await cashier(page, 'alipay')
-    .locator('body')
-    .evaluate(() => parent.postMessage({ answer: { resultStatus: '8000' } }, '*'));
+  await cashier(page, 'alipay').getByRole('button', { name: '支付處理中' }).click();
   await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
   await press(page, '知道了');
   await expect(card(page, order)).toContainText('待發貨');

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { useRegionName } from '#/features/addresses';
 import type { Receiver } from '#/net/contract/orders';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { ReceiverWords } from '../components/ReceiverWords';
 import { orderIcons } from '../order/icons';
 
 interface ReceiverCardProps {
@@ -13,22 +13,12 @@ interface ReceiverCardProps {
 }
 
 export function ReceiverCard({ item, onChoose, onEdit }: ReceiverCardProps) {
-  const { name, phonenum, idCard, isDefault, regionId, address } = item;
-  const region = useRegionName(regionId, '');
   const content = (
-    <View style={styles.column}>
-      <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.name}>
-          {name}
-        </Text>
-        <Text style={styles.phone}>{phonenum}</Text>
-        {!!idCard && <Icon name={orderIcons.identity} size={scalePx(36)} color={themeMap.$BlackL} />}
-        {!!isDefault && <Text style={styles.tag}>默認</Text>}
-      </View>
-      <Text style={styles.address}>
-        {region}
-        {address}
-      </Text>
+    <View style={styles.content}>
+      <ReceiverWords receiver={item}>
+        {!!item.idCard && <Icon name={orderIcons.identity} size={scalePx(36)} color={themeMap.$BlackL} />}
+        {!!item.isDefault && <Text style={styles.tag}>默認</Text>}
+      </ReceiverWords>
     </View>
   );
   return (
@@ -50,10 +40,7 @@ export function ReceiverCard({ item, onChoose, onEdit }: ReceiverCardProps) {
 const styles = scaleStyle({
   card: { flexDirection: 'row', marginTop: 20, marginHorizontal: 20, borderRadius: 16, backgroundColor: '$White' },
   choice: { flex: 1 },
-  column: { gap: 14, paddingVertical: 30, paddingLeft: 30 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  name: { flexShrink: 1, fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
-  phone: { fontSize: 28, color: '$BlackM' },
+  content: { flexDirection: 'row', paddingVertical: 30, paddingLeft: 30 },
   tag: {
     paddingHorizontal: 10,
     borderRadius: 6,
@@ -62,6 +49,5 @@ const styles = scaleStyle({
     color: '$Primary',
     backgroundColor: '#feeeee',
   },
-  address: { fontSize: 26, lineHeight: 38, color: '$BlackM' },
   edit: { width: 110, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
-import { useRegionName } from '#/features/addresses';
 import type { Receiver } from '#/net/contract/orders';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { ReceiverWords } from '../components/ReceiverWords';
 import { orderIcons } from '../order/icons';
 import { panelStyles } from './panelStyles';
 import stripe from './stripe.svg';
@@ -18,7 +18,7 @@ export function RecipientInfo({ receiver, isUnknown, routerParams }: Recipient) 
       style={[panelStyles.panel, styles.panel]}
       onPress={() => navigation.push('selfProductAddress', routerParams)}
     >
-      <View style={styles.content}>{receiver ? <Address {...receiver} /> : !isUnknown && <Invitation />}</View>
+      <View style={styles.content}>{receiver ? <Address receiver={receiver} /> : !isUnknown && <Invitation />}</View>
       <Image src={stripe} resizeMode="stretch" style={styles.stripe} />
     </PressView>
   );
@@ -31,37 +31,18 @@ const Invitation = () => (
   </View>
 );
 
-function Address({ name, phonenum, regionId, address }: Receiver) {
-  const region = useRegionName(regionId, '');
-  return (
-    <View style={styles.row}>
-      <Icon name={orderIcons.pin} size={scalePx(44)} color={themeMap.$Primary} />
-      <View style={styles.words}>
-        <View style={styles.person}>
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
-          <Text style={styles.phone}>{phonenum}</Text>
-        </View>
-        <Text style={styles.address}>
-          {region}
-          {address}
-        </Text>
-      </View>
-      <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
-    </View>
-  );
-}
+const Address = ({ receiver }: { receiver: Receiver }) => (
+  <View style={styles.row}>
+    <Icon name={orderIcons.pin} size={scalePx(44)} color={themeMap.$Primary} />
+    <ReceiverWords receiver={receiver} />
+    <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
+  </View>
+);
 
 const styles = scaleStyle({
   panel: { paddingHorizontal: 0, paddingVertical: 0, overflow: 'hidden' },
   content: { minHeight: 150, justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 28 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  words: { flex: 1, gap: 10 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  name: { flexShrink: 1, fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
-  phone: { fontSize: 28, color: '$BlackM' },
-  address: { fontSize: 26, lineHeight: 36, color: '$BlackM' },
   invitation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   invite: { fontSize: 30, color: '$BlackS' },
   stripe: { width: '100%', height: 6 },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { askToChange, payOrder } from '../order/actions';
@@ -18,6 +19,9 @@ interface OrderActionBarProps {
 export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
+  const pay = useLocked(async () => {
+    if (await saveReceiver()) await payOrder(id);
+  });
 
   // What the service refuses has mostly changed elsewhere.
   const leave = { onDone: navigation.goBack, onFailure: reload };
@@ -25,7 +29,7 @@ export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: 
     cancel: () => askToChange('cancel', id, leave),
     delete: () => askToChange('delete', id, leave),
     confirm: () => askToChange('confirm', id, { onFailure: reload }),
-    pay: () => void payOrder(id, saveReceiver),
+    pay,
   };
   return (
     <View style={[styles.bar, { paddingBottom: bottom || scalePx(10) }]}>
@@ -37,7 +41,6 @@ export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: 
           type={type === 'gradient' ? 'Solid' : 'Outline'}
           style={[styles.button, type === 'normal' && styles.normal]}
           textStyle={[styles.label, type === 'normal' && styles.normalLabel]}
-          noEarlyPress={action === 'pay'}
           onPress={actions[action]}
         />
       ))}

@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import { Divider, PageView, statusOf } from '#/components';
 import { getExpressDetail } from '#/net/endpoints/orders';
-import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
@@ -11,11 +10,7 @@ import { Steps } from './Steps';
 
 export default function SelfProductOrderExpressDetailScreen() {
   const { id, image, address, regionId, deliveryAt } = useParams('selfProductOrderExpressDetail') ?? {};
-  const isLogin = useIsLogin();
-  const record = useRequest(() => getExpressDetail({ params: { id: Number(id) }, showError: false }), {
-    key: [id, isLogin],
-    enabled: isLogin,
-  });
+  const record = useRequest(() => getExpressDetail({ params: { id: Number(id) }, showError: false }), { key: id });
   const parcel = record.value;
   return (
     <PageView isWhite title="物流詳情" statusObj={statusOf(record)}>

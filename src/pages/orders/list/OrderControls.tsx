@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
-import { Button, Icon } from '#/components';
+import { Button, type ButtonProps, Icon } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
@@ -11,6 +12,7 @@ import { JD, TAOBAO } from './openOrder';
 /** The last row of an order's card: how long it waits for its buyer, and what they can do. */
 export function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
+  const pay = useLocked(() => payOrder(id));
   if (type === TAOBAO || type === JD) return null;
   switch (stateOf(status)) {
     case 'unpaid':
@@ -20,7 +22,7 @@ export function OrderControls({ order }: { order: SelfOrder }) {
           <Text style={styles.text}>
             支付剩余<Text style={styles.time}>{minutesToPay(order)}</Text>
           </Text>
-          <ControlButton title="去支付" onPress={() => void payOrder(id)} />
+          <ControlButton title="去支付" onPress={pay} />
         </View>
       );
     case 'shipped':
@@ -36,8 +38,8 @@ export function OrderControls({ order }: { order: SelfOrder }) {
   }
 }
 
-const ControlButton = ({ title, onPress }: { title: string; onPress: () => void }) => (
-  <Button isGradient title={title} style={styles.button} textStyle={styles.label} onPress={onPress} />
+const ControlButton = (press: Pick<ButtonProps, 'title' | 'onPress'>) => (
+  <Button isGradient {...press} style={styles.button} textStyle={styles.label} />
 );
 
 const styles = scaleStyle({

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlatList } from '#/components';
 import { getUserOrderList } from '#/net/endpoints/orders';
-import { useIsLogin } from '#/store/logins';
 import { useInfinityList } from '#/utils/loading/requests';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
@@ -13,11 +12,9 @@ interface OrderListProps {
 }
 
 export function OrderList({ state, isShown }: OrderListProps) {
-  const isLogin = useIsLogin();
   const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
-    key: isLogin,
     // Each return to the tab loads it again.
-    enabled: isLogin && isShown,
+    enabled: isShown,
     refreshing: true,
     keyOf: ({ id }) => id,
   });

@@ -5,7 +5,6 @@ import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoi
 import { ignoreError } from '#/platform/ignoreError';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ALIPAY, WECHAT } from '#/utils/constants';
-import { shareUnderWay } from '#/utils/loading/shareUnderWay';
 
 interface Change {
   question: string;
@@ -15,7 +14,7 @@ interface Change {
   failure: string;
 }
 
-const CHANGES = {
+const CHANGES: Record<'cancel' | 'delete' | 'confirm', Change> = {
   cancel: {
     question: '確認取消訂單？',
     progress: '正在取消訂單...',
@@ -36,19 +35,7 @@ const CHANGES = {
     request: (id) => confirmSelfOrder({ body: { id }, showError: false }),
     failure: '確認收貨失敗，請稍後再試',
   },
-} satisfies Record<string, Change>;
-
-/** Of several presses for one order, those that come while the first is at work do nothing. */
-const shareAction = shareUnderWay<unknown>();
-
-async function change({ request, success, failure }: Change, id: number, progress: string) {
-  const loading = Toast.showLongLoading(progress);
-  const done = await attempt(() => request(id), failure);
-  loading.destroy();
-  if (done && success) Toast.showSuccess(success);
-  if (done) emitEvent('ORDERS_CHANGED');
-  return !!done;
-}
+};
 
 interface AfterChange {
   progress?: string;
@@ -57,23 +44,27 @@ interface AfterChange {
 }
 
 /** Cancels, deletes or receives an order once the buyer has agreed. */
-export function askToChange(kind: keyof typeof CHANGES, id: number, after: AfterChange = {}) {
-  const { question, progress } = CHANGES[kind];
-  const act = async () => {
-    const isDone = await change(CHANGES[kind], id, after.progress ?? progress);
-    (isDone ? after.onDone : after.onFailure)?.();
-  };
+export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, onFailure, ...after }: AfterChange = {}) {
+  const { question, request, success, failure, progress } = { ...CHANGES[kind], ...after };
+  async function change() {
+    const loading = Toast.showLongLoading(progress);
+    const done = await attempt(() => request(id), failure);
+    loading.destroy();
+    if (!done) return onFailure?.();
+    if (success) Toast.showSuccess(success);
+    emitEvent('ORDERS_CHANGED');
+    onDone?.();
+  }
   Alert.alert('提示', question, [
     { text: '取消', style: 'cancel' },
-    { text: '確認', onPress: () => void shareAction(id, act) },
+    { text: '確認', onPress: () => void change() },
   ]);
 }
 
-/** Lets the buyer choose how to pay an order, once `prepare` says that it is ready for it. */
-export const payOrder = (id: number, prepare = async () => true) =>
-  shareAction(id, async () => {
-    const way = (await prepare()) && (await ActionSheetPay().catch(ignoreError));
-    if (!way) return;
-    const { status } = await payOrders(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
-    if (status === 'paid') Toast.showSuccess('支付成功');
-  });
+/** Lets the buyer choose how to pay an order, and pays it so. */
+export async function payOrder(id: number) {
+  const way = await ActionSheetPay().catch(ignoreError);
+  if (!way) return;
+  const { status } = await payOrders(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
+  if (status === 'paid') Toast.showSuccess('支付成功');
+}

@@ -1,0 +1,58 @@
+import { JOURNEY_LENGTH } from '../../sandbox/orders/parcels';
+import { moveOrder } from '../../sandbox/orders/progress';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+for (const [way, cashier] of [
+  ['微信支付', 'wechat'],
+  ['支付寶', 'alipay'],
+  // Orders of the mall have no PayPal of their own.
+  ['PayPal支付', 'wechat'],
+]) {
+  test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
+    const user = sandbox.world.users[0]!;
+    const product = sandbox.world.products[0]!;
+    const sku = product.Skus[0]!;
+    const stock = sku.stock;
+    const elsewhere = user.receivers[1]!;
+    user.cart = {};
+    await app.signIn();
+
+    await page.getByRole('tab', { name: 'MALL' }).click();
+    await page.getByRole('link', { name: product.name }).last().click();
+    await press(page, '加購物車');
+    const sheet = page.getByRole('dialog', { name: '選擇規格' });
+    for (const pair of sku.attrText.split(','))
+      await sheet.getByRole('radio', { name: pair.split(':')[1], exact: true }).click();
+    await sheet.getByRole('button', { name: '加購物車' }).click();
+    await press(page, '購物車，1件');
+
+    await page.getByRole('link', { name: product.name }).getByRole('checkbox').click();
+    await press(page, '结算(1)');
+    await page.getByRole('button', { name: user.receivers[0]!.address }).click();
+    await page.getByRole('button', { name: elsewhere.address }).click();
+    await page.getByRole('button', { name: '支付方式' }).click();
+    await press(page, way!);
+    await press(page, '去支付');
+    await page.frameLocator(`iframe[title="${cashier}/pay"]`).getByRole('button', { name: '確認支付' }).click();
+
+    const order = page.getByRole('link', { name: '訂單號' }).first();
+    await expect(order).toContainText('待發貨', { timeout: 10_000 });
+    await expect(order).toContainText(product.name);
+    expect(sku.stock).toBe(stock - 1);
+
+    for (let step = 0; step <= JOURNEY_LENGTH; step += 1) moveOrder(sandbox.world, user, user.orders[0]!);
+    await order.click();
+    await expect(page.getByText(elsewhere.address)).toBeVisible();
+    await page.getByRole('link', { name: '快件已簽收' }).click();
+    await expect(page.getByText('已簽收', { exact: true })).toBeVisible();
+    await expect(page.getByRole('listitem')).toHaveCount(JOURNEY_LENGTH);
+    await app.pressBack();
+
+    await press(page, '確認收貨');
+    await press(page, '確認');
+    await expect(page.getByText('交易成功')).toBeVisible();
+    await app.pressBack();
+    await expect(order).toContainText('已完成');
+  });
+}

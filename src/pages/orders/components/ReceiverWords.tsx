@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useRegionName } from '#/features/addresses';
+import type { Receiver } from '#/net/contract/orders';
+import { scaleStyle } from '#/utils/theme';
+
+interface ReceiverWordsProps {
+  receiver: Partial<Receiver>;
+  /** Marks behind the phone number. */
+  children?: ReactNode;
+}
+
+/** Who receives a parcel, and where. */
+export function ReceiverWords({ receiver: { name, phonenum, regionId, address }, children }: ReceiverWordsProps) {
+  const region = useRegionName(regionId, '');
+  return (
+    <View style={styles.words}>
+      <View style={styles.person}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.phone}>{phonenum}</Text>
+        {children}
+      </View>
+      <Text style={styles.address}>
+        {region}
+        {address}
+      </Text>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  words: { flex: 1, gap: 10 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  name: { flexShrink: 1, fontSize: 32, fontWeight: '$Medium', color: '$BlackS' },
+  phone: { fontSize: 28, color: '$BlackM' },
+  address: { fontSize: 26, lineHeight: 36, color: '$BlackM' },
+});
