@@ -20,6 +20,7 @@ export { DotIndicator } from './lists/DotIndicator';
 export { Empty } from './lists/Empty';
 export { FlatList, type ListHandle } from './lists/FlatList';
 export { FlatListPro } from './lists/FlatListPro';
+export { LetterList } from './lists/LetterList';
 export { ListFooter } from './lists/ListFooter';
 export { LoadMoreView } from './lists/LoadMoreView';
 export { RControl, RefreshControl } from './lists/RefreshControl';

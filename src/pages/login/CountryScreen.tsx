@@ -1,31 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
-import { PageView, PressView, SectionList, TextInput, Toast } from '#/components';
+import { StyleSheet, Text } from 'react-native';
+import { LetterList, PageView, PressView, TextInput, Toast } from '#/components';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { saveAreaCodeList } from '#/store/actions/main';
-import type { AreaCodeSection } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { fuzzySearch, processData } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { LetterBar } from './components/LetterBar';
 
-const heights = { header: moderateScale(26), row: moderateScale(44), footer: 0 };
-
-/** Where each entry of the list lies, so that it can jump to letters that it has not drawn. */
-function layOut(sections: AreaCodeSection[]) {
-  let offset = 0;
-  return sections
-    .flatMap(({ data }) => [heights.header, ...data.map(() => heights.row), heights.footer])
-    .map((length, index) => {
-      const entry = { length, offset, index };
-      offset += length;
-      return entry;
-    });
-}
+const ROW_HEIGHT = moderateScale(44);
 
 export default function CountryScreen() {
   const navigation = useStackNavigation();
@@ -34,11 +20,9 @@ export default function CountryScreen() {
   const areaCodeList = useAppSelector(({ mainReducer }) => mainReducer.areaCodeList);
   const typed = useRef('');
   const [searched, setSearched] = useState('');
-  const list = useRef<PlatformSectionList<AreaCodeSection['data'][number], AreaCodeSection>>(null);
   const isFocused = useIsFocused();
 
   const sections = fuzzySearch(areaCodeList, searched);
-  const layouts = layOut(sections);
 
   useLayoutEffect(() => {
     const areas = phoneAreaCode.map((code) => ({ code, title: i18n(code) }));
@@ -66,11 +50,6 @@ export default function CountryScreen() {
     navigation.goBack();
   }
 
-  function scrollToSection(letter: string) {
-    const sectionIndex = sections.findIndex(({ title }) => title === letter);
-    if (sectionIndex >= 0) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 });
-  }
-
   return (
     <PageView
       isWhite
@@ -92,29 +71,19 @@ export default function CountryScreen() {
         ),
       }}
     >
-      <View style={styles.body}>
-        <SectionList
-          ref={list}
-          sections={sections}
-          keyExtractor={({ code }) => code}
-          initialNumToRender={phoneAreaCode.length}
-          getItemLayout={(_, index) => layouts[index] ?? { length: 0, offset: 0, index }}
-          ItemSeparatorComponent={null}
-          stickySectionHeadersEnabled
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          renderSectionHeader={({ section }) => <Text style={styles.letter}>{section.title}</Text>}
-          renderItem={({ item: { code, title } }) => (
-            <PressView style={styles.row} onPress={() => handleSelect(code)}>
-              <Text numberOfLines={1} style={styles.name}>
-                {title}
-              </Text>
-              <Text style={styles.code}>+{code}</Text>
-            </PressView>
-          )}
-        />
-        <LetterBar onTouch={scrollToSection} />
-      </View>
+      <LetterList
+        sections={sections}
+        rowHeight={ROW_HEIGHT}
+        keyExtractor={({ code }) => code}
+        renderItem={({ code, title }) => (
+          <PressView style={styles.row} onPress={() => handleSelect(code)}>
+            <Text numberOfLines={1} style={styles.name}>
+              {title}
+            </Text>
+            <Text style={styles.code}>+{code}</Text>
+          </PressView>
+        )}
+      />
     </PageView>
   );
 }
@@ -130,20 +99,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F5F7',
   },
   searchText: { fontSize: moderateScale(14), color: themeMap.$BlackS },
-  body: { flex: 1 },
-  letter: {
-    height: heights.header,
-    paddingHorizontal: moderateScale(16),
-    fontSize: moderateScale(13),
-    lineHeight: heights.header,
-    color: themeMap.$BlackM,
-    backgroundColor: '#F4F5F7',
-  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: moderateScale(12),
-    height: heights.row,
+    height: ROW_HEIGHT,
     marginLeft: moderateScale(16),
     marginRight: moderateScale(32),
     borderBottomWidth: StyleSheet.hairlineWidth,

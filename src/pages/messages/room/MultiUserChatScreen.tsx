@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { getGroupHistoryMessageList, getGroupsInfo, markGroupMessageAsRead } from '#/features/chat';
+import { useEffect } from 'react';
+import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { setGroupMessageList } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { openGroupDismissedTips } from '../openGroupDismissedTips';
+import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
@@ -18,38 +17,13 @@ export default function MultiUserChatScreen() {
   return <MultiUserChat key={groupID} groupID={groupID} />;
 }
 
-/** Its name and size, asked for again after every event in a group. */
-function useGroupInfo(groupID: string, isFocused: boolean) {
-  const [info, setInfo] = useState<GroupInfo>();
-  const timeStamp = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
-  const name = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]);
-  useEffect(() => {
-    if (!isFocused || !groupID) return;
-    let isWanted = true;
-    getGroupsInfo([groupID]).then(({ success, data }) => {
-      if (isWanted && success) setInfo(data?.[0]?.groupInfo);
-    }, ignoreError);
-    return () => {
-      isWanted = false;
-    };
-  }, [groupID, isFocused, timeStamp]);
-  return info && { ...info, groupName: name ?? info.groupName };
-}
-
 function MultiUserChat({ groupID }: { groupID: string }) {
   const { isGoBack, isMessageCenter } = useParams('messageMultiUserChat') ?? {};
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const info = useGroupInfo(groupID, isFocused);
+  const { info, isThere } = useGroup(groupID);
   const messages = useAppSelector(({ messageReducer }) => messageReducer.groupMessageList[groupID]) ?? [];
-  const isDismissed = useAppSelector(({ messageReducer }) => !!messageReducer.groupOperationStatus[groupID]);
-
-  /** Says so when the group is no more. */
-  function isThere() {
-    if (isDismissed) openGroupDismissedTips();
-    return !isDismissed;
-  }
 
   const pages = useMessagePages({
     enabled: !!groupID,
@@ -58,9 +32,6 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   });
   const sending = useSending({ groupID }, isThere);
 
-  useEffect(() => {
-    if (isFocused && isDismissed) openGroupDismissedTips();
-  }, [isFocused, isDismissed]);
   useEffect(() => {
     if (isFocused && groupID) return () => void markGroupMessageAsRead(groupID).catch(ignoreError);
   }, [isFocused, groupID]);

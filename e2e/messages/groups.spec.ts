@@ -1,0 +1,67 @@
+import { groupRoom } from '../../sandbox/messages/rooms';
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(async ({ app, sandbox }) => {
+  sandbox.world.chatRooms = [];
+  await app.signIn();
+});
+
+const rows = (page: import('@playwright/test').Page) => page.getByRole('checkbox');
+
+test('a group is made, renamed, joined by another, and dissolved', async ({ app, page, sandbox }) => {
+  const own = sandbox.world.users[0]!.info;
+  await app.open('selectContactPerson', { isCreate: true });
+  await expect(rows(page).filter({ hasText: own.NickName })).toBeChecked();
+  const free = rows(page).and(page.locator(':not([aria-disabled="true"])'));
+  await page.getByRole('button', { name: '完成' }).click();
+  const names: string[] = [];
+  for (const at of [0, 1]) {
+    names.push((await free.nth(at).textContent())!);
+    await free.nth(at).click();
+  }
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
+  expect(sandbox.world.chatRooms).toHaveLength(1);
+  const { groupID } = sandbox.world.chatRooms[0]!.group!;
+  await expect(page.getByText([own.NickName, ...names].join(', '))).toBeVisible();
+
+  await page.getByRole('button', { name: '群組設置' }).click();
+  await page.getByRole('button', { name: '群聊名稱' }).click();
+  await page.getByPlaceholder('請輸入群聊名稱').fill('週末爬山 ');
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByRole('button', { name: '群聊名稱' })).toContainText('週末爬山');
+
+  await page.getByRole('button', { name: '邀請成員' }).click();
+  await expect(rows(page).filter({ hasText: names[0] })).toBeDisabled();
+  await free.first().click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('群聊(4)')).toBeVisible();
+
+  await page.getByRole('button', { name: '解散群聊' }).click();
+  await page.getByRole('button', { name: '確定' }).click();
+  await expect.poll(() => app.routeName()).toBe('notification');
+  expect(groupRoom(sandbox.world, groupID)).toBeUndefined();
+});
+
+test('all members of a large group can be found, and who leaves too few is asked first', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const members = sandbox.world.users.slice(0, 20).map(({ info }) => info.ChatUserID);
+  const group = { groupID: 'group-1', groupName: '大群', groupType: 'Work' };
+  sandbox.world.chatRooms.push({ members, group, messages: [], views: new Map() });
+  const last = sandbox.world.users[19]!.info.NickName;
+  await app.open('messageGroupMemberList', { groupID: 'group-1', isOwner: true });
+  await page.getByPlaceholder('請輸入成員昵稱').fill(last);
+  await page.getByPlaceholder('請輸入成員昵稱').press('Enter');
+  await expect(page.getByText(last)).toBeVisible();
+  await expect(page.getByText(sandbox.world.users[1]!.info.NickName)).toHaveCount(0);
+
+  await page.getByRole('button', { name: '移除成員' }).click();
+  await page.getByPlaceholder('搜索').waitFor();
+  await rows(page).filter({ hasText: last }).click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('踢出成功')).toBeVisible();
+  expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
+});

@@ -1,0 +1,75 @@
+import { type ReactElement, useRef } from 'react';
+import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
+import type { LetterSection } from '#/utils/text/pinyin';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { LetterBar } from './LetterBar';
+import type { ListStateProps } from './listStates';
+import { SectionList } from './SectionList';
+
+const HEADER_HEIGHT = moderateScale(26);
+
+interface LetterListProps<Item> extends ListStateProps {
+  sections: LetterSection<Item>[];
+  /** Every row is so many points high. */
+  rowHeight: number;
+  keyExtractor: (item: Item) => string;
+  renderItem: (item: Item) => ReactElement;
+}
+
+/** Where each entry of the list lies, so that it can jump to letters that it has not drawn. */
+function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
+  let offset = 0;
+  return sections
+    .flatMap(({ data }) => [HEADER_HEIGHT, ...data.map(() => rowHeight), 0])
+    .map((length, index) => {
+      const entry = { length, offset, index };
+      offset += length;
+      return entry;
+    });
+}
+
+/** Rows under their first letters, with the alphabet at the edge to jump by. */
+export function LetterList<Item extends object>({
+  sections,
+  rowHeight,
+  keyExtractor,
+  renderItem,
+  ...states
+}: LetterListProps<Item>) {
+  const list = useRef<PlatformSectionList<Item, LetterSection<Item>>>(null);
+  const layouts = layOut(sections, rowHeight);
+  function scrollToSection(letter: string) {
+    const sectionIndex = sections.findIndex(({ title }) => title === letter);
+    if (sectionIndex >= 0) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0 });
+  }
+  return (
+    <View style={styles.body}>
+      <SectionList
+        ref={list}
+        {...states}
+        sections={sections}
+        keyExtractor={keyExtractor}
+        getItemLayout={(_, index) => layouts[index] ?? { length: 0, offset: 0, index }}
+        ItemSeparatorComponent={null}
+        stickySectionHeadersEnabled
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        renderSectionHeader={({ section }) => <Text style={styles.letter}>{section.title}</Text>}
+        renderItem={({ item }) => renderItem(item)}
+      />
+      <LetterBar onTouch={scrollToSection} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  letter: {
+    height: HEADER_HEIGHT,
+    paddingHorizontal: moderateScale(16),
+    fontSize: moderateScale(13),
+    lineHeight: HEADER_HEIGHT,
+    color: themeMap.$BlackM,
+    backgroundColor: '#F4F5F7',
+  },
+});

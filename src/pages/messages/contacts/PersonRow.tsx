@@ -1,0 +1,51 @@
+import { StyleSheet, Text } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { KestroImage } from '../components/KestroImage';
+import type { Person } from './people';
+
+export const ROW_HEIGHT = moderateScale(65);
+
+interface PersonRowProps {
+  person: Person;
+  isSelected: boolean;
+  /** Cannot be picked, or not be left out. */
+  isFixed: boolean;
+  onPress: () => void;
+}
+
+export const PersonRow = ({ person, isSelected, isFixed, onPress }: PersonRowProps) => (
+  <PressView
+    bounce={false}
+    accessibilityRole="checkbox"
+    aria-checked={isSelected}
+    aria-disabled={isFixed}
+    style={[styles.row, isFixed && styles.fixed]}
+    onPress={() => !isFixed && onPress()}
+  >
+    <Icon
+      name={isSelected ? 'radio-button-checked' : 'radio-button-unchecked'}
+      size={moderateScale(20)}
+      color={isSelected ? themeMap.$Primary : '#c4c9d0'}
+    />
+    <KestroImage userID={person.chatID} faceUrl={person.portrait} style={styles.portrait} />
+    <Text numberOfLines={1} style={styles.name}>
+      {person.name}
+    </Text>
+  </PressView>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: moderateScale(12),
+    height: ROW_HEIGHT,
+    paddingLeft: moderateScale(15),
+    paddingRight: moderateScale(36),
+    backgroundColor: '#fff',
+  },
+  fixed: { backgroundColor: '#f4f5f7' },
+  portrait: { width: moderateScale(45), height: moderateScale(45), marginBottom: 0, borderRadius: moderateScale(23) },
+  name: { flex: 1, fontSize: moderateScale(15), color: '#222' },
+});

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { Content, LetterList, PressView } from '#/components';
+import { setKeyboardPans } from '#/platform/views/keyboardViews';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { PersonRow, ROW_HEIGHT } from './PersonRow';
+import { SelectedStrip } from './SelectedStrip';
+import { useConfirm } from './useConfirm';
+import { usePicker } from './usePicker';
+
+/** Picks people for a new group, for one that there is, or out of it. */
+export default function SelectContactPersonScreen() {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const [search, setSearch] = useState('');
+  const picker = usePicker(search.trim());
+  const { canConfirm, confirm } = useConfirm(picker);
+  const { isLoading, hasFailed, value, reload } = picker.source;
+
+  useEffect(() => {
+    if (!isFocused) return;
+    setKeyboardPans(true);
+    return () => setKeyboardPans(false);
+  }, [isFocused]);
+
+  return (
+    <Content
+      title="選擇成員"
+      onBack={() => (picker.mode === 'create' || picker.group.isThere()) && navigation.goBack()}
+      rightComponent={
+        <PressView hitSlop={10} onPress={confirm}>
+          <Text style={[styles.confirm, !canConfirm && styles.waiting]}>完成</Text>
+        </PressView>
+      }
+    >
+      <SelectedStrip selected={picker.selected} onSearch={setSearch} onRemoveLast={picker.removeLast} />
+      <LetterList
+        sections={picker.sections}
+        rowHeight={ROW_HEIGHT}
+        isLoading={isLoading && !value}
+        hasFailed={hasFailed && !value}
+        onRetry={reload}
+        onRefresh={reload}
+        keyExtractor={({ key }) => key}
+        renderItem={(person) => (
+          <PersonRow
+            person={person}
+            isSelected={picker.isSelected(person)}
+            isFixed={picker.isFixed(person)}
+            onPress={() => picker.toggle(person)}
+          />
+        )}
+      />
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  confirm: { fontSize: moderateScale(15), color: themeMap.$Primary },
+  waiting: { color: '#bbb' },
+});

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TextInput } from '#/components';
+import { moderateScale, windowWidth } from '#/utils/theme';
+import { KestroImage } from '../components/KestroImage';
+import type { Person } from './people';
+
+interface SelectedStripProps {
+  selected: Person[];
+  onSearch: (text: string) => void;
+  /** Backspace was pressed in the empty field. */
+  onRemoveLast: () => void;
+}
+
+/** Who is picked, and behind them the field that searches. */
+export function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps) {
+  const faces = useRef<ScrollView>(null);
+  const [text, setText] = useState('');
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={faces}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.faces}
+        onContentSizeChange={() => faces.current?.scrollToEnd()}
+      >
+        {selected.map(({ key, chatID, portrait }) => (
+          <KestroImage key={key} userID={chatID} faceUrl={portrait} style={styles.face} />
+        ))}
+      </ScrollView>
+      <TextInput
+        value={text}
+        placeholder="搜索"
+        returnKeyType="search"
+        style={styles.field}
+        onChangeText={(next) => {
+          setText(next);
+          onSearch(next);
+        }}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && !text && onRemoveLast()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: moderateScale(56),
+    paddingHorizontal: moderateScale(15),
+    backgroundColor: '#fff',
+  },
+  faces: { flexGrow: 0, maxWidth: windowWidth * 0.7 },
+  face: {
+    width: moderateScale(40),
+    height: moderateScale(40),
+    marginBottom: 0,
+    marginRight: moderateScale(8),
+    borderRadius: moderateScale(20),
+  },
+  field: { flex: 1, height: moderateScale(40), fontSize: moderateScale(14) },
+});

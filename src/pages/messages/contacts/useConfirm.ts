@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Alert, Toast } from '#/components';
+import { createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
+import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { dissolveGroup } from '../leaveGroup';
+import type { Picker } from './usePicker';
+
+const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
+const { V2TIM_GROUP_MEMBER_ROLE_MEMBER, V2TIM_GROUP_MEMBER_ROLE_OWNER } = GroupMemberRoleTypeEnum;
+
+/** A group cannot have fewer. */
+const FEWEST = 3;
+const NAMED = 4;
+
+/** Does with the picked people what the picker was opened for. */
+export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
+  const navigation = useStackNavigation();
+  const { isGoBack } = useParams('selectContactPerson') ?? {};
+  const [isBusy, setBusy] = useState(false);
+  const canConfirm = selected.length >= (mode === 'create' ? FEWEST : 1);
+
+  function backToGroup(message: string) {
+    Toast.showSuccess(message);
+    if (isGoBack) navigation.goBack();
+    else navigation.navigate('messageGroupChatSetting', { groupID });
+  }
+
+  async function kick() {
+    if (memberCount - selected.length < FEWEST) {
+      return Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
+        { text: '取消', style: 'cancel' },
+        { text: '確定', onPress: () => dissolveGroup(groupID) },
+      ]);
+    }
+    const memberList = selected.map(({ chatID }) => chatID);
+    const answer = await kickGroupMember({ groupID, memberList }).catch(ignoreError);
+    if (answer?.success) backToGroup('踢出成功');
+    else Toast.showError(answer?.message || '踢出失敗，請稍後再試');
+  }
+
+  async function invite() {
+    const userList = selected.flatMap(({ chatID }) => chatID || []);
+    if (userList.length === 0) return Toast.showError('該聯系人從未登錄過消息服務');
+    const answer = await inviteUserToGroup({ groupID, userList }).catch(ignoreError);
+    if (answer?.success) backToGroup('邀請成功');
+    else Toast.showError(answer?.message || '邀請失敗，請稍後再試');
+  }
+
+  async function create() {
+    const [own, ...others] = selected.filter(({ chatID }) => chatID);
+    if (!own || others.length + 1 < FEWEST) return Toast.showError('該聯系人從未登錄過消息服務');
+    const answer = await createGroup({
+      groupType: 'Work',
+      groupName: [own, ...others]
+        .slice(0, NAMED)
+        .map(({ name }) => name)
+        .join(', '),
+      addOpt: V2TIM_GROUP_ADD_ANY,
+      approveOpt: V2TIM_GROUP_ADD_ANY,
+      isAllMuted: false,
+      isSupportTopic: false,
+      notification: '',
+      introduction: '',
+      memberList: [
+        { userID: own.chatID, role: V2TIM_GROUP_MEMBER_ROLE_OWNER },
+        ...others.map(({ chatID }) => ({ userID: chatID, role: V2TIM_GROUP_MEMBER_ROLE_MEMBER })),
+      ],
+    }).catch(ignoreError);
+    if (!answer?.success || !answer.data) return Toast.showError(answer?.message || '創建群聊失敗');
+    Toast.showSuccess('創建群聊成功');
+    const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
+    createCustomMessage({
+      groupID: answer.data,
+      data: JSON.stringify(invited),
+      desc: '創建群聊成功',
+      extension: 'createGroup',
+    }).catch(ignoreError);
+    navigation.replace('messageMultiUserChat', { groupID: answer.data });
+  }
+
+  async function confirm() {
+    if (mode !== 'create' && !group.isThere()) return;
+    if (!canConfirm || isBusy) return;
+    setBusy(true);
+    await { kick, invite, create }[mode]();
+    setBusy(false);
+  }
+  return { canConfirm, confirm };
+}

@@ -1,0 +1,84 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Alert, Icon, PressView } from '#/components';
+import { getGroupMemberList } from '#/features/chat';
+import type { ChatMember, GroupInfo } from '#/platform/vendors/chatProtocol';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale } from '#/utils/theme';
+import { dissolveGroup } from '../leaveGroup';
+import { MemberTiles } from './MemberTiles';
+
+/** With the owner's two tiles they fill three rows. */
+const MOST = 13;
+/** A group cannot have fewer. */
+const FEWEST = 3;
+
+interface GroupMemberProps {
+  groupID: string;
+  info?: GroupInfo;
+  isOwner: boolean;
+  lastEvent?: number;
+  isThere: () => boolean;
+}
+
+/** The first members of a group. */
+export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: GroupMemberProps) {
+  const navigation = useStackNavigation();
+  const isFocused = useIsFocused();
+  const [members, setMembers] = useState<ChatMember[]>([]);
+  useEffect(() => {
+    if (!isFocused || !groupID) return;
+    let isWanted = true;
+    const show = (list: ChatMember[]) => isWanted && setMembers(list.slice(0, MOST));
+    getGroupMemberList({ groupID, count: MOST }).then(
+      ({ success, data }) => success && show(data?.memberInfoList ?? []),
+      () => show([]),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [groupID, isFocused, lastEvent]);
+
+  function kick() {
+    if (!isThere()) return;
+    if (members.length > FEWEST) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
+    Alert.alert('溫馨提示', '群聊成員只剩3人，確定解散該群嗎？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確定', onPress: () => dissolveGroup(groupID) },
+    ]);
+  }
+  return (
+    <View style={styles.panel}>
+      <MemberTiles
+        isRound
+        members={members}
+        margin={moderateScale(5)}
+        onInvite={() => isThere() && navigation.navigate('selectContactPerson', { invite: true, groupID })}
+        onKick={isOwner && members.length >= FEWEST ? kick : undefined}
+      />
+      {!!info && info.memberCount > MOST && (
+        <PressView
+          style={styles.more}
+          onPress={() => navigation.navigate('messageGroupMemberList', { groupID, isOwner })}
+        >
+          <Text style={styles.moreText}>查看更多群成員</Text>
+          <Icon name="right" size={moderateScale(14)} color="#999" />
+        </PressView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#fff' },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingTop: moderateScale(4),
+    paddingBottom: moderateScale(14),
+  },
+  moreText: { fontSize: moderateScale(13), color: '#999' },
+});

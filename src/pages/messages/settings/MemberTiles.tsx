@@ -1,0 +1,60 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import type { ChatMember } from '#/platform/vendors/chatProtocol';
+import { toNavigate } from '#/utils/navigation';
+import { moderateScale, windowWidth } from '#/utils/theme';
+import { KestroImage } from '../components/KestroImage';
+import { accountOf } from '../members';
+
+const COLUMNS = 5;
+
+interface MemberTilesProps {
+  members: ChatMember[];
+  /** Room at both sides of the grid, in points. */
+  margin: number;
+  /** Faces are round, else they have rounded corners. */
+  isRound?: boolean;
+  onInvite: () => void;
+  /** Only for the owner. */
+  onKick?: () => void;
+}
+
+function openMember({ userID }: ChatMember) {
+  const ID = accountOf(userID);
+  if (ID) toNavigate('SelfMedia', { ID });
+}
+
+/** The members' faces, followed by the ways to ask people in and to send them out. */
+export function MemberTiles({ members, margin, isRound, onInvite, onKick }: MemberTilesProps) {
+  const width = (windowWidth - 2 * margin) / COLUMNS;
+  const size = width - moderateScale(20);
+  const face = { width: size, height: size, borderRadius: isRound ? size / 2 : moderateScale(6) };
+  const action = (icon: 'plus' | 'minus', label: string, onPress: () => void) => (
+    <PressView accessibilityLabel={label} style={[styles.tile, { width }]} onPress={onPress}>
+      <View style={[styles.action, face]}>
+        <Icon name={icon} size={moderateScale(22)} color="#999" />
+      </View>
+    </PressView>
+  );
+  return (
+    <View style={[styles.grid, { paddingHorizontal: margin }]}>
+      {members.map((member) => (
+        <PressView key={member.userID} style={[styles.tile, { width }]} onPress={() => openMember(member)}>
+          <KestroImage userID={member.userID} faceUrl={member.faceUrl} style={face} />
+          <Text numberOfLines={1} style={styles.name}>
+            {member.nickName || '-'}
+          </Text>
+        </PressView>
+      ))}
+      {action('plus', '邀請成員', onInvite)}
+      {onKick && action('minus', '移除成員', onKick)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: moderateScale(10) },
+  tile: { alignItems: 'center', paddingHorizontal: moderateScale(2), marginBottom: moderateScale(10) },
+  name: { fontSize: moderateScale(11), color: '#999' },
+  action: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f0f1f3' },
+});

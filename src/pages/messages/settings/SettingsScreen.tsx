@@ -1,0 +1,72 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Alert, Content, PressView, Toast } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
+import { useGroup } from '../useGroup';
+import { GroupMember } from './GroupMember';
+import { ItemCell } from './ItemCell';
+
+/** A group's members, its name and the ways out of it. */
+export default function SettingsScreen() {
+  const navigation = useStackNavigation();
+  const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};
+  const { info, lastEvent, isThere } = useGroup(groupID);
+  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ChatUserID);
+  const isOwner = !!info && info.owner === ownID;
+  const leaving = isOwner ? '解散' : '退出';
+
+  const ask = (message: string, act: () => void) =>
+    Alert.alert('溫馨提示', message, [
+      { text: '取消', style: 'cancel' },
+      { text: '確定', onPress: act },
+    ]);
+  async function clear() {
+    if (await clearGroupHistory(groupID)) navigation.goBack();
+    else Toast.showError('清空失敗，請稍後再試');
+  }
+
+  return (
+    <Content
+      title={info && `群聊(${info.memberCount})`}
+      style={styles.page}
+      onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID })}
+    >
+      <ScrollView>
+        <GroupMember groupID={groupID} info={info} isOwner={isOwner} lastEvent={lastEvent} isThere={isThere} />
+        <View style={styles.rows}>
+          <ItemCell
+            title="群聊名稱"
+            subTitle={info?.groupName}
+            onPress={() =>
+              isThere() && navigation.navigate('messageGroupName', { groupID, title: info?.groupName ?? '' })
+            }
+          />
+          <ItemCell
+            title="清空聊天記錄"
+            isBottomBorder={false}
+            onPress={() => isThere() && ask('確定要清空當前聊天記錄嗎？', clear)}
+          />
+        </View>
+        <PressView
+          disable={!info}
+          style={styles.leave}
+          onPress={() =>
+            isThere() &&
+            ask(`确定要${leaving}当前群聊吗？`, () => void (isOwner ? dissolveGroup(groupID) : leaveGroup(groupID)))
+          }
+        >
+          <Text style={styles.leaveText}>{`${leaving}群聊`}</Text>
+        </PressView>
+      </ScrollView>
+    </Content>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: '#f5f6f8' },
+  rows: { marginVertical: moderateScale(10), backgroundColor: '#fff' },
+  leave: { height: moderateScale(48), alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  leaveText: { fontSize: moderateScale(15), color: themeMap.$Red },
+});
