@@ -19,9 +19,9 @@ export const PersonRow = ({ person, isSelected, isFixed, onPress }: PersonRowPro
     bounce={false}
     accessibilityRole="checkbox"
     aria-checked={isSelected}
-    aria-disabled={isFixed}
+    disable={isFixed}
     style={[styles.row, isFixed && styles.fixed]}
-    onPress={() => !isFixed && onPress()}
+    onPress={onPress}
   >
     <Icon
       name={isSelected ? 'radio-button-checked' : 'radio-button-unchecked'}
