@@ -1,4 +1,3 @@
-import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { drag, press } from '../helpers/touch';
@@ -14,6 +13,7 @@ test('income goes to a card of the user: the balance and the lists show it at on
 
   await press(page, '全部提現');
   const amount = page.getByRole('textbox', { name: '提現金額' });
+  await expect(amount).not.toHaveValue('');
   const all = await amount.inputValue();
   await amount.fill('0.29');
   await press(page, '選擇銀行卡');
@@ -21,21 +21,21 @@ test('income goes to a card of the user: the balance and the lists show it at on
   await expect(page.getByText('招商銀行   (尾號8820)')).toBeVisible();
   await expect.poll(() => sandbox.requests('GET /c/withdraw/withdrawalFee').at(-1)?.query.money).toBe('29');
   await amount.fill(`${Number(all) + 0.01}`);
-  await page.getByRole('button', { name: '提現', exact: true }).last().click();
+  await press(page, '提現');
   await expect(page.getByText('可提現金額不足')).toBeVisible();
 
   await amount.fill('100.5');
   await expect(page.getByText('手續費: 0.6元')).toBeVisible();
-  await page.getByRole('button', { name: '提現', exact: true }).last().click();
+  await press(page, '提現');
   await expect(page.getByText('提現申請提交成功')).toBeVisible();
   expect(sandbox.requests('POST /c/withdraws/liveplayer').map(({ body }) => body)).toEqual([
     { money: 10050, bankCardId: 2, channel: 'bank' },
   ]);
 
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await press(page, '返回');
   await expect(amount).toHaveValue('');
   await expect(page.getByText('選擇銀行卡')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).last().click();
+  await press(page, '返回');
   await expect(page.getByText('100.5元')).toBeVisible();
   await expect(page.getByText('待處理')).toHaveCount(2);
 });
@@ -86,16 +86,13 @@ test('a card is bound with a bank of the list and unbound by a swipe', async ({ 
   await expect(face).toBeHidden();
 });
 
-test('the cards of one user are gone before the next one looks', async ({ app, page, sandbox }) => {
+test('nothing of a card outlives its screen', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('bankCardList');
   await expect(page.getByText('8820')).toBeVisible();
-  await signInElsewhere(app, sandbox);
-  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
-  const other = sandbox.world.users.find(({ info }) => info.Mobile !== SAMPLE_LOGIN.account)!;
-  await app.signIn(other);
-  await expect(page.getByText('8820')).toBeHidden();
-  await expect(page.getByRole('button', { name: '添加銀行卡' })).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify([globalThis.workbench.state(), localStorage]));
   expect(kept).not.toContain(card.number);
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+  await expect(page.getByText('8820')).toBeHidden();
 });

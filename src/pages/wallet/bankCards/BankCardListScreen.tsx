@@ -4,6 +4,7 @@ import { Alert, Icon, PageView, PressView, statusOf, Toast } from '#/components'
 import { attempt } from '#/net/attempt';
 import type { AnchorBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
+import { SwipeableRows } from '#/platform/views/SwipeableRow';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -39,20 +40,22 @@ export default function BankCardListScreen() {
 
   return (
     <PageView title="我的銀行卡" statusObj={statusOf(cards)}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
-        {cards.value?.map((card) => (
-          <BankCardRow
-            key={card.id}
-            card={card}
-            onPress={onChange && (() => choose(card))}
-            onUnbind={() => askToUnbind(card)}
-          />
-        ))}
-        <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
-          <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
-          <Text style={styles.addText}>添加銀行卡</Text>
-        </PressView>
-      </ScrollView>
+      <SwipeableRows>
+        <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
+          {cards.value?.map((card) => (
+            <BankCardRow
+              key={card.id}
+              card={card}
+              onPress={onChange && (() => choose(card))}
+              onUnbind={() => askToUnbind(card)}
+            />
+          ))}
+          <PressView style={styles.add} onPress={() => navigation.push('bankCardBind', { refresh: cards.reload })}>
+            <Icon name="plus" size={scalePx(40)} color={themeMap.$BlackM} />
+            <Text style={styles.addText}>添加銀行卡</Text>
+          </PressView>
+        </ScrollView>
+      </SwipeableRows>
     </PageView>
   );
 }

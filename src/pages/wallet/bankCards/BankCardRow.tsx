@@ -1,7 +1,8 @@
-import { ScrollView, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
 import type { AnchorBankCard } from '#/net/contract/orders';
-import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { tailOf } from '../cardTail';
 
 interface BankCardRowProps {
@@ -10,48 +11,39 @@ interface BankCardRowProps {
   onUnbind: () => void;
 }
 
+const UNBIND_WIDTH = scalePx(130);
 const MASK = '****  ****  ****  ';
 
-/** A card that a swipe to the left moves aside, off the button that unbinds it. */
+/** A swipe to the left moves the card aside, off the button that unbinds it. */
 export const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
-  <ScrollView horizontal pagingEnabled snapToInterval={scalePx(130)} showsHorizontalScrollIndicator={false}>
-    <View style={styles.face}>
-      <PressView
-        disable={!onPress}
-        accessibilityRole={onPress ? 'button' : 'none'}
-        accessibilityLabel={`${bankName ?? ''} 尾號${tailOf(cardId)}`}
-        onPress={onPress}
-      >
-        <LinearGradient colors={['#F7776B', '#DF3B4A']} style={styles.card}>
-          <Text numberOfLines={1} style={styles.bank}>
-            {bankName}
-          </Text>
-          <Text style={styles.kind}>儲蓄卡</Text>
-          <Text numberOfLines={1} style={styles.number}>
-            {MASK + tailOf(cardId)}
-          </Text>
-        </LinearGradient>
+  <SwipeableRow
+    actionsWidth={UNBIND_WIDTH}
+    renderActions={() => (
+      <PressView style={styles.unbind} onPress={onUnbind}>
+        <Text style={styles.unbindText}>解綁</Text>
       </PressView>
-    </View>
-    <PressView style={styles.unbind} onPress={onUnbind}>
-      <Text style={styles.unbindText}>解綁</Text>
+    )}
+  >
+    <PressView disable={!onPress} accessibilityRole={onPress ? 'button' : 'none'} style={styles.face} onPress={onPress}>
+      <LinearGradient colors={['#F7776B', '#DF3B4A']} style={styles.card}>
+        <Text numberOfLines={1} style={styles.bank}>
+          {bankName}
+        </Text>
+        <Text style={styles.kind}>儲蓄卡</Text>
+        <Text numberOfLines={1} style={styles.number}>
+          {MASK + tailOf(cardId)}
+        </Text>
+      </LinearGradient>
     </PressView>
-  </ScrollView>
+  </SwipeableRow>
 );
 
-const styles = {
-  ...scaleStyle({
-    card: { height: 240, justifyContent: 'center', paddingHorizontal: 40, borderRadius: 20 },
-    bank: { fontSize: 34, fontWeight: 'bold', color: '$White' },
-    kind: { marginTop: 8, fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
-    number: { marginTop: 32, fontSize: 36, letterSpacing: 1, color: '$White' },
-    unbind: {
-      width: 130,
-      alignItems: 'center',
-      justifyContent: 'center',
-      backgroundColor: '$Red',
-    },
-    unbindText: { fontSize: 30, color: '$White' },
-  }),
-  face: { width: windowWidth, paddingHorizontal: scalePx(24) },
-};
+const styles = scaleStyle({
+  face: { paddingHorizontal: 24 },
+  card: { height: 240, justifyContent: 'center', paddingHorizontal: 40, borderRadius: 20 },
+  bank: { fontSize: 34, fontWeight: 'bold', color: '$White' },
+  kind: { marginTop: 8, fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
+  number: { marginTop: 32, fontSize: 36, letterSpacing: 1, color: '$White' },
+  unbind: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '$Red' },
+  unbindText: { fontSize: 30, color: '$White' },
+});
