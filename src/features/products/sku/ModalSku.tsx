@@ -34,8 +34,9 @@ export function ModalSku({
 }: ModalSkuProps) {
   const { bottom } = useSafeAreaInsets();
   const [quantity, setQuantity] = useState(1);
-  const { rows, text, isComplete, sku: chosen, toggle } = useSkuChoice(productDetail);
-  const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen;
+  const { rows, text, isComplete, toggle, ...chosen } = useSkuChoice(productDetail);
+  const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen.sku;
+  const price = (sku ?? chosen).price ?? productDetail?.price ?? 0;
 
   function confirm() {
     if (productDetail && sku && sku.stock > 0) onConfirm(productDetail.id, sku.id, quantity);
@@ -55,9 +56,12 @@ export function ModalSku({
     >
       <View style={[styles.sheet, { paddingBottom: bottom }]}>
         <View style={styles.header}>
-          <Image src={sku?.image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
+          <Image
+            src={(sku ?? chosen).image || productDetail?.image || productDetail?.thumbnail}
+            style={styles.picture}
+          />
           <View style={styles.summary}>
-            <Text style={styles.price}>HK${handleMoneyConversion({ value: (sku ?? productDetail)?.price ?? 0 })}</Text>
+            <Text style={styles.price}>HK${handleMoneyConversion({ value: price })}</Text>
             {!isDefaultSku && rows.length > 0 && (
               <Text numberOfLines={2} style={styles.prompt}>
                 {text}

@@ -53,6 +53,14 @@ export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: numbe
   return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
 }
 
+/** The picture and the price that are certain already, since all SKUs which the choice still allows share them. */
+function certainOf(table: SkuTable, choice: SkuChoice): Partial<Pick<Sku, 'image' | 'price'>> {
+  if (choice.every((value) => value === undefined)) return {};
+  const [first, ...others] = matching(table, choice).map(({ sku }) => sku);
+  const isShared = (name: 'image' | 'price') => others.every((sku) => sku[name] === first?.[name]);
+  return { image: isShared('image') ? first?.image : undefined, price: isShared('price') ? first?.price : undefined };
+}
+
 /** What a choice comes to: the state of every value, the line that tells it, and the SKU once nothing is missing. */
 export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const rows = table.attrs.map(({ name, values }, at) => ({
@@ -70,5 +78,5 @@ export function getSkuResult(table: SkuTable, choice: SkuChoice) {
     : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
   // A SKU with a pair that the buyer was never asked about is not what they chose.
   const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
-  return { rows, text, isComplete, sku: exact.at(-1)?.sku };
+  return { rows, text, isComplete, sku: exact.at(-1)?.sku, ...certainOf(table, choice) };
 }
