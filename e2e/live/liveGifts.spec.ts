@@ -61,7 +61,8 @@ test('a second press that is handled just after the payment sends nothing', asyn
   // The press now waits for the next frame.
   await page.clock.runFor(100);
   slow.open();
-  await expect(page.getByRole('button', { name: '金幣 669' })).toBeVisible();
+  const coinsLeft = () => page.evaluate(() => globalThis.workbench.state().microReducer.walletBalance.TotalHoney);
+  await expect.poll(coinsLeft).toBe(66_900);
   await page.clock.resume();
   await expect(panel(page)).toBeHidden();
 

@@ -1,4 +1,5 @@
 import { memo, type ReactElement } from 'react';
+import { RowBoundary } from './RowBoundary';
 
 export interface RowInfo<Item, Section> {
   item: Item;
@@ -17,5 +18,11 @@ function Row<Item, Section>({ renderItem, item, index, section }: ListRowProps<I
   return renderItem({ item, index, section });
 }
 
+const BoundedRow = <Item, Section>(props: ListRowProps<Item, Section>) => (
+  <RowBoundary item={props.item}>
+    <Row {...props} />
+  </RowBoundary>
+);
+
 /** Keeps what a row drew until its item changes; a list asks for all its rows again whenever one of them does. */
-export const ListRow = memo(Row) as typeof Row;
+export const ListRow = memo(BoundedRow) as typeof BoundedRow;

@@ -2,6 +2,8 @@ import type { ContentItem } from '#/net/contract/items';
 import { isSelfMedia, selfMediaBlocks } from './contentItem';
 import { changedItems, ItemChange, withLike } from './itemChanges';
 
+const EMPTY = { content: '', remoteUrl: '', remotePreviewUrl: '' };
+
 test.each([
   [{}, 1, undefined, 1],
   [{ LikeType: 1, LikeNum: 5 }, 1, undefined, 5],
@@ -27,5 +29,14 @@ test('a follow reaches every item of the author, other changes only their own', 
 test('a body of the block editor is known by its exact mark, and read only when it holds a list', () => {
   expect(['{"isSelfMedia":true}', '{"isSelfMedia": true}'].map(isSelfMedia)).toEqual([true, false]);
   const bodies = ['{"contentList":[null,{"type":"TEXT"}]}', '{"contentList":"text"}', '{"contentList":[}'];
-  expect(bodies.map(selfMediaBlocks)).toEqual([[{ type: 'TEXT' }], undefined, undefined]);
+  expect(bodies.map(selfMediaBlocks)).toEqual([[{ type: 'TEXT', ...EMPTY }], undefined, undefined]);
+});
+
+test('of a block only what is text or a number counts', () => {
+  const blocks = [{ type: 'TEXT', content: {} }, { type: 'IMAGE', remoteUrl: 7, width: '640', height: [] }, 'text'];
+  expect(selfMediaBlocks(JSON.stringify({ contentList: blocks }))).toEqual([
+    { type: 'TEXT', ...EMPTY },
+    { type: 'IMAGE', ...EMPTY, remoteUrl: '7', width: 640 },
+    EMPTY,
+  ]);
 });

@@ -1,6 +1,7 @@
 import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
 import { ignoreError } from '#/platform/ignoreError';
+import { numberOf, textOf } from '#/utils/text/json';
 
 const VIDEO = 2;
 const MICRO_HEADLINES = 3;
@@ -21,12 +22,26 @@ export const articlePicture = ({ Resources, CoverURL }: ContentItem) => Resource
 /** Whether a body was written with the block editor; any other is HTML. */
 export const isSelfMedia = (content: string | undefined) => !!content?.includes(SELF_MEDIA_MARK);
 
+/** Other users write the bodies, so a block's parts may be anything. */
+function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfMediaBlock {
+  const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
+  return {
+    type: type as SelfMediaBlock['type'],
+    content: textOf(content),
+    remoteUrl: textOf(remoteUrl),
+    remotePreviewUrl: textOf(remotePreviewUrl),
+    width: numberOf(width),
+    height: numberOf(height),
+    duration: numberOf(duration),
+  };
+}
+
 /** The blocks of a body from the block editor; nothing when it cannot be read. */
 export function selfMediaBlocks(content: string | undefined) {
   try {
     // It travels as a text within the answer, so its `null`s are still in it.
-    const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: SelfMediaBlock[] };
-    return Array.isArray(contentList) ? contentList : undefined;
+    const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: object[] };
+    return Array.isArray(contentList) ? contentList.map(readBlock) : undefined;
   } catch (error) {
     return ignoreError(error);
   }

@@ -1,5 +1,14 @@
 import { ignoreError } from '#/platform/ignoreError';
 
+/** What other people or sockets send may be anything. A number counts as text, all else as none. */
+export const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+/** The same for a number, which may come as a text; nothing for all else. */
+export function numberOf(value: unknown) {
+  const number = typeof value === 'string' && value !== '' ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
 function parse(text: string | undefined, open: string, close: string): unknown {
   if (!text?.startsWith(open) || !text.endsWith(close)) return undefined;
   try {

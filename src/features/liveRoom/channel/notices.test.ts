@@ -1,4 +1,4 @@
-import { readGift, readHistory, readLine, readPins } from './notices';
+import { readCounts, readGift, readHistory, readLine, readPins } from './notices';
 
 test('the history shows its ten latest lines, the oldest first, and skips what is no record', () => {
   const msgArr: unknown[] = Array.from({ length: 25 }, (_, at) => JSON.stringify({ message: at + 1 }));
@@ -18,6 +18,10 @@ test.each([
   ],
   [{ name: '甲', userId: 7, message: { text: '你好' } }, undefined],
 ])('a line of %j shows only as text', (said, line) => expect(readLine(said)).toEqual(line));
+
+test('counts are numbers or none', () => {
+  expect(readCounts({ likeNum: { $gt: 0 }, popularValue: '12' })).toEqual({ likeNum: undefined, popularValue: 12 });
+});
 
 test.each([
   ['{"current":{"id":1},"next":{"id":2}}', [1, 2]],

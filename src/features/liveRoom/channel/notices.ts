@@ -1,6 +1,6 @@
-import type { GiftNotice, LiveChatRecord } from '#/net/contract/liveChannel';
+import type { GiftNotice, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
 import type { Pins } from '#/net/contract/liveRooms';
-import { isValidJSON, parseObj } from '#/utils/text/json';
+import { isValidJSON, numberOf, parseObj, textOf } from '#/utils/text/json';
 import type { GiftLine } from '../danmu/lines';
 
 /** The `state` of the failure which tells that the room is closed. */
@@ -8,13 +8,17 @@ export const ROOM_CLOSED = -9;
 
 const HISTORY_LENGTH = 10;
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-
 /** The service passes on what other viewers sent, so name and message may be anything. None without a message. */
 export function readLine({ name, userId, message }: Record<string, unknown>): LiveChatRecord | undefined {
   const line = { name: textOf(name), userId: Number(userId) || 0, message: textOf(message) };
   return line.message ? line : undefined;
 }
+
+/** The counts that a notice tells of; the others are absent. */
+export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomCounts, unknown>>) => ({
+  likeNum: numberOf(likeNum),
+  popularValue: numberOf(popularValue),
+});
 
 export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
 
@@ -39,11 +43,11 @@ export function readGift(content: string | undefined): GiftLine | undefined {
   if (!User || !giftObj) return undefined;
   return {
     type: 1,
-    userId: User.id,
+    userId: numberOf(User.id) ?? 0,
     name: textOf(User.name),
-    avatarUrl: User.avatarUrl,
+    avatarUrl: textOf(User.avatarUrl),
     giftName: textOf(giftObj.name),
-    giftNum: giftObj.num ?? 1,
+    giftNum: numberOf(giftObj.num) ?? 1,
     giftIcon: textOf(giftObj.images),
   };
 }

@@ -3,7 +3,16 @@ import { Toast } from '#/components';
 import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useCalmState } from '../useCalmState';
-import { readGift, readGuest, readHistory, readLine, readPins, ROOM_CLOSED, toVerifyMessage } from './notices';
+import {
+  readCounts,
+  readGift,
+  readGuest,
+  readHistory,
+  readLine,
+  readPins,
+  ROOM_CLOSED,
+  toVerifyMessage,
+} from './notices';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
@@ -26,8 +35,10 @@ export function useLiveChannel(
   const wasConnected = useRef(false);
   const hasHistory = useRef(false);
 
-  const takeCounts = ({ likeNum, popularValue }: Partial<RoomCounts>) =>
+  function takeCounts(told: Partial<RoomCounts>) {
+    const { likeNum, popularValue } = readCounts(told);
     updateCounts((last) => ({ likeNum: likeNum ?? last.likeNum, popularValue: popularValue ?? last.popularValue }));
+  }
 
   const { isConnected, socket, speaker } = useRoomSocket(options, {
     conn(told, connected) {

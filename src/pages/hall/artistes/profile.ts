@@ -1,5 +1,5 @@
 import type { Star, StarFact, StarInfo } from '#/net/contract/hall';
-import { parseObj } from '#/utils/text/json';
+import { parseObj, textOf } from '#/utils/text/json';
 
 type Labels = Partial<Record<StarFact | 'Name' | 'EnName', string>>;
 
@@ -18,7 +18,6 @@ const BASICS: Labels = {
 };
 const LIKES: Labels = { food: '食物', film: '電影', song: '歌曲', artist: '藝人', volunteer: '誌願' };
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 const firstOf = (addresses: unknown) => (Array.isArray(addresses) && textOf(addresses[0])) || undefined;
 
 /** What an artiste's record tells. Its `Info` is typed by hand, so nothing in it is taken on trust. */

@@ -1,7 +1,7 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { type NativeScrollEvent, StyleSheet } from 'react-native';
-import { LoadMoreView } from '#/components';
+import { LoadMoreView, RowBoundary } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
@@ -9,7 +9,6 @@ import { timeElemType } from '#/store/actions/messageLists';
 import { useAppSelector } from '#/store/store';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
-import { RowBoundary } from './RowBoundary';
 import { readTip } from './tips';
 import { TUIMessageTips } from './TUIMessageTips';
 import { PAGE_SIZE } from './useMessagePages';
@@ -94,7 +93,7 @@ export function TUIMessageList({
       ListHeaderComponent={
         hasPages ? <LoadMoreView isNotMore={isFinished} text="已加載全部消息" style={styles.loadMore} /> : null
       }
-      renderItem={({ item }) => <RowBoundary>{renderMessage(item)}</RowBoundary>}
+      renderItem={({ item }) => <RowBoundary item={item}>{renderMessage(item)}</RowBoundary>}
       showsVerticalScrollIndicator={false}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
