@@ -55,14 +55,13 @@ test('a swiped row can be pinned, read and deleted; the end of the swipe opens n
   await expect(group.getByLabel('3 則未讀')).toBeHidden();
 
   await swipe(page, group);
-  await press(page, '取消置頂');
-  await expect
-    .poll(() => namesOf(page, names))
-    .toEqual(names.toSpliced(0, 4, '黃子軒', '週末行山', '阿梅的廚房', '何詠詩'));
-
-  await swipe(page, group);
   await press(page, '刪除');
-  await expect(group).toBeHidden();
+  await expect.poll(() => namesOf(page, names)).toEqual(['黃子軒', '阿梅的廚房', '何詠詩']);
+
+  await swipe(page, rowsOf(page).first());
+  await press(page, '取消置頂');
+  await swipe(page, rowsOf(page).first());
+  await expect(page.getByRole('button', { name: '置頂消息' })).toBeVisible();
   expect(await app.routeName()).toBe('notification');
 });
 

@@ -5,7 +5,6 @@ import { ignoreError } from '#/platform/ignoreError';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
 import type { InfinityList } from '#/utils/loading/requests';
-import { items } from './categories';
 import { ROW_HEIGHT } from './CenterRow';
 import { pin, unpin } from './order';
 
@@ -41,7 +40,8 @@ export function useConversationActions(
       if (!answer?.success) return;
       setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
       const pinned = rows.filter((row) => row.isPinned).length;
-      setOffset(isPinned ? (items.length + pinned - 1) * ROW_HEIGHT : 0);
+      // The kinds of notices above the conversations leave its new place in sight.
+      setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
     },
     async remove({ conversationID }: Conversation) {
       const answer = await deleteConversation(conversationID).catch(ignoreError);
