@@ -59,6 +59,7 @@ export { UpcomingPage } from './page/UpcomingPage';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';
 export { ModalPicker } from './pickers/ModalPicker';
+export { ModalSelect, type SelectOption } from './pickers/ModalSelect';
 export { PickerPanel } from './pickers/PickerPanel';
 export { BounceTouchable, type BounceTouchableHandle } from './pressables/BounceTouchable';
 export { Button, type ButtonProps } from './pressables/Button';

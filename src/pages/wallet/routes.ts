@@ -23,7 +23,8 @@ export type WalletParams = {
   walletMaxAddress: Choosing<WalletAddress>;
   walletMaxDetail: { type: number; name: string };
   WalletMaxDetailPro: undefined;
-  BankCardBindPro: Choosing<BankCard>;
+  /** The card comes with its bank's logo, if the app has one. */
+  BankCardBindPro: Choosing<BankCard & { icon?: PictureSource }>;
   WithdrawalRecords: undefined;
   BankCardWithdrawal: { kind: 1 | 2 };
   WalletTransfer: { value: 0 | 1 };
@@ -45,16 +46,16 @@ export const walletRoutes: Routes<WalletParams> = {
   cashWithdrawalList: { title: '提現記錄', screen: () => import('./withdrawals/CashWithdrawalListScreen') },
   cashWithdrawalStatus: { title: '提現狀態', screen: () => import('./withdrawals/CashWithdrawalStatusScreen') },
   purchaseHoney: { title: '購買金幣', screen: () => import('./goldCoins/RechargeScreen') },
-  walletMax: { title: '錢包中心' },
-  walletMaxAddress: { title: '錢包地址' },
-  walletMaxDetail: { title: '資產明細' },
-  WalletMaxDetailPro: { title: '賬單明細' },
-  BankCardBindPro: { title: '添加銀行卡' },
-  WithdrawalRecords: { title: '提現記錄' },
-  BankCardWithdrawal: { title: '提現到銀行卡' },
-  WalletTransfer: { title: '資產劃轉' },
-  WalletBalance: { title: '余額寶' },
-  WalletBalanceDetail: { title: '余額寶明細' },
-  TradingRules: { title: '交易規則' },
-  HoneyRechargeRecords: { title: '金幣充值記錄' },
+  walletMax: { title: '錢包中心', screen: () => import('./center/WalletMaxScreen') },
+  walletMaxAddress: { title: '錢包地址', screen: () => import('./addresses/WalletMaxAddressScreen') },
+  walletMaxDetail: { title: '資產明細', screen: () => import('./bills/WalletMaxDetailScreen') },
+  WalletMaxDetailPro: { title: '賬單明細', screen: () => import('./bills/WalletMaxDetailProScreen') },
+  BankCardBindPro: { title: '添加銀行卡', screen: () => import('./payoutCards/BankCardBindProScreen') },
+  WithdrawalRecords: { title: '提現記錄', screen: () => import('./payouts/WithdrawalRecordsScreen') },
+  BankCardWithdrawal: { title: '提現到銀行卡', screen: () => import('./payouts/BankCardWithdrawalScreen') },
+  WalletTransfer: { title: '資產劃轉', screen: () => import('./treasure/WalletTransferScreen') },
+  WalletBalance: { title: '余額寶', screen: () => import('./treasure/WalletBalanceScreen') },
+  WalletBalanceDetail: { title: '余額寶明細', screen: () => import('./treasure/WalletBalanceDetailScreen') },
+  TradingRules: { title: '交易規則', screen: () => import('./treasure/TradingRulesScreen') },
+  HoneyRechargeRecords: { title: '金幣充值記錄', screen: () => import('./bills/HoneyRechargeRecordsScreen') },
 };

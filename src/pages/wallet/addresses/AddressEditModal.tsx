@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, PressView, SubmitButton, TextInput } from '#/components';
+import { attempt } from '#/net/attempt';
+import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { toastCenterShow } from '#/utils/toasts';
+import { FormSheet } from '../components/FormSheet';
+import { DropDownMenu } from './DropDownMenu';
+
+const chains = ['Tron(TRC20)', 'BNB Smart Chain(BEP20)', 'Ethereum(ERC20)'];
+
+interface AddressEditModalProps {
+  visible: boolean;
+  onClose: () => void;
+  onSuccess: () => void;
+}
+
+export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditModalProps) {
+  const [Chain, setChain] = useState('');
+  const [Address, setAddress] = useState('');
+
+  function close() {
+    setChain('');
+    setAddress('');
+    onClose();
+  }
+  const create = useLocked(async () => {
+    if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
+    if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
+    if (!(await attempt(() => handleCreateWalletAddress({ body: { Address, Chain } }), '新增失敗，請稍後再試'))) return;
+    close();
+    onSuccess();
+  });
+  return (
+    <FormSheet isVisible={visible} title="創建地址" onClose={close}>
+      <Label text="錢包類型" />
+      <DropDownMenu options={chains} value={Chain} placeholder="請選擇錢包類型" onSelect={setChain} />
+      <Label text="錢包地址" />
+      <View style={styles.field}>
+        <TextInput
+          value={Address}
+          placeholder="請輸入錢包地址"
+          autoCapitalize="none"
+          autoCorrect={false}
+          style={styles.input}
+          onChangeText={setAddress}
+        />
+        {Address !== '' && (
+          <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setAddress('')}>
+            <Icon name="close-circle" size={scalePx(34)} color="#bbb" />
+          </PressView>
+        )}
+      </View>
+      <SubmitButton text="確定創建" onPress={create} />
+    </FormSheet>
+  );
+}
+
+const Label = ({ text }: { text: string }) => (
+  <Text style={styles.label}>
+    <Text style={styles.star}>*</Text>
+    {text}
+  </Text>
+);
+
+const styles = scaleStyle({
+  label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
+  star: { color: '$Red' },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 84,
+    marginBottom: 20,
+    paddingHorizontal: 20,
+    borderRadius: 12,
+    backgroundColor: '$PageBg',
+  },
+  input: { flex: 1, height: 84, fontSize: 28 },
+});

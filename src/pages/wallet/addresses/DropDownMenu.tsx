@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+interface DropDownMenuProps {
+  options: string[];
+  value: string;
+  placeholder?: string;
+  onSelect: (option: string) => void;
+}
+
+/** A field whose choices unfold below it. */
+export function DropDownMenu({ options, value, placeholder = '請選擇', onSelect }: DropDownMenuProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.menu}>
+      <PressView bounce={false} aria-expanded={isOpen} style={styles.field} onPress={() => setOpen(!isOpen)}>
+        <Text style={[styles.text, !value && styles.placeholder]}>{value || placeholder}</Text>
+        <Icon name={isOpen ? 'up' : 'down'} size={scalePx(30)} color="#999" />
+      </PressView>
+      {isOpen &&
+        options.map((option) => (
+          <PressView
+            key={option}
+            bounce={false}
+            aria-pressed={option === value}
+            style={styles.option}
+            onPress={() => {
+              setOpen(false);
+              onSelect(option);
+            }}
+          >
+            <Text style={[styles.text, option === value && styles.chosen]}>{option}</Text>
+          </PressView>
+        ))}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  menu: { borderRadius: 12, backgroundColor: '$PageBg', overflow: 'hidden' },
+  field: { flexDirection: 'row', alignItems: 'center', height: 84, paddingHorizontal: 20 },
+  option: {
+    height: 80,
+    justifyContent: 'center',
+    marginHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: '$Divider',
+  },
+  text: { flex: 1, fontSize: 28, lineHeight: 80, color: '$BlackS' },
+  placeholder: { color: '$BlackL' },
+  chosen: { color: '$Red' },
+});

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Alert, FlatList, HeaderBarButton, PageView, PressView } from '#/components';
+import { getUserWalletAddressList } from '#/features/payment';
+import { attempt } from '#/net/attempt';
+import type { WalletAddress } from '#/net/contract/wallet';
+import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
+import { useAppDispatch } from '#/store/store';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { AddressEditModal } from './AddressEditModal';
+
+/** The wallet addresses that balance can be withdrawn to; the withdrawal chooses one here. */
+export default function WalletMaxAddressScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const { isSelect, onSelect } = useParams('walletMaxAddress') ?? {};
+  const [isAdding, setAdding] = useState(false);
+  const addresses = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const { Data, TotalCount } = await getUserWalletAddressList({ Offset: pageNo, Limit: pageSize, dispatch });
+      return { rows: Data, total: TotalCount };
+    },
+    { pageSize: 20, keyOf: ({ ID }) => ID },
+  );
+
+  function press(address: WalletAddress) {
+    if (isSelect) {
+      onSelect?.(address);
+      return navigation.goBack();
+    }
+    Alert.alert('溫馨提示', '确定要删除当前的钱包地址吗？', [
+      { text: '取消', style: 'cancel' },
+      {
+        text: '確定',
+        async onPress() {
+          const request = () => handleDeleteWalletAddress({ body: { ID: address.ID } });
+          if (await attempt(request, '刪除失敗，請稍後再試')) addresses.reload();
+        },
+      },
+    ]);
+  }
+  return (
+    <PageView
+      title="錢包地址"
+      headerObj={{ rightComponent: <HeaderBarButton text="新增地址" onPress={() => setAdding(true)} /> }}
+    >
+      <FlatList
+        {...addresses.listProps}
+        renderItem={({ item }) => (
+          <PressView bounce={false} style={styles.row} onPress={() => press(item)}>
+            <View style={styles.texts}>
+              <Text style={styles.address}>{item.Address}</Text>
+              <Text style={styles.time}>{item.CreatedAt}</Text>
+            </View>
+            <Text style={styles.chain}>{item.Chain}</Text>
+          </PressView>
+        )}
+      />
+      <AddressEditModal visible={isAdding} onClose={() => setAdding(false)} onSuccess={addresses.reload} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    padding: 28,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  texts: { flex: 3, gap: 10 },
+  address: { fontSize: 28, color: '$BlackS' },
+  time: { fontSize: 22, color: '$BlackL' },
+  chain: { flex: 2, fontSize: 26, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+});

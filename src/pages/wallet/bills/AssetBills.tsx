@@ -1,0 +1,65 @@
+import { Text, View } from 'react-native';
+import { FlatList } from '#/components';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+import { BillItem } from '../components/BillItem';
+import { AssetActions } from './AssetActions';
+import { BALANCE } from './assets';
+import { Filters } from './Filters';
+import { useAsset } from './useAsset';
+
+interface AssetBillsProps {
+  type: number;
+  /** Follows the amounts; money has its currency instead. */
+  name?: string;
+}
+
+/** What there is of an asset, what can be done with it, and its bills. */
+export function AssetBills({ type, name = '' }: AssetBillsProps) {
+  const { totals, bills, refresh, ...filters } = useAsset(type);
+  const show = (value = 0) =>
+    type === BALANCE ? handleMoneyConversion({ value, retain: true }) : String(handleMoneyConversion({ value }));
+  const unit = type === BALANCE ? 'HK$' : '';
+
+  const header = (
+    <View style={styles.header}>
+      <Text style={styles.line}>
+        {`當前${name}：`}
+        <Text style={styles.total}>{show(totals?.total)}</Text>
+        {` ${unit}`}
+      </Text>
+      <Text style={styles.line}>{`今日所得：${show(totals?.today)} ${unit}`}</Text>
+      <Text style={styles.line}>{`昨日所得：${show(totals?.yesterday)} ${unit}`}</Text>
+      <AssetActions type={type} isKnown={totals !== undefined} />
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <Filters {...filters} />
+      <View style={styles.panel}>
+        <FlatList
+          {...bills.listProps}
+          keepsPlace
+          onRefresh={refresh}
+          ListHeaderComponent={header}
+          renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (
+            <BillItem
+              title={Remark}
+              time={CreatedAt}
+              isIncome={Type === 1}
+              amount={`${Type === 1 ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
+            />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  page: { flex: 1, padding: 24, paddingBottom: 0 },
+  panel: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
+  header: { gap: 16, padding: 28, borderBottomWidth: 12, borderBottomColor: '$PageBg' },
+  line: { fontSize: 28, color: '$BlackM' },
+  total: { fontSize: 44, fontWeight: '600', color: '$Red' },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, ModalSelect, PressView, type SelectOption } from '#/components';
+import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
+import { transactions } from './assets';
+import type { BillFilter } from './useAsset';
+
+interface FiltersProps {
+  rewards: SelectOption<string>[];
+  filter: BillFilter;
+  changeFilter: (change: Partial<BillFilter>) => void;
+}
+
+/** Narrow the bills by what they were for, and by coming in or going out. */
+export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
+  const [open, setOpen] = useState<'reward' | 'transaction'>();
+  const close = () => setOpen(undefined);
+  const sheet = { rowHeight: moderateScale(40), onClose: close };
+  return (
+    <View style={styles.row}>
+      <Choice
+        placeholder="選擇獎勵類型"
+        label={rewards.find(({ value }) => value === filter.Kind)?.label}
+        onPress={() => setOpen('reward')}
+      />
+      <Choice
+        placeholder="選擇交易類型"
+        label={transactions.find(({ value }) => value === filter.Type)?.label}
+        onPress={() => setOpen('transaction')}
+      />
+      <ModalSelect
+        {...sheet}
+        isVisible={open === 'reward'}
+        title="獎勵類型"
+        options={rewards}
+        selectKey={filter.Kind}
+        onSelect={({ value }) => changeFilter({ Kind: value })}
+      />
+      <ModalSelect
+        {...sheet}
+        isVisible={open === 'transaction'}
+        title="交易類型"
+        options={transactions}
+        selectKey={filter.Type || undefined}
+        onSelect={({ value }) => changeFilter({ Type: value })}
+      />
+    </View>
+  );
+}
+
+const Choice = ({ placeholder, label, onPress }: { placeholder: string; label?: string; onPress: () => void }) => (
+  <PressView style={styles.choice} onPress={onPress}>
+    <Text numberOfLines={1} style={[styles.label, !label && styles.placeholder]}>
+      {label ?? placeholder}
+    </Text>
+    <Icon name="down" size={scalePx(28)} color="#999" />
+  </PressView>
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', gap: 20, marginBottom: 20 },
+  choice: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 80,
+    paddingHorizontal: 20,
+    borderRadius: 12,
+    backgroundColor: '$White',
+  },
+  label: { flex: 1, fontSize: 26, color: '$BlackS' },
+  placeholder: { color: '$BlackL' },
+});

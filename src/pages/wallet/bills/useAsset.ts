@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { expectSuccess } from '#/net/returnCodes';
+import { handleSaveUserWalletBalance } from '#/store/actions/micro';
+import { useAppDispatch } from '#/store/store';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { assets } from './assets';
+
+export interface BillFilter {
+  Kind: string;
+  Type: 0 | 1 | -1;
+}
+
+const ALL: BillFilter = { Kind: '', Type: 0 };
+
+/** An asset's totals and its bills, which load anew whenever the screen comes to the front. */
+export function useAsset(type: number) {
+  const asset = assets[type]!;
+  const dispatch = useAppDispatch();
+  const enabled = useIsFocused();
+  const [filter, setFilter] = useState(ALL);
+
+  const totals = useRequest(
+    async () => {
+      const loaded = await asset.loadTotals();
+      handleSaveUserWalletBalance(dispatch, { [asset.field]: loaded.total });
+      return loaded;
+    },
+    { enabled },
+  );
+  const bills = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const body = { Condition: filter, Limit: pageSize, Offset: pageNo };
+      const { Data, TotalCount } = expectSuccess(await asset.getBills({ body }));
+      return { rows: Data, total: TotalCount };
+    },
+    { key: `${filter.Kind} ${filter.Type}`, enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+  );
+
+  return {
+    rewards: asset.rewards,
+    totals: totals.value,
+    bills,
+    filter,
+    changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
+    /** All bills again, and new totals. */
+    refresh() {
+      totals.reload();
+      if (filter.Kind || filter.Type) setFilter(ALL);
+      else bills.refresh();
+    },
+  };
+}

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeaderBarButton, PageView, RControl } from '#/components';
+import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData } from '#/features/payment';
+import { ignoreErrors } from '#/platform/ignoreError';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { CardItem } from './CardItem';
+import { centerIcons } from './icons';
+
+const handleInit = (dispatch: AppDispatch) =>
+  ignoreErrors([
+    getYueBaoData(dispatch),
+    getUserWalletBalance({ isAction: true, dispatch }),
+    getCoinInfo(dispatch),
+    getCoinTotal(dispatch),
+  ]);
+
+/** All that the user owns, each with the way to its own screen. */
+export default function WalletMaxScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { yuebao, coinTotal } = useAppSelector(({ walletReducer }) => walletReducer);
+  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance);
+  useEffect(() => {
+    if (isFocused) handleInit(dispatch);
+  }, [isFocused, dispatch]);
+
+  return (
+    <PageView
+      title="我的錢包"
+      headerObj={{
+        rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
+      }}
+    >
+      <ScrollView refreshControl={<RControl refreshing={false} onRefresh={() => handleInit(dispatch)} />}>
+        <View style={styles.panel}>
+          <CardItem
+            title="余額寶"
+            icon={centerIcons.treasure}
+            money={`${handleMoneyConversion({ value: yuebao.YuebaoTotal, retain: true })} HK$`}
+            onPress={() => navigation.push('WalletBalance')}
+          />
+          <CardItem
+            title="收益余額"
+            icon={centerIcons.income}
+            money={`${handleMoneyConversion({ value: balance.TotalAmount })} HK$`}
+            onPress={() => navigation.navigate('walletMaxDetail', { type: 1, name: '余額' })}
+          />
+          <CardItem
+            title="我的金幣"
+            icon={centerIcons.coins}
+            money={handleMoneyConversion({ value: balance.TotalGold })}
+            onPress={() => navigation.navigate('walletMaxDetail', { type: 2, name: '金幣' })}
+          />
+          <CardItem
+            title="我的積分"
+            icon={centerIcons.points}
+            money={handleMoneyConversion({ value: balance.TotalIntegration })}
+            onPress={() => navigation.push('WalletMaxDetailPro')}
+          />
+          <CardItem
+            title="MIRELCOIN"
+            icon={centerIcons.token}
+            money={balance.TotalMIRELCOIN || coinTotal.BalanceMIRELCOIN || 0}
+            onPress={() => navigation.push('Token')}
+          />
+        </View>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ panel: { margin: 24, borderRadius: 20, backgroundColor: '$White', overflow: 'hidden' } });

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, SlidingUpModalPanel } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
+
+interface FormSheetProps {
+  isVisible: boolean;
+  title: string;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** A short form that comes up from below and stays above the keyboard. */
+export function FormSheet({ isVisible, title, onClose, children }: FormSheetProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SlidingUpModalPanel isRootSibling visible={isVisible} accessibilityLabel={title} onCancel={onClose}>
+      <View style={[styles.sheet, { paddingBottom: bottom + scalePx(20) }]}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <PressView accessibilityLabel="關閉" hitSlop={10} style={styles.close} onPress={onClose}>
+          <Icon name="close" size={scalePx(34)} color="#999" />
+        </PressView>
+        {children}
+      </View>
+    </SlidingUpModalPanel>
+  );
+}
+
+const styles = scaleStyle({
+  sheet: { paddingHorizontal: 30, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '$White' },
+  title: { paddingVertical: 32, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '$BlackS' },
+  close: { position: 'absolute', top: 32, right: 30 },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Alert, FlatList, HeaderBarButton, PageView, Toast } from '#/components';
+import { getUserBankList } from '#/features/payment';
+import { attempt } from '#/net/attempt';
+import type { BankCard } from '#/net/contract/wallet';
+import { handleDeleteBank } from '#/net/endpoints/wallet';
+import { useAppDispatch } from '#/store/store';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx } from '#/utils/theme';
+import { bankLogos } from '../bankCards/bankLogos';
+import { CardTile } from './CardTile';
+import { CreateBankCard } from './CreateBankCard';
+
+/** The cards that balance can be withdrawn to; the withdrawal chooses one here. */
+export default function BankCardBindProScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const { isSelect = false, onSelect } = useParams('BankCardBindPro') ?? {};
+  const [isAdding, setAdding] = useState(false);
+  const cards = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const { Data, TotalCount } = await getUserBankList({ Offset: pageNo, Limit: pageSize, dispatch });
+      return { rows: Data, total: TotalCount };
+    },
+    { keyOf: ({ ID }) => ID },
+  );
+
+  function choose(card: BankCard) {
+    onSelect?.({ ...card, icon: bankLogos[card.BankCode] });
+    navigation.goBack();
+  }
+  const remove = ({ ID, BankName }: BankCard) =>
+    Alert.alert('溫馨提示', `确定要删除【${BankName}】这张卡吗？`, [
+      { text: '取消', style: 'cancel' },
+      {
+        text: '確定',
+        async onPress() {
+          if (!(await attempt(() => handleDeleteBank({ body: { ID } }), '刪除失敗，請稍後再試'))) return;
+          Toast.showSuccess('刪除成功');
+          cards.reload();
+        },
+      },
+    ]);
+
+  return (
+    <PageView
+      title="我的銀行卡"
+      headerObj={{ rightComponent: <HeaderBarButton text="添加銀行卡" onPress={() => setAdding(true)} /> }}
+    >
+      <FlatList
+        {...cards.listProps}
+        ListHeaderComponent={<View style={{ height: scalePx(24) }} />}
+        renderItem={({ item }) => (
+          <CardTile card={item} onSelect={isSelect ? () => choose(item) : undefined} onDelete={() => remove(item)} />
+        )}
+      />
+      <CreateBankCard isVisible={isAdding} onClose={() => setAdding(false)} onSuccess={cards.reload} />
+    </PageView>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView } from '#/components';
+import type { BankCard } from '#/net/contract/wallet';
+import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { bankLogos } from '../bankCards/bankLogos';
+
+const NO_BRAND = 'rgba(90, 104, 130, 0.6)';
+
+interface CardTileProps {
+  card: BankCard;
+  /** Given, a tap chooses the card, whose number is then shown in full. */
+  onSelect?: () => void;
+  onDelete: () => void;
+}
+
+export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelete }: CardTileProps) {
+  const [isWhole, setWhole] = useState(false);
+  const logo = bankLogos[BankCode];
+  const number = formatBankCardNumber({ cardNumber: Card, count: isWhole || onSelect ? Card.length : undefined });
+  const tile = (
+    <View
+      style={[styles.tile, { backgroundColor: getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || NO_BRAND }]}
+    >
+      {logo && <Image src={logo} resizeMode="contain" style={styles.ornament} />}
+      <View style={styles.row}>
+        {logo && <Image src={logo} resizeMode="contain" style={styles.logo} />}
+        <Text numberOfLines={1} style={styles.bank}>
+          {BankName}
+        </Text>
+        {!onSelect && (
+          <PressView accessibilityLabel={`刪除 ${BankName}`} hitSlop={10} onPress={onDelete}>
+            <Icon name="delete" size={scalePx(38)} color="#fff" />
+          </PressView>
+        )}
+      </View>
+      {onSelect ? (
+        <Text style={styles.number}>{number}</Text>
+      ) : (
+        <PressView
+          accessibilityLabel={isWhole ? '隱藏卡號' : '顯示卡號'}
+          bounce={false}
+          style={styles.row}
+          onPress={() => setWhole(!isWhole)}
+        >
+          <Icon name={isWhole ? 'eye' : 'eye-closed'} size={scalePx(36)} color="#fff" />
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
+            {number}
+          </Text>
+        </PressView>
+      )}
+    </View>
+  );
+  return onSelect ? <PressView onPress={onSelect}>{tile}</PressView> : tile;
+}
+
+const styles = scaleStyle({
+  tile: {
+    height: 220,
+    justifyContent: 'space-between',
+    marginHorizontal: 24,
+    marginBottom: 24,
+    padding: 32,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  logo: { width: 56, height: 56 },
+  ornament: { position: 'absolute', right: 16, bottom: 16, width: 190, height: 190, opacity: 0.15 },
+  bank: { flex: 1, fontSize: 32, fontWeight: '700', color: '$White' },
+  number: { flexShrink: 1, fontSize: 36, letterSpacing: 1, color: '$White', fontVariant: ['tabular-nums'] },
+});

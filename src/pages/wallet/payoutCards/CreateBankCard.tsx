@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { Text, type TextInputProps, View } from 'react-native';
+import { Icon, Image, PressView, SubmitButton, TextInput } from '#/components';
+import { attempt } from '#/net/attempt';
+import type { Bank } from '#/net/contract/orders';
+import { handleCreateBank } from '#/net/endpoints/wallet';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { toastCenterShow } from '#/utils/toasts';
+import { bankLogos } from '../bankCards/bankLogos';
+import { FormSheet } from '../components/FormSheet';
+import { faultOf } from './newCard';
+
+interface CreateBankCardProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onSuccess: () => void;
+}
+
+export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCardProps) {
+  const navigation = useStackNavigation();
+  const [bank, setBank] = useState<Bank>();
+  const [fields, setFields] = useState({ name: '', phone: '', card: '' });
+  // The banks have a screen of their own, which the sheet must not cover.
+  const [isChoosing, setChoosing] = useState(false);
+
+  function onCommonClose() {
+    setBank(undefined);
+    setFields({ name: '', phone: '', card: '' });
+    onClose();
+  }
+  function handleSelectBank() {
+    setChoosing(true);
+    navigation.push('bankCardSupport', { onChange: setBank });
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      setChoosing(false);
+    });
+  }
+  const handleSubmit = useLocked(async () => {
+    const name = fields.name.trim();
+    const fault = faultOf({ bank, ...fields, name });
+    if (fault || !bank) return toastCenterShow({ message: fault ?? '' });
+    const body = { BankCode: bank.code, BankName: bank.name, Card: fields.card, Name: name, Phone: fields.phone };
+    if (!(await attempt(() => handleCreateBank({ body }), '添加失敗，請稍後再試'))) return;
+    onCommonClose();
+    onSuccess();
+    toastCenterShow({ message: '添加成功' });
+  });
+
+  const field = (name: keyof typeof fields, label: string, settings: TextInputProps) => (
+    <Row label={label}>
+      <TextInput
+        {...settings}
+        accessibilityLabel={label}
+        value={fields[name]}
+        style={styles.input}
+        onChangeText={(text) => setFields({ ...fields, [name]: text })}
+      />
+    </Row>
+  );
+  return (
+    <FormSheet isVisible={isVisible && !isChoosing} title="添加銀行卡" onClose={onCommonClose}>
+      <Row label="銀行名稱：">
+        <PressView
+          bounce={false}
+          accessibilityLabel={`銀行名稱 ${bank?.name ?? ''}`}
+          style={styles.bank}
+          onPress={handleSelectBank}
+        >
+          {bank && bankLogos[bank.code] && (
+            <Image src={bankLogos[bank.code]!} resizeMode="contain" style={styles.logo} />
+          )}
+          <Text style={[styles.bankName, !bank && styles.placeholder]}>{bank?.name ?? '請選擇銀行'}</Text>
+          <Icon name="right" size={scalePx(30)} color="#999" />
+        </PressView>
+      </Row>
+      {field('name', '持卡人：', { placeholder: '請輸入真實姓名' })}
+      {field('phone', '銀行預留手機號：', { placeholder: '請輸入手機號', keyboardType: 'numeric', maxLength: 11 })}
+      {field('card', '銀行賬號：', { placeholder: '請輸入銀行賬號', keyboardType: 'numeric', autoComplete: 'off' })}
+      <SubmitButton text="確定添加" onPress={handleSubmit} />
+    </FormSheet>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>
+      <Text style={styles.star}>*</Text>
+      {label}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider' },
+  label: { width: 240, fontSize: 26, color: '$BlackS' },
+  star: { color: '$Red' },
+  input: { flex: 1, height: 80, fontSize: 28 },
+  bank: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 80 },
+  logo: { width: 44, height: 44 },
+  bankName: { flex: 1, fontSize: 28, color: '$BlackS' },
+  placeholder: { color: '$BlackXL' },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { spend } from '#/features/payment';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Section } from '../components/Section';
+import { PayoutTarget, type Target } from './PayoutTarget';
+import { QuickAmounts } from './QuickAmounts';
+import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, wholeCents, words } from './rules';
+import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
+
+/** Withdraws balance to a bank card or to a wallet address. */
+export default function BankCardWithdrawalScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const kind: PayoutKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
+  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const [target, setTarget] = useState<Target>();
+  const [amount, setAmount] = useState('');
+  const [isReading, setReading] = useState(false);
+
+  const minimum = Number(getSysConfigValueByKey('withdrawMin')) || 0;
+  const feePercent = Number(getSysConfigValueByKey('withdrawFeeRatio')) || 0;
+  const window = getSysConfigValueByKey('withdrawTime');
+
+  const handleWithdrawal = useLocked(async () => {
+    if (!isOpenAt(window, new Date())) {
+      return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
+    }
+    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum, balance });
+    if (fault || !target) return Toast.showError(fault ?? '');
+    const account =
+      kind === TO_ADDRESS
+        ? { Kind: 1 as const, UserAddressID: target.ID }
+        : { Kind: 2 as const, UserBankID: target.ID };
+    const loading = Toast.showLongLoading();
+    const { status } = await spend(
+      () => handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),
+      { deed: '提現' },
+    );
+    loading.destroy();
+    if (status !== 'paid') return;
+    Toast.showSuccess('提現成功');
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  return (
+    <PageView
+      title={`${words[kind].target}提现`}
+      headerObj={{
+        rightComponent: (
+          <PressView
+            accessibilityLabel="提現記錄"
+            hitSlop={10}
+            onPress={() => navigation.navigate('WithdrawalRecords')}
+          >
+            <Icon name="menu" size={scalePx(40)} />
+          </PressView>
+        ),
+      }}
+    >
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Section title={words[kind].label}>
+          <PayoutTarget kind={kind} target={target} onSelect={setTarget} />
+        </Section>
+        <Section>
+          <Text style={styles.label}>錢包總余額</Text>
+          <Text style={styles.balance}>{`HK$${handleMoneyConversion({ value: balance })}`}</Text>
+        </Section>
+        <Section title="提現金額">
+          <View style={styles.amount}>
+            <Text style={styles.sign}>HK$</Text>
+            <TextInput
+              accessibilityLabel="提現金額"
+              placeholder="0.00"
+              keyboardType="numeric"
+              maxLength={12}
+              value={amount}
+              style={styles.field}
+              onChangeText={setAmount}
+            />
+          </View>
+          <QuickAmounts amount={amount} onSelect={setAmount} />
+        </Section>
+        <Section>
+          <Fact label="最低提現" value={`HK$${handleMoneyConversion({ value: minimum })}`} />
+          <Fact label="手續費" value={`${feePercent}%`} />
+          <Fact label="到賬金額" value={`HK$${netAmount(amount, feePercent)}`} />
+          {!!window && <Text style={styles.label}>{`提現時間限制為 ${window}`}</Text>}
+        </Section>
+      </KeyboardAwareScrollView>
+      <View style={[styles.foot, { paddingBottom: bottom + scalePx(20) }]}>
+        <PressView bounce={false} hitSlop={8} style={styles.agreement} onPress={() => setReading(true)}>
+          <Icon name="check-box" size={scalePx(28)} color="#F85959" />
+          <Text style={styles.label}>
+            同意<Text style={styles.link}>《提現協議》</Text>
+          </Text>
+        </PressView>
+        <SubmitButton isPure noEarlyPress text="立即提現" onPress={handleWithdrawal} />
+      </View>
+      <WithdrawalAgreementPanel visible={isReading} onClose={() => setReading(false)} />
+    </PageView>
+  );
+}
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = scaleStyle({
+  page: { gap: 20, padding: 24 },
+  label: { fontSize: 26, color: '$BlackM' },
+  balance: { fontSize: 48, fontWeight: '600', color: '$BlackS' },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  sign: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
+  field: { flex: 1, height: 80, fontSize: 44 },
+  fact: { flexDirection: 'row', justifyContent: 'space-between' },
+  value: { fontSize: 26, color: '$BlackS' },
+  foot: { gap: 16, paddingHorizontal: 30, paddingTop: 16, backgroundColor: '$White' },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  link: { color: '$Primary' },
+});

@@ -1,0 +1,72 @@
+import { Text, View } from 'react-native';
+import { Alert, Icon, Image, PressView } from '#/components';
+import type { PictureSource } from '#/platform/views/Picture';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { type PayoutKind, TO_ADDRESS, words } from './rules';
+
+/** A bank card or a wallet address. */
+export interface Target {
+  ID: number;
+  BankName?: string;
+  Chain?: string;
+  icon?: PictureSource;
+}
+
+interface PayoutTargetProps {
+  kind: PayoutKind;
+  target?: Target;
+  onSelect: (target: Target) => void;
+}
+
+/** Where the money goes: chosen among what the account knows, or added there first. */
+export function PayoutTarget({ kind, target, onSelect }: PayoutTargetProps) {
+  const navigation = useStackNavigation();
+  const { userBanks, userWalletAddress } = useAppSelector(({ walletReducer }) => walletReducer);
+  const isAddress = kind === TO_ADDRESS;
+  const count = (isAddress ? userWalletAddress : userBanks).length;
+  const { target: name, placeholder, bind } = words[kind];
+
+  const open = (params?: { isSelect: true; onSelect: typeof onSelect }) =>
+    isAddress ? navigation.push('walletMaxAddress', params) : navigation.push('BankCardBindPro', params);
+  function choose() {
+    if (count > 0) return open({ isSelect: true, onSelect });
+    Alert.alert('溫馨提示', `你的账号暂未绑定${name}`, [
+      { text: '知道了', style: 'cancel' },
+      { text: '立即綁定', onPress: () => open() },
+    ]);
+  }
+  return (
+    <View style={styles.row}>
+      <PressView bounce={false} style={styles.field} onPress={choose}>
+        {target?.icon && <Image src={target.icon} resizeMode="contain" style={styles.icon} />}
+        <Text numberOfLines={1} style={[styles.text, !target && styles.placeholder]}>
+          {target?.BankName || target?.Chain || placeholder}
+        </Text>
+        <Icon name="down" size={scalePx(28)} color="#999" />
+      </PressView>
+      <PressView hitSlop={8} onPress={() => open()}>
+        <Text style={styles.bind}>{bind}</Text>
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 80,
+    paddingHorizontal: 20,
+    borderRadius: 12,
+    backgroundColor: '$PageBg',
+  },
+  icon: { width: 44, height: 44 },
+  text: { flex: 1, fontSize: 28, color: '$BlackS' },
+  placeholder: { color: '$BlackL' },
+  bind: { fontSize: 26, color: '$Primary' },
+});

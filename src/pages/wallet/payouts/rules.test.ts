@@ -1,0 +1,35 @@
+import { faultOf, isOpenAt, netAmount, wholeCents } from './rules';
+
+const payout = { kind: 2, hasTarget: true, amount: '100', minimum: 10_000, balance: 50_000 } as const;
+
+test.each([
+  [{ hasTarget: false }, '请选择銀行卡'],
+  [{ kind: 1, hasTarget: false }, '请选择錢包地址'],
+  [{ amount: '' }, '提現金額不能為空'],
+  [{ amount: '-5' }, '提現金額不能為空'],
+  [{ amount: 'abc' }, '提現金額不能為空'],
+  [{ amount: '99.99' }, '提现金额不能小于HK$100'],
+  [{ amount: '8.2', minimum: 820 }, undefined],
+  [{ amount: '500' }, undefined],
+  [{ amount: '500.01' }, '提現金額不能大於總余額'],
+] as const)('%o is answered with %s', (change, fault) => {
+  expect(faultOf({ ...payout, ...change })).toBe(fault);
+});
+
+test('typed amounts become whole cents, and lose the fee', () => {
+  expect(['19.99', '1.1', '1.15', '0.29'].map(wholeCents)).toEqual([1999, 110, 115, 29]);
+  expect([netAmount('19.99', 7), netAmount('100', 0), netAmount('', 1)]).toEqual([18.59, 100, 0]);
+});
+
+test.each([
+  ['09:00-18:00', '09:00', true],
+  ['09:00-18:00', '18:00', true],
+  ['09:00-18:00', '18:01', false],
+  ['22:00-02:00', '23:30', true],
+  ['22:00-02:00', '01:00', true],
+  ['22:00-02:00', '12:00', false],
+  ['', '03:00', true],
+  [undefined, '03:00', true],
+])('the window %s at %s', (window, clock, isOpen) => {
+  expect(isOpenAt(window, new Date(`2026-12-26T${clock}:00`))).toBe(isOpen);
+});

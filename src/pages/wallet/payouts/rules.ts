@@ -1,0 +1,54 @@
+import { handleMoneyConversion, toCents } from '#/utils/figures/money';
+
+/** 1 goes to a wallet address, 2 to a bank card. */
+export type PayoutKind = 1 | 2;
+
+export const TO_ADDRESS = 1;
+
+export const words: Record<PayoutKind, { target: string; label: string; placeholder: string; bind: string }> = {
+  1: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
+  2: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
+};
+
+/** What was typed, in whole cents. */
+export const wholeCents = (amount: string) => Math.round(toCents(amount));
+
+interface Payout {
+  kind: PayoutKind;
+  hasTarget: boolean;
+  amount: string;
+  /** Cents. */
+  minimum: number;
+  balance: number;
+}
+
+/** The first thing that stands in the way of a withdrawal. */
+export function faultOf({ kind, hasTarget, amount, minimum, balance }: Payout) {
+  const cents = wholeCents(amount);
+  if (!hasTarget) return `请选择${words[kind].target}`;
+  if (cents <= 0) return '提現金額不能為空';
+  if (cents < minimum) return `提现金额不能小于HK$${handleMoneyConversion({ value: minimum })}`;
+  if (cents > balance) return '提現金額不能大於總余額';
+  return undefined;
+}
+
+/** What arrives after the fee, in HK$. */
+export const netAmount = (amount: string, feePercent: number) =>
+  handleMoneyConversion({ value: (wholeCents(amount) * (100 - feePercent)) / 100 });
+
+const MINUTES = /^\s*(\d{1,2}):(\d{2})/;
+
+function minutesOf(clock = '') {
+  const [, hours, minutes] = MINUTES.exec(clock) ?? [];
+  return hours === undefined ? undefined : Number(hours) * 60 + Number(minutes);
+}
+
+/** Whether a time lies in a daily window such as "09:00-18:00", which may last past midnight. Without ends it is open. */
+export function isOpenAt(window: string | undefined, time: Date) {
+  const [start, end] = (window ?? '').split('-').map(minutesOf);
+  const now = time.getHours() * 60 + time.getMinutes();
+  const hasBegun = start === undefined || now >= start;
+  const hasNotEnded = end === undefined || now <= end;
+  const lastsPastMidnight = start !== undefined && end !== undefined && start > end;
+  return lastsPastMidnight ? hasBegun || hasNotEnded : hasBegun && hasNotEnded;
+}

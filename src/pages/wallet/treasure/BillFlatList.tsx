@@ -1,0 +1,87 @@
+import { useIsFocused } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Text, View } from 'react-native';
+import { FlatList, Icon, ModalDate, PressView } from '#/components';
+import { getYuebaoBills } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { useInfinityList } from '#/utils/loading/requests';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { BillItem } from '../components/BillItem';
+import { inDollars } from './directions';
+
+const today = () => dayjs().format('YYYY-MM-DD');
+
+export interface BillFlatListHandle {
+  /** Back to today, loaded anew. */
+  onRefresh(): void;
+}
+
+interface BillFlatListProps {
+  /** 0 money moved, 1 income. */
+  index: 0 | 1;
+  ref?: Ref<BillFlatListHandle>;
+}
+
+/** The treasure's bills of one day, which the user chooses. */
+export function BillFlatList({ index, ref }: BillFlatListProps) {
+  const enabled = useIsFocused();
+  const [day, setDay] = useState(today);
+  const bills = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const Condition = { Day: day.replaceAll('-', ''), Type: index };
+      const answer = await getYuebaoBills({ body: { Condition, Limit: pageSize, Offset: pageNo } });
+      const { Data, TotalCount } = expectSuccess(answer);
+      return { rows: Data, total: TotalCount };
+    },
+    { key: day, enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+  );
+  useImperativeHandle(ref, () => ({
+    onRefresh() {
+      if (day === today()) bills.refresh();
+      else setDay(today());
+    },
+  }));
+  async function choose() {
+    const picked = await ModalDate.picker({ defaultValue: day }).catch(ignoreError);
+    if (picked) setDay(dayjs(picked).format('YYYY-MM-DD'));
+  }
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Text style={styles.label}>當前明細</Text>
+        <PressView hitSlop={10} style={styles.day} onPress={choose}>
+          <Text style={styles.date}>{day}</Text>
+          <Icon name="down" size={scalePx(26)} color="#2A90D7" />
+        </PressView>
+      </View>
+      <FlatList
+        {...bills.listProps}
+        renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (
+          <BillItem
+            title={Remark}
+            time={CreatedAt}
+            isIncome={Type === 1}
+            amount={`${Type === 1 ? '+' : '-'}${inDollars(Number(Amount) || 0)}`}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = scaleStyle({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 80,
+    paddingHorizontal: 28,
+    backgroundColor: '#F7F8FA',
+  },
+  label: { fontSize: 26, color: '$BlackM' },
+  day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  date: { fontSize: 26, color: '#2A90D7' },
+});

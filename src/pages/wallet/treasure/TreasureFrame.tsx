@@ -1,0 +1,32 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LinearGradient, PageView } from '#/components';
+import { scaleStyle, themeMap } from '#/utils/theme';
+
+interface TreasureFrameProps {
+  title: string;
+  rightComponent?: ReactElement;
+  children: ReactNode;
+}
+
+/** A page whose red header fades into the grey below it. */
+export const TreasureFrame = ({ title, rightComponent, children }: TreasureFrameProps) => (
+  <PageView
+    tintColor={themeMap.$White}
+    headerObj={{
+      centerComponent: { text: title, style: { color: themeMap.$White } },
+      rightComponent,
+      backgroundColor: themeMap.$Primary,
+      barStyle: 'light-content',
+      containerStyle: styles.bar,
+    }}
+  >
+    <LinearGradient colors={[themeMap.$Primary, '#f5f5f5']} end={{ x: 0, y: 1 }} style={styles.band} />
+    {children}
+  </PageView>
+);
+
+const styles = {
+  ...scaleStyle({ band: { width: 750, height: 520, marginBottom: -520 } }),
+  ...StyleSheet.create({ bar: { borderBottomWidth: 0 } }),
+};

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { HeaderBarButton, TabPager } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useParams } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
+import { inDollars } from './directions';
+import { TreasureFrame } from './TreasureFrame';
+
+const BLUE = '#2A90D7';
+
+/** What moved in and out of the treasure, and what it earned, day by day. */
+export default function WalletBalanceDetailScreen() {
+  const first = Number(useParams('WalletBalanceDetail')?.scrollIndex) === 1 ? 1 : 0;
+  const [shown, setShown] = useState(first);
+  const funds = useRef<BillFlatListHandle>(null);
+  const income = useRef<BillFlatListHandle>(null);
+  const totals = useAppSelector(({ walletReducer }) => walletReducer.yuebao);
+
+  return (
+    <TreasureFrame
+      title="我的余額寶"
+      rightComponent={
+        <HeaderBarButton
+          text="刷新"
+          style={styles.refresh}
+          textStyle={styles.white}
+          onPress={() => [funds, income][shown]?.current?.onRefresh()}
+        />
+      }
+    >
+      <View style={styles.panel}>
+        <TabPager
+          initialTab={first}
+          onTabChange={setShown}
+          bar={{ activeColor: BLUE, lineWidth: scalePx(120), tabBarHeight: scalePx(96) }}
+          tabs={[
+            {
+              title: '資金明細',
+              page: (
+                <>
+                  <View style={styles.total}>
+                    <Text style={styles.label}>總金額(HK$)</Text>
+                    <Text style={[styles.figure, styles.red]}>{inDollars(totals.YuebaoTotal)}</Text>
+                  </View>
+                  <BillFlatList ref={funds} index={0} />
+                </>
+              ),
+            },
+            {
+              title: '收益明細',
+              page: (
+                <>
+                  <View style={styles.cells}>
+                    <View style={styles.cell}>
+                      <Text style={styles.label}>昨日收益(HK$)</Text>
+                      <Text style={[styles.figure, styles.red]}>{inDollars(totals.YuebaoYesterdayIncome)}</Text>
+                    </View>
+                    <View style={styles.cell}>
+                      <Text style={styles.label}>累計收益(HK$)</Text>
+                      <Text style={styles.figure}>{inDollars(totals.YuebaoTotalIncome)}</Text>
+                    </View>
+                  </View>
+                  <BillFlatList ref={income} index={1} />
+                </>
+              ),
+            },
+          ]}
+        />
+      </View>
+    </TreasureFrame>
+  );
+}
+
+const styles = scaleStyle({
+  refresh: { borderColor: '$White' },
+  white: { color: themeMap.$White },
+  panel: {
+    flex: 1,
+    margin: 24,
+    marginBottom: 0,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: '$White',
+    overflow: 'hidden',
+  },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 28 },
+  cells: { flexDirection: 'row', paddingVertical: 24 },
+  cell: { flex: 1, alignItems: 'center', gap: 10 },
+  label: { fontSize: 26, color: '$BlackL' },
+  figure: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
+  red: { color: '$Red' },
+});

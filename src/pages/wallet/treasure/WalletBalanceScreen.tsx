@@ -1,0 +1,110 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, Icon, PressView, SubmitButton } from '#/components';
+import { getYueBaoData } from '#/features/payment';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { ignoreError } from '#/platform/ignoreError';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { handleMoneyConversion, multiply } from '#/utils/figures/money';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { TreasureFrame } from './TreasureFrame';
+
+const money = (value: number) => handleMoneyConversion({ value, retain: true });
+
+const tellYesterday = () =>
+  Alert.alert('昨日收益', '昨日收益=昨日已確定份額 / 10000\n若資金已轉出，或當日轉入金額部分不會產生昨日收益哦', [
+    { text: '知道了' },
+  ]);
+
+/** The balance treasure: money that earns a little every day. */
+export default function WalletBalanceScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useAppSelector(
+    ({ walletReducer }) => walletReducer.yuebao,
+  );
+  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const rate = getSysConfigValueByKey('yuebaoIncomeRate');
+  useEffect(() => {
+    if (isFocused) getYueBaoData(dispatch).catch(ignoreError);
+  }, [isFocused, dispatch]);
+
+  function transfer(value: 0 | 1, source: number, refusal: string) {
+    if (Number(source)) navigation.push('WalletTransfer', { value });
+    else Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
+  }
+  return (
+    <TreasureFrame title="余額寶">
+      <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
+        <Text style={styles.label}>總金額(HK$)</Text>
+        <PressView
+          disable={!(YuebaoTotal > 0)}
+          accessibilityLabel={`總金額 ${money(YuebaoTotal)}`}
+          style={styles.row}
+          onPress={() => navigation.push('WalletBalanceDetail')}
+        >
+          <Text style={styles.total}>{money(YuebaoTotal)}</Text>
+          {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Red} />}
+        </PressView>
+        {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}
+        <View style={styles.cells}>
+          <PressView bounce={false} style={styles.cell} onPress={tellYesterday}>
+            <View style={styles.row}>
+              <Text style={styles.label}>昨日收益(HK$)</Text>
+              <Icon name="question" size={scalePx(28)} color="#bbb" />
+            </View>
+            <Text style={[styles.figure, styles.red]}>{money(YuebaoYesterdayIncome)}</Text>
+          </PressView>
+          <View style={styles.cell}>
+            <Text style={styles.label}>累計收益(HK$)</Text>
+            <Text style={styles.figure}>{money(YuebaoTotalIncome)}</Text>
+          </View>
+        </View>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <SubmitButton
+              isPure
+              text="轉出"
+              buttonStyle={styles.light}
+              textStyle={styles.red}
+              onPress={() => transfer(0, YuebaoTotal, '妳的余額寶資金不足，暫不支持轉出')}
+            />
+          </View>
+          <View style={styles.button}>
+            <SubmitButton isPure text="轉入" onPress={() => transfer(1, balance, '妳的余額資金不足，暫不支持轉入')} />
+          </View>
+        </View>
+      </View>
+    </TreasureFrame>
+  );
+}
+
+const styles = scaleStyle({
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 20,
+    margin: 24,
+    marginBottom: 0,
+    paddingTop: 60,
+    paddingHorizontal: 30,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '$White',
+  },
+  label: { fontSize: 26, color: '$BlackL' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  total: { fontSize: 80, fontWeight: '600', color: '$Red' },
+  cells: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 30 },
+  cell: { flex: 1, alignItems: 'center', gap: 14 },
+  figure: { fontSize: 38, fontWeight: '500', color: '$BlackS' },
+  red: { color: '$Red' },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 24, marginTop: 'auto' },
+  button: { flex: 1 },
+  light: { backgroundColor: '#f2f3f5' },
+});

@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { getUserWalletBalance, getYueBaoData, spend } from '#/features/payment';
+import { toYuebaoConvert } from '#/net/endpoints/wallet';
+import { ignoreErrors } from '#/platform/ignoreError';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { directions, inDollars, readAmount } from './directions';
+
+/** Moves money between the balance and the treasure. */
+export default function WalletTransferScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
+  const { word, target, source, tooMuch, ConvertType, reached, next } = directions[value];
+  const treasure = useAppSelector(({ walletReducer }) => walletReducer.yuebao.YuebaoTotal);
+  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const available = value === 1 ? balance : treasure;
+  const [text, setText] = useState('');
+
+  const loadAnew = () => ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+  const transfer = useLocked(async () => {
+    const { cents, fault } = readAmount(text, available, tooMuch);
+    if (cents === undefined) return Toast.showInfo(fault);
+    const loading = Toast.showLongLoading('支付中...');
+    const { status } = await spend(
+      () => toYuebaoConvert({ body: { ConvertType, ToAmount: cents }, showError: false }),
+      { deed: word, reload: loadAnew },
+    );
+    loading.destroy();
+    if (status !== 'paid') return;
+    setText('');
+    loadAnew();
+    if (!navigation.isFocused()) return;
+    Alert.alert('系統提示', `已成功${word}到${reached}`, [
+      { text: '關閉', style: 'cancel' },
+      { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
+    ]);
+  });
+
+  return (
+    <PageView
+      title={word}
+      headerObj={{
+        rightComponent: <HeaderBarButton text="交易規則" onPress={() => navigation.push('TradingRules')} />,
+      }}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Row label={`${word}到`}>
+          <Text style={styles.value}>{target}</Text>
+        </Row>
+        <Row label={source}>
+          <Text style={styles.value}>
+            HK$ <Text style={styles.red}>{inDollars(available)}</Text>
+          </Text>
+        </Row>
+        <Row label={`${word}金額`}>
+          <TextInput
+            accessibilityLabel={`${word}金額`}
+            value={text}
+            placeholder="請輸入金額"
+            keyboardType="numeric"
+            returnKeyType="send"
+            maxLength={12}
+            style={[styles.field, styles.red]}
+            onChangeText={setText}
+            onSubmitEditing={transfer}
+          />
+          <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setText('')}>
+            <Icon name="close-circle" size={scalePx(34)} color={text ? themeMap.$Red : '#ccc'} />
+          </PressView>
+        </Row>
+      </ScrollView>
+      <SubmitButton noEarlyPress text={`确认${word}`} boxStyle={{ paddingBottom: bottom }} onPress={transfer} />
+    </PageView>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    {children}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 104,
+    paddingHorizontal: 30,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  label: { marginRight: 'auto', fontSize: 28, color: '$BlackS' },
+  value: { fontSize: 28, color: '$BlackS' },
+  field: { flex: 1, height: 100, fontSize: 30, textAlign: 'right' },
+  red: { color: '$Red' },
+});

@@ -1,0 +1,34 @@
+import { handleMoneyConversion, toCents } from '#/utils/figures/money';
+
+/** 0 takes money out of the treasure, 1 puts it in. */
+export const directions = {
+  0: {
+    word: '轉出',
+    target: '余額',
+    source: '我的余額寶',
+    tooMuch: '轉入金額不能大於余額寶總額',
+    ConvertType: 2,
+    reached: '我的余額',
+    next: '查看余額',
+  },
+  1: {
+    word: '轉入',
+    target: '余額寶',
+    source: '我的余額',
+    tooMuch: '轉入金額不能大於總余額',
+    ConvertType: 1,
+    reached: '我的余額寶',
+    next: '查看余額寶',
+  },
+} as const;
+
+const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
+
+/** What was typed in whole cents, or why it cannot be moved. Nothing at all is for the service to refuse. */
+export function readAmount(text: string, available: number, tooMuch: string) {
+  if (!AMOUNT.test(text.trim())) return { fault: '請輸入有效金額' };
+  const cents = Math.round(toCents(text.trim()));
+  return cents > Math.round(available) ? { fault: tooMuch } : { cents };
+}
+
+export const inDollars = (value: number) => handleMoneyConversion({ value, retain: true });
