@@ -1,5 +1,9 @@
 import { defineConfig } from '@playwright/test';
 
+const timezoneId = 'Asia/Taipei';
+// The services and the phone share one calendar.
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
@@ -15,7 +19,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'zh-TW',
-    timezoneId: 'Asia/Taipei',
+    timezoneId,
     trace: 'on-first-retry',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH ?? 'chromium',

@@ -12,6 +12,9 @@ function toTraditional(text: string | undefined, simplified?: string, traditiona
 /** A value of the server's system configuration; none until the list has arrived. */
 export const getSysConfigValueByKey = (key: string) => valueOf(store.getState(), key);
 
+/** The same for what is drawn, which may be before the list has arrived. */
+export const useSysConfigValue = (key: string) => useAppSelector((state) => valueOf(state, key));
+
 /** Simplified characters to traditional ones, by the server's tables. */
 export function trans(text: string): string;
 export function trans(text: string | undefined): string | undefined;

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { spend } from '#/features/payment';
-import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
@@ -27,20 +27,21 @@ export default function BankCardWithdrawalScreen() {
   const [amount, setAmount] = useState('');
   const [isReading, setReading] = useState(false);
 
-  const minimum = Number(getSysConfigValueByKey('withdrawMin')) || 0;
-  const feePercent = Number(getSysConfigValueByKey('withdrawFeeRatio')) || 0;
-  const window = getSysConfigValueByKey('withdrawTime');
+  const minimum = Number(useSysConfigValue('withdrawMin')) || 0;
+  const feePercent = Number(useSysConfigValue('withdrawFeeRatio')) || 0;
+  const window = useSysConfigValue('withdrawTime');
 
-  const handleWithdrawal = useLocked(async () => {
+  function handleWithdrawal() {
     if (!isOpenAt(window, new Date())) {
       return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
     }
     const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum, balance });
-    if (fault || !target) return Toast.showError(fault ?? '');
+    if (fault || !target) Toast.showError(fault ?? '');
+    else withdraw(target.ID);
+  }
+  const withdraw = useLocked(async (ID: number) => {
     const account =
-      kind === TO_ADDRESS
-        ? { Kind: 1 as const, UserAddressID: target.ID }
-        : { Kind: 2 as const, UserBankID: target.ID };
+      kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
     const loading = Toast.showLongLoading();
     const { status } = await spend(
       () => handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),

@@ -21,12 +21,14 @@ export const TreasureFrame = ({ title, rightComponent, children }: TreasureFrame
       containerStyle: styles.bar,
     }}
   >
-    <LinearGradient colors={[themeMap.$Primary, '#f5f5f5']} end={{ x: 0, y: 1 }} style={styles.band} />
-    {children}
+    <View style={styles.body}>
+      <LinearGradient colors={[themeMap.$Primary, '#f5f5f5']} end={{ x: 0, y: 1 }} style={styles.band} />
+      {children}
+    </View>
   </PageView>
 );
 
 const styles = {
-  ...scaleStyle({ band: { width: 750, height: 520, marginBottom: -520 } }),
-  ...StyleSheet.create({ bar: { borderBottomWidth: 0 } }),
+  ...scaleStyle({ band: { position: 'absolute', width: 750, height: 520 } }),
+  ...StyleSheet.create({ bar: { borderBottomWidth: 0 }, body: { flex: 1 } }),
 };

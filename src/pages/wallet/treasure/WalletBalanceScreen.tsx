@@ -4,12 +4,13 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, SubmitButton } from '#/components';
 import { getYueBaoData } from '#/features/payment';
-import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { useSysConfigValue } from '#/features/sysConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { treasureIcons } from './icons';
 import { TreasureFrame } from './TreasureFrame';
 
 const money = (value: number) => handleMoneyConversion({ value, retain: true });
@@ -29,7 +30,7 @@ export default function WalletBalanceScreen() {
     ({ walletReducer }) => walletReducer.yuebao,
   );
   const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
-  const rate = getSysConfigValueByKey('yuebaoIncomeRate');
+  const rate = useSysConfigValue('yuebaoIncomeRate');
   useEffect(() => {
     if (isFocused) getYueBaoData(dispatch).catch(ignoreError);
   }, [isFocused, dispatch]);
@@ -56,7 +57,7 @@ export default function WalletBalanceScreen() {
           <PressView bounce={false} style={styles.cell} onPress={tellYesterday}>
             <View style={styles.row}>
               <Text style={styles.label}>昨日收益(HK$)</Text>
-              <Icon name="question" size={scalePx(28)} color="#bbb" />
+              <Icon name={treasureIcons.question} size={scalePx(28)} color="#bbb" />
             </View>
             <Text style={[styles.figure, styles.red]}>{money(YuebaoYesterdayIncome)}</Text>
           </PressView>

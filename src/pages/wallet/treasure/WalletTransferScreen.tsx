@@ -24,9 +24,12 @@ export default function WalletTransferScreen() {
   const [text, setText] = useState('');
 
   const loadAnew = () => ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
-  const transfer = useLocked(async () => {
+  function confirm() {
     const { cents, fault } = readAmount(text, available, tooMuch);
-    if (cents === undefined) return Toast.showInfo(fault);
+    if (cents === undefined) Toast.showInfo(fault);
+    else transfer(cents);
+  }
+  const transfer = useLocked(async (cents: number) => {
     const loading = Toast.showLongLoading('支付中...');
     const { status } = await spend(
       () => toYuebaoConvert({ body: { ConvertType, ToAmount: cents }, showError: false }),
@@ -69,14 +72,14 @@ export default function WalletTransferScreen() {
             maxLength={12}
             style={[styles.field, styles.red]}
             onChangeText={setText}
-            onSubmitEditing={transfer}
+            onSubmitEditing={confirm}
           />
           <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setText('')}>
             <Icon name="close-circle" size={scalePx(34)} color={text ? themeMap.$Red : '#ccc'} />
           </PressView>
         </Row>
       </ScrollView>
-      <SubmitButton noEarlyPress text={`确认${word}`} boxStyle={{ paddingBottom: bottom }} onPress={transfer} />
+      <SubmitButton noEarlyPress text={`确认${word}`} boxStyle={{ paddingBottom: bottom }} onPress={confirm} />
     </PageView>
   );
 }

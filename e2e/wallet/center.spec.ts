@@ -1,0 +1,61 @@
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('balance is withdrawn once for any number of presses, and shows among the records', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { wallet } = sandbox.world.users[0]!;
+  const before = wallet.totals.TotalAmount;
+  await app.open('walletMax');
+  await page.getByRole('button', { name: '查看明細' }).nth(1).click();
+  await page.getByRole('button', { name: '銀行卡提現' }).click();
+  await page.getByText('請選擇銀行卡').click();
+  // Only a list that has been seen can be chosen from.
+  await page.getByRole('button', { name: '立即綁定' }).click();
+  await expect(page.getByText('中國銀行')).toBeVisible();
+  await app.pressBack();
+  await page.getByText('請選擇銀行卡').click();
+  await page.getByRole('button', { name: /中國銀行/ }).click();
+  await page.getByRole('button', { name: '200', exact: true }).click();
+  const submit = page.getByRole('button', { name: '立即提現' });
+  await submit.click();
+  await submit.click({ force: true, noWaitAfter: true }).catch(() => {});
+  await expect(page.getByText('提現成功')).toBeVisible();
+  await expect(page.getByRole('button', { name: '銀行卡提現' })).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Withdraw').map(({ body }) => body)).toEqual([
+    { Amount: 20_000, Kind: 2, UserBankID: wallet.banks[0]!.ID },
+  ]);
+  await expect(page.getByText(((before - 20_000) / 100).toFixed(2))).toBeVisible();
+  await app.open('WithdrawalRecords');
+  await expect(page.getByText('200 HK$')).toBeVisible();
+});
+
+test('a withdrawal without an answer claims nothing', async ({ app, page, sandbox }) => {
+  sandbox.answer('/UserHandler/Withdraw', {}, { drop: true });
+  await app.open('walletMaxAddress');
+  await expect(page.getByText('0x71c7656ec7')).toBeVisible();
+  await app.open('BankCardWithdrawal', { kind: 1 });
+  await page.getByText('請選擇提現地址').click();
+  await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
+  await page.getByLabel('提現金額').fill('100');
+  await page.getByRole('button', { name: '立即提現' }).click();
+  await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
+});
+
+test('money moves into the treasure and out again', async ({ app, page }) => {
+  await app.open('WalletBalance');
+  await page.getByRole('button', { name: '轉入' }).click();
+  await page.getByLabel('轉入金額').fill('99999999');
+  await page.getByRole('button', { name: '确认轉入' }).click();
+  await expect(page.getByText('轉入金額不能大於總余額')).toBeVisible();
+  await page.getByLabel('轉入金額').fill('19.99');
+  await page.getByRole('button', { name: '确认轉入' }).click();
+  await expect(page.getByText('已成功轉入到我的余額寶')).toBeVisible();
+  await page.getByRole('button', { name: '查看余額寶' }).click();
+  await expect(page.getByText('519.99')).toBeVisible();
+  await page.getByRole('button', { name: /總金額/ }).click();
+  await expect(page.getByText('+19.99')).toBeVisible();
+});
