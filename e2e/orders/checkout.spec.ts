@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { type App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const ORDER = 'POST /c/orders/self';
@@ -17,12 +18,6 @@ async function confirmTwo(app: App, sandbox: Sandbox, receiptRegion = '81,82') {
   Object.assign(sku, { price: 2500, freight: 500, freightType: 2, stock: 3, award: [{ returnDeduction: 150 }] });
   await app.open('selfProductOrder', { spuId: `${product.id}`, skuId: `${sku.id}`, qty: '2', receiptRegion });
   return sku;
-}
-
-/** A message has come and gone; the press that led to it is then over. */
-async function expectMessage(page: Page, text: string) {
-  await expect(page.getByText(text)).toBeVisible();
-  await expect(page.getByText(text)).toBeHidden();
 }
 
 test.beforeEach(({ app }) => app.signIn());

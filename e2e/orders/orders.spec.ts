@@ -6,6 +6,7 @@ import { STATUS } from '../../sandbox/orders/status';
 import { settle } from '../../sandbox/wallet/payments';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const LIST = 'GET /c/orders/self';
@@ -68,7 +69,7 @@ test('every end of a payment from the list shows what has become of the order', 
 
   await payWith('PayPal支付');
   await cashier(page, 'wechat').getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expectMessage(page, '支付失敗');
   await expect(card(page, order)).toContainText('待支付');
 
   await payWith('支付寶');
@@ -98,13 +99,17 @@ test('an order without an address gets one before it is paid', async ({ app, pag
 
   sandbox.answer('PUT /c/orders/receivers', { message: '該地區暫不配送' }, { status: 400 });
   await press(page, '付款');
-  await expect(page.getByText('該地區暫不配送')).toBeVisible();
+  await expectMessage(page, '該地區暫不配送');
   sandbox.answer('PUT /c/orders/receivers', ({ usual }) => usual());
 
-  for (const choice of ['放棄支付', '確認支付']) {
+  for (const [choice, message] of [
+    ['放棄支付', '支付失敗'],
+    ['確認支付', '支付成功'],
+  ]) {
     await press(page, '付款');
     await press(page, '微信支付');
     await cashier(page, 'wechat').getByRole('button', { name: choice }).click();
+    await expectMessage(page, message!);
   }
   await expect(page.getByText('買家已付款')).toBeVisible();
   await expect(page.getByRole('button', { name: '付款' })).toBeHidden();
@@ -156,11 +161,10 @@ test('a parcel is followed from the order', async ({ app, page, sandbox }) => {
   await app.open('selfProductOrderDetail', { id: order.id });
   await page.getByRole('link', { name: '已發貨' }).click();
   await expect(steps).toHaveText([/已發貨/]);
-  await app.pressBack();
 
   follow();
   follow();
-  await app.open('selfProductOrderDetail', { id: order.id });
+  await app.pressBack();
   await page.getByRole('link', { name: '青衣中轉場' }).click();
   await expect(page.getByText(/^順豐：SF\d+$/)).toBeVisible();
   await expect(page.getByText('[收貨地址]香港特別行政區 香港島 灣仔區 ')).toBeVisible();

@@ -1,3 +1,4 @@
+import { isInGather } from '../../sandbox/mall/gathers';
 import { JOURNEY_LENGTH } from '../../sandbox/orders/parcels';
 import { moveOrder } from '../../sandbox/orders/progress';
 import { expect, test } from '../helpers/app';
@@ -11,7 +12,7 @@ for (const [way, cashier] of [
 ]) {
   test(`from a product over the cart to its receipt, paid by ${way}`, async ({ app, page, sandbox }) => {
     const user = sandbox.world.users[0]!;
-    const product = sandbox.world.products[0]!;
+    const product = sandbox.world.products.find(({ id }) => isInGather(sandbox.world.shopConfig.pickGatherId, id))!;
     const sku = product.Skus[0]!;
     const stock = sku.stock;
     const elsewhere = user.receivers[1]!;
@@ -19,7 +20,7 @@ for (const [way, cashier] of [
     await app.signIn();
 
     await page.getByRole('tab', { name: 'MALL' }).click();
-    await page.getByRole('link', { name: product.name }).last().click();
+    await page.getByRole('region', { name: 'Kestro甄選' }).getByRole('link', { name: product.name }).click();
     await press(page, '加購物車');
     const sheet = page.getByRole('dialog', { name: '選擇規格' });
     for (const pair of sku.attrText.split(','))

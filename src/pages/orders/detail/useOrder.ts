@@ -1,18 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
 import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
 import { useRequest } from '#/utils/loading/requests';
 import { useOrderChanges } from '../order/useOrderChanges';
 
-/** An order with its parcel, as they are after every change; `onChange` hears of each, too. */
+/** An order with its parcel, loaded whenever the page comes to the front, and after every change to an order. */
 export function useOrder(id: number, onChange?: () => void) {
-  const record = useRequest(async () => (await getOrderDetail({ params: { id }, showError: false })).data, { key: id });
+  const isFocused = useIsFocused();
+  const record = useRequest(async () => (await getOrderDetail({ params: { id }, showError: false })).data, {
+    key: id,
+    enabled: isFocused,
+  });
   const hasParcel = Number(record.value?.deliveryId) > 0;
   const parcel = useRequest(() => getExpressDetail({ params: { id }, showError: false }), {
     key: id,
-    enabled: hasParcel,
+    enabled: isFocused && hasParcel,
   });
   useOrderChanges(() => {
-    record.reload();
-    if (hasParcel) parcel.reload();
+    if (isFocused) record.reload();
     onChange?.();
   });
   return { record, parcel: parcel.value };
