@@ -138,7 +138,9 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   let world = createWorld({ url, onVerifyCode });
 
-  const crowdStops = hasCrowd ? [startCrowd, startChatter, startDeliveries].map((start) => start(() => world)) : [];
+  const crowdStops = hasCrowd
+    ? [startCrowd, startChatter, startCompany, startDeliveries].map((start) => start(() => world))
+    : [];
 
   function hangUp() {
     world.connections.forEach(({ socket }) => socket.terminate());

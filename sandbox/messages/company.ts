@@ -10,9 +10,7 @@ const SLOWEST = 7;
 const FORGOTTEN = 60;
 
 /** Lets the people of the sandbox talk with whoever has the chats open. Gives the function that silences them. */
-export function startCompany(getWorld: () => World) {
-  const dice = random(Date.now());
-
+export function startCompany(getWorld: () => World, dice = random(Date.now())) {
   /** Somebody of the room who has no window of their own open. */
   function pickSpeaker({ members }: ChatRoom, isThere: (member: string) => boolean) {
     const others = members.filter((member) => !isThere(member));

@@ -5,6 +5,7 @@ import {
   getConversation,
   setTencentIMLoginOut,
 } from '#/features/chat';
+import { ignoreError } from '#/platform/ignoreError';
 import type { ChatListener, ChatMember } from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
@@ -33,12 +34,16 @@ async function handleCleanGroupHistoryMessage(groupID: string) {
   dispatch(delGroupMessageList({ groupID }));
 }
 
+/** The group is no longer the user's. */
+const forgetGroup = (groupID: string) =>
+  handleCleanGroupHistoryMessage(groupID)
+    .then(() => handleDeleteGroupConversation(groupID))
+    .catch(ignoreError);
+
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
   dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   const { ChatUserID } = getState().authReducer.chatUserData;
-  if (!isKicked || !members.some(({ userID }) => userID === ChatUserID)) return;
-  handleDeleteGroupConversation(groupID);
-  handleCleanGroupHistoryMessage(groupID);
+  if (isKicked && members.some(({ userID }) => userID === ChatUserID)) forgetGroup(groupID);
 }
 
 const signInAgain = () => void setTencentIMLoginOut(getState().authReducer.isLogin, dispatch);
@@ -57,14 +62,14 @@ export const conversationListener: ChatListener = {
 
 export const advancedMsgListener: ChatListener = {
   onRecvNewMessage(message) {
-    const { groupID } = message;
+    const { groupID, userID } = message;
     if (groupID) dispatch(setGroupMessageList({ groupID, message: [message] }));
-    else dispatch(setC2CMessageList({ chatUserId: message.userID ?? '', message: [message] }));
+    else if (userID) dispatch(setC2CMessageList({ chatUserId: userID, message: [message] }));
   },
   onSendMessageProgress(message, progress) {
-    const { groupID } = message;
+    const { groupID, userID } = message;
     if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));
-    else dispatch(progressC2CMessage({ chatUserId: message.userID ?? '', message, progress }));
+    else if (userID) dispatch(progressC2CMessage({ chatUserId: userID, message, progress }));
   },
   onMessageDownloadProgressCallback({ msgID, currentSize, totalSize, isFinish }) {
     const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
@@ -75,9 +80,8 @@ export const advancedMsgListener: ChatListener = {
 export const groupListener: ChatListener = {
   onMemberInvited: (groupID, _operator, members) => handleSelfTips(groupID, members, false),
   onMemberKicked: (groupID, _operator, members) => handleSelfTips(groupID, members, true),
-  async onGroupDismissed(groupID) {
+  onGroupDismissed(groupID) {
     dispatch(setGroupOperationStatus({ [groupID]: { dismissed: true }, timeStamp: Date.now() }));
-    await handleCleanGroupHistoryMessage(groupID);
-    await handleDeleteGroupConversation(groupID);
+    forgetGroup(groupID);
   },
 };

@@ -28,8 +28,8 @@ export const onTencentImLogout = () => judge(chat.logout());
 export const getTencentImLoginStatus = chat.getLoginStatus;
 
 export async function setUserUnreadMessageCount(dispatch: Dispatch) {
-  const { success, data = 0 } = await getTotalUnreadMessageCount();
-  if (success) dispatch(setUserMessageCount(data));
+  const answer = await getTotalUnreadMessageCount().catch(ignoreError);
+  if (answer?.success) dispatch(setUserMessageCount(answer.data ?? 0));
 }
 
 /** Signs in to the chats as the person whom the main service names. */
@@ -45,24 +45,33 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   await setUserUnreadMessageCount(dispatch);
 }
 
+/** A kit that fails over it is not signed in either. */
 export async function setChatUserSingImLogout(dispatch: Dispatch) {
-  const { success } = await onTencentImLogout();
-  if (success) dispatch(reduxCleanChatUserData());
+  const answer = await onTencentImLogout().catch(ignoreError);
+  if (!answer || answer.success) dispatch(reduxCleanChatUserData());
 }
 
-let running: Promise<void> | undefined;
+/** The sign-in under way, and for which login of the app. */
+let running: { token: string | undefined; done: Promise<void> } | undefined;
+
+async function signInAnew(dispatch: Dispatch) {
+  const token = session.getToken();
+  // The shell and the kit's own events may ask at the same time.
+  if (running?.token === token) return running?.done;
+  const attempt = {
+    token,
+    done: setChatUserSingImLogout(dispatch)
+      .then(() => getChatUserSingIMLogin(dispatch))
+      .catch(ignoreError),
+  };
+  running = attempt;
+  await attempt.done;
+  if (running === attempt) running = undefined;
+}
 
 /** Signs in to the chats again when they have lost the person who is signed in to the app. */
 export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
-  const { data: status } = await getTencentImLoginStatus();
-  if (isLogin && status === ChatLoginStatus.loggedOut) {
-    // The shell and the kit's own events may ask at the same time.
-    running ??= setChatUserSingImLogout(dispatch)
-      .then(() => getChatUserSingIMLogin(dispatch))
-      .catch(ignoreError)
-      .finally(() => {
-        running = undefined;
-      });
-  }
-  await running;
+  const answer = await getTencentImLoginStatus().catch(ignoreError);
+  if (!answer) return setChatUserSingImLogout(dispatch);
+  if (isLogin && answer.data === ChatLoginStatus.loggedOut) await signInAnew(dispatch);
 }

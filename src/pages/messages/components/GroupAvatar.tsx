@@ -9,7 +9,7 @@ interface GroupAvatarProps {
   groupID: string;
   /** In points. */
   size?: number;
-  /** Of the screen: a change loads the members again. */
+  /** Of the screen: each turn to true loads the members again. */
   isFocused?: boolean;
 }
 

@@ -1,0 +1,40 @@
+import { createWorld, type Connection, type World } from '../world';
+import { random } from '../random';
+import { startCompany } from './company';
+import { groupRoom, privateRoom, say, textOf } from './rooms';
+
+jest.useFakeTimers({ now: new Date(2026, 5, 1) });
+
+const seat = (owner: string): Connection => ({
+  path: '/chat',
+  owner,
+  topics: new Set(),
+  socket: { send: () => {} } as never,
+});
+
+function meet(world: World, ...present: number[]) {
+  const ids = world.users.map(({ info }) => info.ChatUserID);
+  present.forEach((place) => world.connections.add(seat(ids[place]!)));
+  return ids as [string, string, string];
+}
+
+test('whoever writes to somebody without a window gets an answer, and one only', () => {
+  const world = createWorld({ url: '' });
+  const [one, other, third] = meet(world, 0, 1);
+  const counts = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
+  const stop = startCompany(() => world, random(2));
+  const before = counts();
+  jest.advanceTimersByTime(10_000);
+  expect(counts()).toBe(before);
+
+  say(world, privateRoom(world, one, other), one, textOf('在嗎？'));
+  say(world, privateRoom(world, one, third), one, textOf('謝謝你！'));
+  say(world, groupRoom(world, 'group-1')!, one, textOf('早安'));
+  jest.advanceTimersByTime(20_000);
+  stop();
+  const last = (peer: string) => privateRoom(world, one, peer).messages.at(-1);
+  expect(last(other)?.sender).toBe(one);
+  expect(last(third)).toMatchObject({ sender: third, textElem: { text: expect.stringMatching(/客氣/) } });
+  expect(groupRoom(world, 'group-1')!.messages.at(-1)?.sender).not.toBe(one);
+  expect(counts()).toBe(before + 5);
+});
