@@ -3,7 +3,7 @@ import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
 import type { StoredOrder } from './lines';
 import { trackParcel } from './parcels';
-import { closeOrder, ordersOf } from './progress';
+import { closeOrder, completeOrder, ordersOf } from './progress';
 import { receiverOf } from './receivers';
 import { STATUS } from './status';
 import { pay } from '../wallet/payments';
@@ -48,7 +48,7 @@ shop('POST /c/orders/self/cancel', ({ body, user, world }) => {
 });
 
 shop('POST /c/orders/self/sign', ({ body, user, world }) => {
-  orderIn(STATUS.shipped, orderOf(world, user, body.id)).status = STATUS.done;
+  completeOrder(world, user, orderIn(STATUS.shipped, orderOf(world, user, body.id)));
   return {};
 });
 

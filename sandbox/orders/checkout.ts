@@ -3,10 +3,10 @@ import { nextShopID, refuse, shop } from '../service';
 import type { User, World } from '../world';
 import { type StoredOrder, toLine } from './lines';
 import { receiverOf } from './receivers';
+import { moveRedPacket } from './rewards';
 import { STATUS } from './status';
 
 const FIRST_ID = 880001;
-const OUTGO = 0;
 
 /** Orders without an address get theirs before they are paid. */
 function expectDelivery(world: World, user: User, receiverId: number, skus: { id: number }[]) {
@@ -19,16 +19,6 @@ function expectDelivery(world: World, user: User, receiverId: number, skus: { id
     if (!isServed) refuse(400, `「${product.name}」暫不支持配送至該地區`);
   }
   return receiver;
-}
-
-/** Takes what an order saves off the cash red packet. */
-function spendDeduction(world: World, user: User, change: number) {
-  if (!change) return;
-  user.deduction -= change;
-  user.deductions.unshift({
-    ...{ id: nextShopID(user.deductions), type: OUTGO, change, amount: user.deduction },
-    createdAt: new Date(world.now()).toISOString(),
-  });
 }
 
 shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) => {
@@ -53,7 +43,7 @@ shop('POST /c/orders/self', ({ body: { skus, receiverId, note }, user, world }) 
       returnMyPollen: lines.reduce((sum, { sku, num }) => sum + (sku.award?.[0]?.returnPollen ?? 0) * num, 0),
     }),
   };
-  spendDeduction(world, user, deduction);
+  moveRedPacket(world, user, -deduction);
   user.orders.unshift(order);
   return { ids: [order.id] };
 });

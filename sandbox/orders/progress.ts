@@ -2,19 +2,25 @@ import { DAY } from '../dates';
 import type { User, World } from '../world';
 import type { StoredOrder } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
+import { moveRedPacket, rewardBuyer } from './rewards';
 import { STATUS } from './status';
 
 const TIME_TO_PAY = 30 * 60 * 1000;
 const TIME_TO_CONFIRM = 10 * DAY;
 
 /** Ends an order that nobody pays any more: its pieces go back on the shelves, the red packet to its owner. */
-export function closeOrder({ products }: World, user: User, order: StoredOrder, status: number) {
+export function closeOrder(world: World, user: User, order: StoredOrder, status: number) {
   order.status = status;
-  user.deduction += order.deduction;
+  moveRedPacket(world, user, order.deduction);
   for (const { itemId, skuId, num } of order.Skus ?? []) {
-    const sku = products.find(({ id }) => id === itemId)?.Skus.find(({ id }) => id === skuId);
+    const sku = world.products.find(({ id }) => id === itemId)?.Skus.find(({ id }) => id === skuId);
     if (sku) sku.stock += num;
   }
+}
+
+export function completeOrder(world: World, user: User, order: StoredOrder) {
+  order.status = STATUS.done;
+  rewardBuyer(world, user, order);
 }
 
 /** The user's orders, with what has become of them at their deadlines. */
@@ -23,7 +29,7 @@ export function ordersOf(world: World, user: User) {
     const since = (time = '') => world.now() - Date.parse(time);
     if (order.status === STATUS.unpaid && since(order.createdAt) > TIME_TO_PAY)
       closeOrder(world, user, order, STATUS.timedOut);
-    if (order.status === STATUS.shipped && since(order.deliveryAt) > TIME_TO_CONFIRM) order.status = STATUS.done;
+    if (order.status === STATUS.shipped && since(order.deliveryAt) > TIME_TO_CONFIRM) completeOrder(world, user, order);
   }
   return user.orders;
 }

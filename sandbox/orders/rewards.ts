@@ -1,0 +1,33 @@
+import { nextShopID } from '../service';
+import type { User, World } from '../world';
+import type { StoredOrder } from './lines';
+
+const INCOME = 1;
+const OUTGO = 0;
+
+const timeOf = (world: World) => new Date(world.now()).toISOString();
+
+/** Books a change of somebody's cash red packet, in cents. */
+export function moveRedPacket(world: World, user: User, change: number) {
+  if (!change) return;
+  user.deduction += change;
+  user.deductions.unshift({
+    id: nextShopID(user.deductions),
+    type: change > 0 ? INCOME : OUTGO,
+    change: Math.abs(change),
+    amount: user.deduction,
+    createdAt: timeOf(world),
+  });
+}
+
+/** Gives a buyer what an order has promised for its receipt. */
+export function rewardBuyer(world: World, user: User, { extra }: StoredOrder) {
+  const { returnTotalDeduction = 0, returnMyPollen = 0 } = JSON.parse(extra || '{}');
+  moveRedPacket(world, user, returnTotalDeduction);
+  if (!returnMyPollen) return;
+  user.shopStats.pollen += returnMyPollen;
+  user.pollens.unshift({
+    ...{ id: nextShopID(user.pollens), kind: 'order', change: returnMyPollen },
+    createdAt: timeOf(world),
+  });
+}
