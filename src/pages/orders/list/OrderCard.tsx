@@ -3,12 +3,13 @@ import { Image, PressView, TextLabel } from '#/components';
 import { ProfitLabel } from '#/features/products';
 import type { SelfOrder } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
+import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { formatDate } from '#/utils/time/dates';
 import { extraOf, linesOf, pictureOf } from '../order/record';
 import { CARD_LABELS, stateOf } from '../order/states';
 import { OrderControls } from './OrderControls';
-import { openOrder } from './openOrder';
+import { outsideShops } from './outsideShops';
 
 interface OrderCardProps {
   item: SelfOrder;
@@ -18,8 +19,15 @@ interface OrderCardProps {
 export function OrderCard({ item, onRefresh }: OrderCardProps) {
   const state = stateOf(item.status);
   const label = state && CARD_LABELS[state];
+  const navigation = useStackNavigation();
+  const open = () => navigation.push('selfProductOrderDetail', { id: item.id, refreshCallback: onRefresh });
   return (
-    <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={() => openOrder(item, onRefresh)}>
+    <PressView
+      accessibilityRole="link"
+      bounce={false}
+      style={styles.card}
+      onPress={outsideShops[item.type]?.showOrder ?? open}
+    >
       <View style={styles.head}>
         <Text numberOfLines={1} style={styles.number}>
           訂單號:{extraOf(item).orderId || item.id}
@@ -38,10 +46,16 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
 
 function OrderWords({ order }: { order: SelfOrder }) {
   const [line] = linesOf(order);
+  const shop = outsideShops[order.type];
   const deduction = Number(extraOf(order).totalDeduction) || 0;
   return (
     <View style={styles.words}>
-      <TextLabel content={line?.name} numberOfLines={2} style={styles.name} />
+      <TextLabel
+        label={shop && <Text style={{ color: shop.color }}>{shop.name}</Text>}
+        content={line?.name}
+        numberOfLines={2}
+        style={styles.name}
+      />
       <View style={styles.amounts}>
         <Text style={styles.amount}>
           訂單金額：HK$<Text style={styles.figure}>{calcPrice(order.moneyTotal)}</Text>
@@ -59,8 +73,8 @@ function Rewards({ order }: { order: SelfOrder }) {
   const { returnTotalDeduction, returnMyPollen } = extraOf(order);
   return (
     <View style={styles.rewards}>
-      {!!returnTotalDeduction && <ProfitLabel type="deduction" value={calcPrice(returnTotalDeduction)} />}
-      <ProfitLabel type="pollen" value={returnMyPollen} />
+      <ProfitLabel type="deduction" value={calcPrice(returnTotalDeduction)} style={styles.reward} />
+      <ProfitLabel type="pollen" value={returnMyPollen} style={styles.reward} />
     </View>
   );
 }
@@ -78,5 +92,6 @@ const styles = scaleStyle({
   amount: { flexGrow: 1, fontSize: 24, color: '$BlackS' },
   figure: { fontSize: 30, fontWeight: '$Medium' },
   note: { fontSize: 24, lineHeight: 32, color: '$BlackL' },
-  rewards: { flexDirection: 'row', gap: 10, marginTop: 0 },
+  rewards: { flexDirection: 'row', gap: 10 },
+  reward: { marginTop: 16 },
 });

@@ -7,13 +7,13 @@ import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
 import { orderIcons } from '../order/icons';
 import { descTextPloy, stateOf } from '../order/states';
-import { JD, TAOBAO } from './openOrder';
+import { outsideShops } from './outsideShops';
 
 /** The last row of an order's card: how long it waits for its buyer, and what they can do. */
 export function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
   const pay = useLocked(() => payOrder(id));
-  if (type === TAOBAO || type === JD) return null;
+  if (outsideShops[type]) return null;
   switch (stateOf(status)) {
     case 'unpaid':
       return (

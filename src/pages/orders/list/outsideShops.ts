@@ -1,0 +1,28 @@
+import { Toast } from '#/components';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { ignoreError } from '#/platform/ignoreError';
+
+const JD_APP = 'openapp.jdmobile://';
+
+async function openJD() {
+  try {
+    if (await canOpenAddress(JD_APP)) await openAddress(JD_APP);
+    else Toast.showError('請先安裝京東');
+  } catch (error) {
+    ignoreError(error);
+    Toast.showError('跳轉京東應用失敗');
+  }
+}
+
+interface OutsideShop {
+  name: string;
+  color: string;
+  /** Their orders are shown in their own apps. */
+  showOrder: () => void;
+}
+
+/** By an order's `type`; all others are the own mall's. */
+export const outsideShops: Partial<Record<number, OutsideShop>> = {
+  2: { name: '淘寶', color: '#ff5000', showOrder: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
+  3: { name: '京東', color: '#e1251b', showOrder: () => void openJD() },
+};
