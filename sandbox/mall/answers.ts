@@ -12,7 +12,7 @@ shop(
 /** Takes a SKU out of the cart whatever its count. */
 const REMOVE = -9999;
 
-shop('GET /c/shopCar/query', ({ visitor }) => ({ skus: visitor?.cart ?? {} }));
+shop('GET /c/shopCar/query', ({ user }) => ({ skus: user.cart }));
 
 shop('PUT /c/shopCar/update', ({ body: { skuId, num }, user: { cart }, world }) => {
   const count = num === REMOVE ? 0 : (cart[skuId] ?? 0) + num;

@@ -61,13 +61,13 @@ function summaryOf(frames) {
 }
 
 /** The script moves the list, so each frame that it misses is seen. */
-async function scrollSteadily({ page, isUpwards }, seconds) {
+export async function scrollSteadily({ page, isUpwards }, seconds) {
   const pace = isUpwards ? -STEADY_PACE : STEADY_PACE;
   return `steadily at ${summaryOf(await framesDuring(page, pace, () => pause(seconds * 1000)))}`;
 }
 
 /** As fast as a thumb can. The compositor moves the list, and the script has to bring the rows in time. */
-async function fling(phone, strokes) {
+export async function fling(phone, strokes) {
   let frames;
   const pictures = await recordPictures(phone, async () => {
     frames = await framesDuring(phone.page, 0, async () => {

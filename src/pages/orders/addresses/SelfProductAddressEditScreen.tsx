@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, GradientButton, PageView, PureSwitch, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
@@ -15,7 +14,6 @@ import { type ReceiverForm, toVerTips } from './receiverForm';
 
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
   const { name = '', phonenum = '', address = '', regionId } = receiver;
   const [form, setForm] = useState<ReceiverForm>({ name, phonenum, address, regionId });
@@ -87,7 +85,7 @@ export default function SelfProductAddressEditScreen() {
       <GradientButton
         title={isInit ? '保存並使用' : '保存'}
         loading={isSaving}
-        containerStyle={[styles.save, { paddingBottom: bottom }]}
+        containerStyle={styles.save}
         onPress={handleSave}
       />
     </PageView>

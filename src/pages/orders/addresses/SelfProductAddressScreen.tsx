@@ -28,6 +28,7 @@ export default function SelfProductAddressScreen() {
 
   return (
     <PageView
+      reachesEdge
       headerObj={{
         centerComponent: { text: '我的地址' },
         rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },

@@ -40,6 +40,7 @@ export default function CartScreen() {
 
   return (
     <PageView
+      reachesEdge
       headerObj={{
         centerComponent: { text: '我的購物車' },
         rightComponent: {

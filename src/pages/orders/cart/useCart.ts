@@ -44,32 +44,32 @@ export function useCart() {
     return done;
   }
 
-  return {
-    lines: value ?? [],
-    listProps: {
-      data: value,
-      isLoading,
-      hasFailed: hasFailed && !value,
-      refreshing,
-      onRefresh: refresh,
-      onRetry: reload,
-    },
-    toggle: (id: number) => replace(id, (line) => ({ ...line, checked: !line.checked })),
-    checkAll: (checked: boolean) => update((lines) => lines.map((line) => ({ ...line, checked }))),
+  // Written inside the result, which is new with each change, they would draw all lines anew.
+  const toggle = (id: number) => replace(id, (line) => ({ ...line, checked: !line.checked }));
+  const checkAll = (checked: boolean) => update((lines) => lines.map((line) => ({ ...line, checked })));
 
-    step({ id, number, stock }: CartLine, num: 1 | -1) {
-      if (num > 0 && number >= Math.min(stock, MOST)) return void Toast.showWarn('已達最大數量！');
-      replace(id, (line) => ({ ...line, number: line.number + num }));
-      void send([{ skuId: id, num }], '數量未能保存，請稍後再試');
-    },
+  function step({ id, number, stock }: CartLine, num: 1 | -1) {
+    if (num > 0 && number >= Math.min(stock, MOST)) return void Toast.showWarn('已達最大數量！');
+    replace(id, (line) => ({ ...line, number: line.number + num }));
+    void send([{ skuId: id, num }], '數量未能保存，請稍後再試');
+  }
 
-    async remove(gone: readonly CartLine[]) {
-      update((lines) => lines.filter((line) => !gone.includes(line)));
-      const done = await send(
-        gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
-        '刪除失敗，請稍後再試',
-      );
-      if (!done) reload();
-    },
+  async function remove(gone: readonly CartLine[]) {
+    update((lines) => lines.filter((line) => !gone.includes(line)));
+    const done = await send(
+      gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
+      '刪除失敗，請稍後再試',
+    );
+    if (!done) reload();
+  }
+
+  const listProps = {
+    data: value,
+    isLoading,
+    hasFailed: hasFailed && !value,
+    refreshing,
+    onRefresh: refresh,
+    onRetry: reload,
   };
+  return { lines: value ?? [], listProps, toggle, checkAll, step, remove };
 }

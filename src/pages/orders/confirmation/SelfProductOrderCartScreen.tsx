@@ -41,7 +41,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView title="確認訂單">
+    <PageView reachesEdge title="確認訂單">
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

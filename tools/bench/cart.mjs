@@ -1,0 +1,51 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { recordFrames } from './shared/frames.mjs';
+import { countRedraws, watchRedraws } from './shared/redraws.mjs';
+import { fling, scrollSteadily } from './shared/scrolling.mjs';
+import { gapsOf } from './shared/statistics.mjs';
+
+const LINES = 200;
+const LINE = '[role=link]';
+
+/** Scrolls through a cart of 200 lines, then checks one and adds a piece to it. */
+export default async function measureCart({ openSignedIn, sandbox }) {
+  const [user] = sandbox.world.users;
+  user.cart = Object.fromEntries(sandbox.world.products.slice(0, LINES).map(({ Skus }) => [Skus[0].id, 1]));
+
+  const phone = await openSignedIn();
+  const { page } = phone;
+  await watchRedraws(page);
+  await page.evaluate(() => globalThis.workbench.push('cart'));
+  const lines = page.getByRole('link').filter({ has: page.getByRole('checkbox') });
+  await lines.first().waitFor();
+  await phone.slowDown();
+  const ways = [await scrollSteadily(phone, 5), await fling(phone, 5)];
+
+  async function press(name, button, isDone) {
+    let redraws;
+    const frames = await recordFrames(page, async () => {
+      redraws = await countRedraws(page, LINE, async () => {
+        await button.click();
+        await isDone();
+      });
+    });
+    const longest = Math.max(...gapsOf(frames.map(({ time }) => time)));
+    return `${name}: ${redraws.components} components drawn, in ${redraws.places} of ${await lines.count()} lines; longest frame ${longest.toFixed(0)} ms`;
+  }
+
+  // The answers, after which all lines load anew, stay away.
+  sandbox.answer('PUT /c/shopCar/update', () => new Promise(() => {}));
+  const middle = lines.nth(Math.floor((await lines.count()) / 2)).getByRole('checkbox');
+  const tick = page.getByRole('checkbox', { name: await middle.getAttribute('aria-label'), exact: true });
+  const line = lines.filter({ has: tick });
+  await line.scrollIntoViewIfNeeded();
+  // The list goes on drawing the rows around those in sight.
+  await pause(2000);
+  return [
+    ...ways,
+    await press('A tick', tick, () => page.getByText('结算(1)').waitFor()),
+    await press('A step', line.getByRole('button', { name: '增加數量' }), () =>
+      line.getByRole('status').filter({ hasText: '2' }).waitFor(),
+    ),
+  ];
+}
