@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
@@ -97,7 +98,7 @@ test('buying leads to the order with the chosen SKU; a return loads the product 
 
   shirt.price = 8800;
   await app.pressBack();
-  await expect(page.getByText('HK$88')).toBeVisible();
+  await expect(page.getByText('HK$88').first()).toBeVisible();
   await press(page, '立即購買');
   await expect(value(page, '珊瑚紅')).not.toBeChecked();
   await expect(sheet(page).getByRole('status')).toHaveText('2');
@@ -113,7 +114,11 @@ test('a product with one SKU needs no sheet, and cannot be bought once it is sol
   product.Skus[0]!.stock = 1;
   await app.signIn();
   await app.open('productDetailSelf', { itemId: String(product.id) });
-  await press(page, '加購物車');
+  const letAnswer = holdAnswers(sandbox, UPDATE);
+  const add = page.getByRole('button', { name: '加購物車' });
+  await add.dblclick();
+  await expect(add).toHaveAttribute('aria-busy', 'true');
+  letAnswer();
   await expect(page.getByRole('button', { name: '購物車，5件' })).toBeVisible();
   await press(page, '立即購買');
   await expect

@@ -5,12 +5,13 @@ import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
 interface ProductActionBarProps {
+  isAdding: boolean;
   onRecommend: () => void;
   onAddToCart: () => void;
   onBuy: () => void;
 }
 
-export function ProductActionBar({ onRecommend, onAddToCart, onBuy }: ProductActionBarProps) {
+export function ProductActionBar({ isAdding, onRecommend, onAddToCart, onBuy }: ProductActionBarProps) {
   const navigation = useStackNavigation();
   const { left, right, bottom } = useSafeAreaInsets();
   return (
@@ -22,7 +23,7 @@ export function ProductActionBar({ onRecommend, onAddToCart, onBuy }: ProductAct
         </PressView>
         <View style={styles.actions}>
           <Action title="好物推薦" type="Outline" onPress={onRecommend} />
-          <Action title="加購物車" style={styles.cart} onPress={onAddToCart} />
+          <Action title="加購物車" loading={isAdding} style={styles.cart} onPress={onAddToCart} />
           <Action title="立即購買" onPress={onBuy} />
         </View>
       </View>

@@ -56,6 +56,7 @@ export default function ProductDetailSelfScreen() {
           <CartBar scale={flight.countScale} />
           {flight.picture}
           <ProductActionBar
+            isAdding={purchase.isAdding}
             onRecommend={() => openPoster(product)}
             onAddToCart={purchase.addToCart}
             onBuy={purchase.buy}

@@ -5,8 +5,12 @@ import { attempt } from '#/net/attempt';
 import { updateCartNumberRedux } from '#/store/actions/product';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
+import { useDebounce } from '#/utils/hooks/hooks';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
+
+/** An answer within so many milliseconds needs no spinner. */
+const USUAL_WAIT = 400;
 
 interface PurchaseOptions {
   anchorId: string | undefined;
@@ -33,12 +37,15 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     });
   }
 
+  const [isAdding, setAdding] = useState(false);
+  const isSlow = useDebounce(isAdding, USUAL_WAIT);
   const add = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
+    setAdding(true);
     const change = () => dispatch(updateCartNumberRedux({ body: { skuId, num } }));
-    if (await attempt(change, '加入購物車失敗，請稍後再試')) {
-      onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
-    }
+    const done = await attempt(change, '加入購物車失敗，請稍後再試');
+    setAdding(false);
+    if (done) onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
   });
 
   return {
@@ -46,6 +53,8 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     closeSheet: () => setSheet(undefined),
     order,
     add,
+    /** The service takes its time. */
+    isAdding: isAdding && isSlow,
     buy() {
       if (!isLogin) navigation.push('Login');
       else if (!onlySku) setSheet('buy');
