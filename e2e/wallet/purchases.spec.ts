@@ -118,14 +118,18 @@ test('who came for a task returns to it once the coins are paid', async ({ app, 
 
 test('a recharge needs the agreement, and its money is on the balance afterwards', async ({ app, page, sandbox }) => {
   await app.signIn();
-  await app.open('selfRecharge');
+  await app.open('userAccount');
   await expect(page.getByText('HK$1286.5', { exact: true })).toBeVisible();
+  await press(page, '充值');
   await press(page, '立即充值');
   await expect(page.getByText('請閱讀並同意《用戶充值協議》')).toBeVisible();
   await page.getByRole('checkbox').click();
-  await choose(page, '300元');
+  await choose(page, '5000元');
   await press(page, '立即充值');
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
-  await expect(page.getByText('HK$1586.5', { exact: true })).toBeVisible();
+  // Here and on the screen beneath.
+  await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
+  await press(page, '返回');
+  await expect(page.getByText('+5000', { exact: true })).toBeVisible();
 });
