@@ -1,5 +1,5 @@
 import { appStorage } from '#/store/appStorage';
-import { type CreateDraft, deleteAllDraft, getCreateDraft, saveCreateDraft } from './createDrafts';
+import { type CreateDraft, getCreateDraft, removeDrafts, saveCreateDraft } from './createDrafts';
 import { notices } from '#/utils/notices';
 import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './publishOptions';
 
@@ -24,7 +24,7 @@ test('drafts are kept newest first, one for each editor, also when saved at once
   await Promise.all([saveCreateDraft(7, draft(1)), saveCreateDraft(7, draft(2)), saveCreateDraft(7, draft(1, 'new'))]);
   expect(await getCreateDraft(7)).toEqual([draft(1, 'new'), draft(2)]);
   expect(await getCreateDraft(8)).toEqual([]);
-  await deleteAllDraft(7);
+  await removeDrafts(7, [1, 2]);
   expect(await getCreateDraft(7)).toEqual([]);
 });
 

@@ -1,6 +1,8 @@
 import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
+import { ignoreError } from '#/platform/ignoreError';
+import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './publishOptions';
 
 const categories = { 1: '微頭條', 2: '資訊', 3: '視頻', 4: '直播' } as const;
@@ -14,13 +16,12 @@ interface EditorFields {
   /** `imgMode` is the number of cover pictures, `previewList` the pictures. The category comes with the second step. */
   2: {
     mediaTitle: string;
-    mediaList: { type: string }[];
-    imgMode: 0 | 1 | 3;
-    previewList: object[];
+    mediaList: MediaBlock[];
+    imgMode: CoverMode;
+    previewList: PreviewSlot[];
     categoryInfo?: { value: number; label: string };
   };
-  /** `duration` in milliseconds. */
-  3: { videoInfo: { duration: number }; previewImgInfo: object | null; videoTitle: string; videoDesc: string };
+  3: { videoInfo?: VideoInfo; previewImgInfo: VideoCover | null; videoTitle: string; videoDesc: string };
   /** `kind` 2 is a live with gifts, which sells nothing; `predictTime` in milliseconds. */
   4: {
     isGiftLive: boolean;
@@ -59,26 +60,39 @@ async function readDrafts(userID: number): Promise<CreateDraft[]> {
 export const getCreateDraft = (userID: number) => readDrafts(userID).catch(() => Promise.reject([]));
 
 /** Stores the whole list. */
-export const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setItem(keyOf(userID), drafts);
+const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setItem(keyOf(userID), drafts);
 
-export const deleteAllDraft = (userID: number) => updateDraft(userID, []);
+let lastChange: Promise<unknown> = Promise.resolve();
 
-let lastSave = Promise.resolve();
-
-/** Stores the draft as the newest one, in place of its former state, and tells the user. */
-export function saveCreateDraft(userID: number, draft: CreateDraft) {
-  // Each save builds on the list that the one before has written.
-  lastSave = lastSave.then(async () => {
+/** Each change builds on the list that the one before has written. Tells whether it could be stored. */
+function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => CreateDraft[]): Promise<boolean> {
+  const stored = lastChange.then(async () => {
     try {
       if (!userID) throw new Error("Without its user it would be anybody's");
-      const drafts = await readDrafts(userID);
-      const older = drafts.findIndex(({ createTime }) => createTime === draft.createTime);
-      if (older >= 0) drafts.splice(older, 1);
-      await updateDraft(userID, [draft, ...drafts]);
-      notices.showInfo('保存草稿成功');
-    } catch {
-      notices.showInfo('保存草稿失敗');
+      await updateDraft(userID, change(await readDrafts(userID)));
+      return true;
+    } catch (error) {
+      ignoreError(error);
+      return false;
     }
   });
-  return lastSave;
+  lastChange = stored;
+  return stored;
 }
+
+const isOf =
+  (times: number[]) =>
+  ({ createTime }: CreateDraft) =>
+    times.includes(createTime);
+
+/** Stores the draft as the newest one, in place of its former state, and tells the user. */
+export async function saveCreateDraft(userID: number, draft: CreateDraft) {
+  const isFormer = isOf([draft.createTime]);
+  const isSaved = await changeDrafts(userID, (drafts) => [draft, ...drafts.filter((other) => !isFormer(other))]);
+  notices.showInfo(isSaved ? '保存草稿成功' : '保存草稿失敗');
+  return isSaved;
+}
+
+/** Takes out the drafts with these times. */
+export const removeDrafts = (userID: number, createTimes: number[]) =>
+  changeDrafts(userID, (drafts) => drafts.filter((draft) => !isOf(createTimes)(draft)));

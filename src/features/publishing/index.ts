@@ -1,11 +1,4 @@
-export {
-  type CreateDraft,
-  deleteAllDraft,
-  getCreateDraft,
-  getDraftCategoryLabel,
-  saveCreateDraft,
-  updateDraft,
-} from './createDrafts';
+export { type CreateDraft, getCreateDraft, getDraftCategoryLabel, removeDrafts, saveCreateDraft } from './createDrafts';
 export { CreationCenter, type CreationCenterHandle } from './CreationCenter';
 export { mintNft } from './mintNft';
 export { ModalDropDown } from './ModalDropDown';
@@ -20,4 +13,7 @@ export {
 } from './publishOptions';
 export { PublishOptions } from './PublishOptions';
 export { SVGChart } from './SVGChart';
-export { VideoCompressStatus, type VideoCompressStatusHandle } from './VideoCompressStatus';
+export { VideoCompressStatus } from './VideoCompressStatus';
+export { useLeavingEditor } from './useLeavingEditor';
+export type { CoverMode, MediaBlock, PickedPhoto, PreviewSlot, VideoCover, VideoInfo } from './media';
+export { pickVideo } from './startCreation';

@@ -4,17 +4,17 @@ import { pickMedia } from '#/platform/media/mediaPicker';
 import { getLocalPath } from '#/utils/files/files';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
+import type { VideoInfo } from './media';
 
 const STILL_WIDTH = 720;
 
-/** Lets the user pick a video from the album and opens the editor with it. */
-export async function startMicroVideo() {
+/** Lets the user pick a video from the album; nothing when no video came of it. */
+export async function pickVideo(): Promise<VideoInfo | undefined> {
   const [video] = (await pickMedia({ mediaType: 'video', screenshotWidth: STILL_WIDTH }).catch(ignoreError)) ?? [];
-  if (!video?.type.includes('video')) return;
+  if (!video?.type.includes('video')) return undefined;
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
-  const videoInfo = {
+  return {
     ...{ uri, duration, fileName, type, screenshotWidth, screenshotHeight },
-    path: uri,
     compressVidPath: uri,
     isCompress: true,
     originVidHeight: video.height,
@@ -23,7 +23,12 @@ export async function startMicroVideo() {
     sourceFileSize: video.fileSize,
     sourceURL: uri,
   };
-  toPush('MicroVideoCreate', { videoInfo });
+}
+
+/** Opens the editor with a video from the album. */
+export async function startMicroVideo() {
+  const videoInfo = await pickVideo();
+  if (videoInfo) toPush('MicroVideoCreate', { videoInfo });
 }
 
 export function startLive() {

@@ -8,7 +8,12 @@ export const examples: Examples<PublishingParams> = {
   MicroVideoCreate: {},
   DraftBox: { ID: 1 },
   MicroNewsAndVideoCreate: undefined,
-  MicroNewsAndVideoPublish: { ID: 1, mediaTitle: '離島一日遊', mediaList: [], initImgMode: 0 },
+  MicroNewsAndVideoPublish: {
+    mediaTitle: '離島一日遊',
+    mediaList: [{ type: 'TEXT', content: '趕在日出前上山。' }],
+    createTime: 1_780_000_000,
+    initChoices: { imgMode: 0, previewList: [] },
+  },
   dataAssistant: undefined,
   creativeRights: undefined,
   creditScore: undefined,

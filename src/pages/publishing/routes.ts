@@ -1,14 +1,32 @@
 import type { OnItemChange } from '#/features/contentCards';
-import type { CreateDraft, VisibilityScope } from '#/features/publishing';
+import type {
+  CoverMode,
+  CreateDraft,
+  MediaBlock,
+  PreviewSlot,
+  PublishOption,
+  VideoInfo,
+  VisibilityScope,
+} from '#/features/publishing';
 import type { ContentItem } from '#/net/contract/items';
 import type { Routes } from '../route';
 
-/** How the draft box opens an editor, and learns that the draft was saved again or published. */
+/** How the draft box opens an editor, and learns that the draft was published. */
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
-  updateDraft?: (draft: CreateDraft) => void;
   publishCallback?: () => void;
+}
+
+/** What is chosen for an article beside its text. */
+export interface ArticleChoices {
+  imgMode: CoverMode;
+  previewList: PreviewSlot[];
+  /** The covers were picked, and no longer follow the article. */
+  hasOwnCovers?: boolean;
+  categoryInfo?: { value: number; label: string };
+  options?: PublishOption[];
+  scope?: VisibilityScope;
 }
 
 export type PublishingParams = {
@@ -21,14 +39,17 @@ export type PublishingParams = {
     callback?: OnItemChange;
   };
   microNewsSelf: { ItemInfo: { ID: number | undefined; Portrait?: string; NickName?: string } };
-  MicroVideoCreate: FromDraft & { videoInfo?: { path: string; duration: number }; callback?: () => void };
+  MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
   DraftBox: { ID: number; cacheList?: CreateDraft[] };
   MicroNewsAndVideoCreate: FromDraft | undefined;
   MicroNewsAndVideoPublish: FromDraft & {
-    ID: number;
     mediaTitle: string;
-    mediaList: { type: string }[];
-    initImgMode: 0 | 1 | 3;
+    mediaList: MediaBlock[];
+    /** Seconds; they identify the draft. */
+    createTime: number;
+    initChoices: ArticleChoices;
+    /** The choices go back to the editor when this step is left. */
+    updateCurDraft?: (choices: ArticleChoices) => void;
   };
   dataAssistant: undefined;
   creativeRights: undefined;
@@ -39,13 +60,13 @@ export type PublishingParams = {
 };
 
 export const publishingRoutes: Routes<PublishingParams> = {
-  microNewsCreate: { title: '發布微頭條' },
+  microNewsCreate: { title: '發布微頭條', screen: () => import('./headline/MicroNewsCreateScreen') },
   microNewsDetail: { title: '微頭條詳情', isPublic: true },
   microNewsSelf: { title: '微頭條主頁' },
-  MicroVideoCreate: { title: '發布微視頻' },
-  DraftBox: { title: '草稿箱' },
-  MicroNewsAndVideoCreate: { title: '創作' },
-  MicroNewsAndVideoPublish: { title: '發布' },
+  MicroVideoCreate: { title: '發布微視頻', screen: () => import('./video/MicroVideoCreateScreen') },
+  DraftBox: { title: '草稿箱', screen: () => import('./drafts/DraftBoxScreen') },
+  MicroNewsAndVideoCreate: { title: '創作', screen: () => import('./article/MicroNewsAndVideoCreateScreen') },
+  MicroNewsAndVideoPublish: { title: '發布', screen: () => import('./article/MicroNewsAndVideoPublishScreen') },
   dataAssistant: { title: '數據助手', screen: () => import('./DataAssistantScreen') },
   creativeRights: { title: '創作權益', screen: () => import('./CreativeRightsScreen') },
   creditScore: { title: '信用分', screen: () => import('./CreditScoreScreen') },

@@ -1,10 +1,5 @@
-import { useRef, useState } from 'react';
-import {
-  ModalDropDown,
-  PublishOptions,
-  VideoCompressStatus,
-  type VideoCompressStatusHandle,
-} from '#/features/publishing';
+import { useState } from 'react';
+import { ModalDropDown, PublishOptions, VideoCompressStatus } from '#/features/publishing';
 import { Example, Tries } from '../components/Example';
 
 const firstOptions = [
@@ -13,21 +8,15 @@ const firstOptions = [
 ];
 
 export default function Publishing() {
-  const strip = useRef<VideoCompressStatusHandle>(null);
+  const [status, setStatus] = useState('');
   const [options, setOptions] = useState(firstOptions);
   const [isOpen, setIsOpen] = useState(false);
   const [range, setRange] = useState(0);
   return (
     <>
       <Example title="VideoCompressStatus">
-        <VideoCompressStatus ref={strip} style={{ marginBottom: 10 }} />
-        <Tries
-          tries={{
-            'a text': () => strip.current?.updateStatus('上傳中 45%'),
-            'a passing text': () => strip.current?.updateStatus('上傳完成', true),
-            none: () => strip.current?.updateStatus(''),
-          }}
-        />
+        <VideoCompressStatus status={status} style={{ marginBottom: 10 }} />
+        <Tries tries={{ 'a text': () => setStatus('上傳中 45%'), none: () => setStatus('') }} />
       </Example>
       <Example title="PublishOptions">
         <PublishOptions

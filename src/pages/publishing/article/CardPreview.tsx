@@ -1,0 +1,64 @@
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView } from '#/components';
+import type { CoverMode, PreviewSlot } from '#/features/publishing';
+import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+
+const WIDTH = (windowWidth - 2 * scalePx(54) - 2 * scalePx(12)) / 3;
+const size = { width: WIDTH, height: (WIDTH * 90) / 114 };
+
+interface CardPreviewProps {
+  title: string;
+  author: string;
+  imgMode: CoverMode;
+  previewList: PreviewSlot[];
+  onPick: (at: number) => void;
+}
+
+/** The article as it will stand in the lists; a tap on a cover changes it. */
+export function CardPreview({ title, author, imgMode, previewList, onPick }: CardPreviewProps) {
+  const tiles = previewList.slice(0, imgMode).map(({ imageInfo }, at) => (
+    <PressView key={at} accessibilityLabel={`封面圖 ${at + 1}`} style={[styles.tile, size]} onPress={() => onPick(at)}>
+      {imageInfo ? (
+        <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={size} />
+      ) : (
+        <>
+          <Icon name="plus" size={scalePx(40)} color="#999" />
+          <Text style={styles.hint}>添加封面圖</Text>
+        </>
+      )}
+    </PressView>
+  ));
+  const isBeside = imgMode === 1;
+  return (
+    <View style={[styles.card, isBeside && styles.beside]}>
+      <View style={isBeside && styles.texts}>
+        <Text numberOfLines={3} style={styles.title}>
+          {title}
+        </Text>
+        {isBeside && <Text style={styles.author}>{author}</Text>}
+      </View>
+      {tiles.length > 0 && <View style={styles.tiles}>{tiles}</View>}
+      {!isBeside && <Text style={styles.author}>{author}</Text>}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  card: { gap: 16, padding: 24, borderWidth: 1, borderColor: '$Divider', borderRadius: 16 },
+  beside: { flexDirection: 'row' },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { fontSize: 32, lineHeight: 46, color: '$BlackS' },
+  author: { fontSize: 22, color: '$BlackL' },
+  tiles: { flexDirection: 'row', gap: 12 },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#CCC',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  hint: { fontSize: 20, color: '$BlackL' },
+});

@@ -1,0 +1,87 @@
+import { Text, View } from 'react-native';
+import { Alert, Icon, Image, ImageZoomView, PressView } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { type EditorBlock, isWaiting } from './articleModel';
+import { DescTextInput } from './TextBlocks';
+
+const WIDTH = windowWidth - 2 * scalePx(30);
+
+interface MediaPanelProps {
+  block: Exclude<EditorBlock, { type: 'TEXT' }>;
+  onUpdateDesc: (text: string) => void;
+  onRemove: () => void;
+  /** A video has no address yet; false, and said so, while it is on its way. */
+  isReady: () => boolean;
+}
+
+/** A picture or a video of the article, with its caption. */
+export function MediaPanel({ block, onUpdateDesc, onRemove, isReady }: MediaPanelProps) {
+  const navigation = useStackNavigation();
+  const { uri, width = 4, height = 3 } = block.type === 'IMAGE' ? block.mediaInfo : block.imageInfo;
+  const remote = block.type === 'IMAGE' ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
+
+  function preview() {
+    if (block.type === 'IMAGE') return ImageZoomView.show(0, [{ url: remote ?? uri }]);
+    const videoUrl = block.mediaInfo.remoteVideoURL;
+    if (videoUrl) navigation.push('ShortVideoPreview', { videoUrl });
+    else isReady();
+  }
+  const askToRemove = () =>
+    Alert.alert('提示', '確定刪除?', [
+      { text: '取消', style: 'cancel' },
+      { text: '確定', onPress: onRemove },
+    ]);
+  return (
+    <View style={styles.panel}>
+      <PressView
+        bounce={false}
+        accessibilityLabel={block.type === 'IMAGE' ? '預覽圖片' : '預覽視頻'}
+        style={styles.picture}
+        onPress={preview}
+      >
+        <Image src={remote ?? uri} style={{ width: WIDTH, height: (WIDTH * height) / width }} />
+        {block.type === 'VIDEO' && (
+          <View style={styles.play}>
+            {isWaiting(block) ? (
+              <Text style={styles.waiting}>上傳中</Text>
+            ) : (
+              <Icon name="play" size={48} color={themeMap.$White} />
+            )}
+          </View>
+        )}
+      </PressView>
+      <PressView accessibilityLabel="刪除" hitSlop={8} style={styles.remove} onPress={askToRemove}>
+        <Icon name="close" size={scalePx(30)} color={themeMap.$White} />
+      </PressView>
+      <DescTextInput initValue={block.content} onUpdateDesc={onUpdateDesc} />
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  panel: { marginVertical: 16 },
+  picture: { borderRadius: 12, overflow: 'hidden' },
+  play: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.2)',
+  },
+  waiting: { fontSize: 28, color: '$White' },
+  remove: {
+    position: 'absolute',
+    top: 16,
+    right: 16,
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Alert, Icon, PageView, PressView, TextInput, Toast } from '#/components';
+import { saveCreateDraft, useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
+import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { nowInSeconds } from '#/utils/time/time';
+import type { ArticleChoices } from '../routes';
+import { coversOf, isWaiting } from './articleModel';
+import { MediaPanel } from './MediaPanel';
+import { NewsTextInput } from './TextBlocks';
+import { useArticle } from './useArticle';
+import { useMediaUploads } from './useMediaUploads';
+
+/** Writes an article of paragraphs, pictures and videos. Its covers and category follow in a second step. */
+export default function MicroNewsAndVideoCreateScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
+  const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
+  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const article = useArticle(draft);
+  const media = useMediaUploads(article);
+  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
+  const [choices, setChoices] = useState<Partial<ArticleChoices>>(draft ?? {});
+  const covers = choices.hasOwnCovers ? {} : coversOf(article.blocks);
+  const allChoices = { imgMode: 0, previewList: [], ...choices, ...covers } as ArticleChoices;
+
+  function fixTime() {
+    const time = createTime || nowInSeconds();
+    setCreateTime(time);
+    return time;
+  }
+  const leaveOrSave = useLeavingEditor({
+    hasInput: article.isTouched,
+    isChanged: article.isChanged,
+    save: () =>
+      saveCreateDraft(userID, {
+        ...{ createTime: fixTime(), category: 2, mediaTitle: article.readTitle(), mediaList: article.read() },
+        ...allChoices,
+      }),
+    confirm: (leave) => {
+      if (!article.blocks.some(isWaiting)) return leave();
+      Alert.alert('提示', '正在上傳視頻中，確定退出?', [
+        { text: '取消', style: 'cancel' },
+        { text: '退出', onPress: leave },
+      ]);
+    },
+  });
+
+  function goToPublish() {
+    if (!article.hasTitle) return Toast.showInfo('請輸入標題');
+    if (!media.mayAdd()) return;
+    navigation.push('MicroNewsAndVideoPublish', {
+      ...{ isFromDraft, publishCallback, createTime: fixTime() },
+      ...{ mediaTitle: article.readTitle(), mediaList: article.read(), initChoices: allChoices },
+      updateCurDraft: setChoices,
+    });
+  }
+
+  return (
+    <PageView
+      isWhite
+      title="發布資訊"
+      onBack={leaveOrSave}
+      headerObj={{
+        rightComponent: (
+          <PressView hitSlop={10} onPress={goToPublish}>
+            <Text style={[styles.next, article.hasTitle && styles.ready]}>下一步</Text>
+          </PressView>
+        ),
+      }}
+    >
+      <VideoCompressStatus status={media.status} />
+      <KeyboardAwareScrollView
+        bottomOffset={scalePx(120)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.form}
+      >
+        <TextInput
+          autoFocus
+          multiline
+          maxLength={30}
+          defaultValue={article.readTitle()}
+          placeholder="添加標題"
+          style={styles.title}
+          onChangeText={article.writeTitle}
+        />
+        {article.blocks.map((block, index) =>
+          block.type === 'TEXT' ? (
+            <NewsTextInput
+              key={block.id}
+              isFirst={index === 0}
+              initValue={block.content}
+              onUpdateNews={(text) => article.write(block.id, text)}
+              onClearCallback={() => article.remove(block.id, true)}
+            />
+          ) : (
+            <MediaPanel
+              key={block.id}
+              block={block}
+              onUpdateDesc={(text) => article.write(block.id, text)}
+              onRemove={() => media.removeMedia(block)}
+              isReady={media.mayAdd}
+            />
+          ),
+        )}
+      </KeyboardAwareScrollView>
+      <KeyboardStickyView offset={{ opened: bottom }} style={[styles.bar, { paddingBottom: bottom }]}>
+        <PressView accessibilityLabel="添加圖片" hideKeyboard={false} style={styles.tool} onPress={media.addPhoto}>
+          <Icon name="image" size={scalePx(48)} />
+        </PressView>
+        <PressView accessibilityLabel="添加視頻" hideKeyboard={false} style={styles.tool} onPress={media.addVideo}>
+          <Icon name="short-video" size={scalePx(48)} />
+        </PressView>
+        <View style={styles.rest} />
+      </KeyboardStickyView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  next: { fontSize: 30, color: '#CACACA' },
+  ready: { color: themeMap.$Secondary },
+  form: { paddingHorizontal: 30, paddingBottom: 140 },
+  title: {
+    minHeight: 100,
+    marginBottom: 20,
+    paddingVertical: 24,
+    borderBottomWidth: 1,
+    borderBottomColor: '$Divider',
+    fontSize: 38,
+    lineHeight: 54,
+    fontWeight: '600',
+  },
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
+  tool: { width: 100, height: 88, alignItems: 'center', justifyContent: 'center' },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,165 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
+import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
+import type { SelfMediaBlock } from '#/net/contract/items';
+import { getCategory } from '#/net/endpoints/items';
+import { ignoreError } from '#/platform/ignoreError';
+import { updateNewsPublishStatus } from '#/store/actions/publisher';
+import { useAppSelector } from '#/store/store';
+import { useBackKey } from '#/utils/hooks/useBackKey';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useRequest } from '#/utils/loading/requests';
+import { toPush, useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { EditorFoot } from '../components/EditorFoot';
+import { pickPhoto } from '../components/pickPhoto';
+import { publishItem, tellPublished } from '../components/publishItem';
+import { useOptions } from '../components/useOptions';
+import { useUploader } from '../components/useUploader';
+import { coverAddresses, emptySlot, toContent } from './articleModel';
+import { CardPreview } from './CardPreview';
+
+const modes: { imgMode: CoverMode; label: string }[] = [
+  { imgMode: 0, label: '無圖' },
+  { imgMode: 1, label: '單圖' },
+  { imgMode: 3, label: '多圖' },
+];
+const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
+
+/** What an article shows in the lists, where it stands, and its way out. */
+export default function MicroNewsAndVideoPublishScreen() {
+  const navigation = useStackNavigation();
+  const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
+    useParams('MicroNewsAndVideoPublish');
+  const { ID: userID = 0, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const [covers, setCovers] = useState({
+    ...{ imgMode: initChoices.imgMode, hasOwnCovers: initChoices.hasOwnCovers },
+    previewList: [0, 1, 2].map((at) => initChoices.previewList[at] ?? emptySlot()),
+  });
+  const [categoryInfo, setCategory] = useState(initChoices.categoryInfo ?? DEFAULT_CATEGORY);
+  const settings = useOptions(initChoices);
+  const { send } = useUploader();
+  const categories = useRequest(async () => {
+    const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
+    return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
+  });
+
+  const { options, scope } = settings;
+  const choices = { ...covers, categoryInfo, options, scope };
+  function handleClose() {
+    updateCurDraft?.(choices);
+    navigation.goBack();
+    return true;
+  }
+  useBackKey(handleClose);
+
+  async function openPicker(at: number) {
+    const photo = await pickPhoto();
+    if (!photo) return;
+    const loading = Toast.showLongLoading('上傳圖片中');
+    const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
+    loading.destroy();
+    if (!remotePreviewURL) return;
+    const slot = { type: 'PREVIEW' as const, isEmpty: false, imageInfo: { ...photo, remotePreviewURL } };
+    setCovers((former) => ({
+      ...former,
+      hasOwnCovers: true,
+      previewList: former.previewList.map((other, index) => (index === at ? slot : other)),
+    }));
+  }
+  async function handleSelectCategory() {
+    if (!categories.value?.length) return categories.reload();
+    const picked = await ModalPicker.picker(categories.value, {
+      title: '請選擇分類',
+      defaultValue: categoryInfo.value,
+    }).catch(ignoreError);
+    const category = categories.value.find(({ value }) => value === picked);
+    if (category) setCategory(category);
+  }
+  const saveDraft = () => saveCreateDraft(userID, { createTime, category: 2, mediaTitle, mediaList, ...choices });
+
+  const publish = useLocked(async () => {
+    const item = {
+      ...{ CategoryKind: 5, CategoryID: categoryInfo.value, CategoryName: categoryInfo.label, Title: mediaTitle },
+      ...{ Content: toContent(mediaList), ItemType: 1 as const },
+      Resources: coverAddresses(covers.imgMode, covers.previewList),
+      ...getCreateParams(options),
+    };
+    const nft = {
+      type: 'news' as const,
+      data: ({ PublishTime }: { PublishTime?: number }) => ({
+        ...{ Title: mediaTitle, Subtitle: '', Author: NickName, Portrait, CreateAt: PublishTime, InfoType: 2 },
+        Content: (JSON.parse(item.Content).contentList as SelfMediaBlock[]).map(({ type, content, remoteUrl }) =>
+          type === 'TEXT' ? { p: content } : type === 'IMAGE' ? { img: remoteUrl } : { video: remoteUrl },
+        ),
+      }),
+    };
+    if (!(await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime }))) return;
+    publishCallback?.();
+    // The editor goes with this step.
+    const goBack = () => navigation.pop(2);
+    tellPublished('發布資訊成功', {
+      goBack,
+      goToAuthor() {
+        goBack();
+        toPush('SelfMedia', { ID: userID });
+      },
+    });
+  });
+  function handleSubmit() {
+    const isMissing = covers.previewList.slice(0, covers.imgMode).some(({ isEmpty }) => isEmpty);
+    if (isMissing) Toast.showInfo('請上傳預覽圖');
+    else publish();
+  }
+
+  return (
+    <PageView isWhite title="發布資訊" onBack={handleClose}>
+      <ScrollView contentContainerStyle={styles.form}>
+        <CardPreview title={mediaTitle} author={NickName ?? ''} {...covers} onPick={openPicker} />
+        <View role="radiogroup" style={styles.row}>
+          <Text style={styles.label}>封面設置</Text>
+          {modes.map(({ imgMode, label }) => (
+            <PressView
+              key={imgMode}
+              accessibilityRole="radio"
+              aria-checked={imgMode === covers.imgMode}
+              style={[styles.mode, imgMode === covers.imgMode && styles.chosen]}
+              onPress={() => setCovers({ ...covers, imgMode, hasOwnCovers: true })}
+            >
+              <Text style={[styles.modeText, imgMode === covers.imgMode && styles.chosenText]}>{label}</Text>
+            </PressView>
+          ))}
+        </View>
+        <PressView bounce={false} style={styles.row} onPress={handleSelectCategory}>
+          <Text style={styles.label}>
+            <Text style={styles.star}>*</Text>資訊分類
+          </Text>
+          <Text style={styles.value}>{categoryInfo.label}</Text>
+          <Icon name="right" size={scalePx(30)} color="#999" />
+        </PressView>
+        <PublishOptions {...settings} />
+      </ScrollView>
+      <EditorFoot isReady onSave={saveDraft} onPublish={handleSubmit} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  form: { gap: 12, padding: 30 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 100,
+    borderBottomWidth: 1,
+    borderBottomColor: '$Divider',
+  },
+  label: { marginRight: 'auto', fontSize: 28, color: '$BlackS' },
+  star: { color: '$Red' },
+  value: { fontSize: 28, color: '$BlackM' },
+  mode: { paddingHorizontal: 24, paddingVertical: 10, borderRadius: 28, backgroundColor: '#F2F3F5' },
+  chosen: { backgroundColor: '#FEF1F1' },
+  modeText: { fontSize: 26, color: '$BlackM' },
+  chosenText: { color: '$Primary' },
+});

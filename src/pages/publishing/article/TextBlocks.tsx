@@ -1,0 +1,52 @@
+import { useRef } from 'react';
+import { TextInput } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface NewsTextInputProps {
+  initValue?: string;
+  isFirst: boolean;
+  onUpdateNews: (text: string) => void;
+  /** Backspace was pressed while it was empty. */
+  onClearCallback: () => void;
+}
+
+/** A paragraph. It keeps its own text, so that a key redraws nothing else. */
+export function NewsTextInput({ initValue = '', isFirst, onUpdateNews, onClearCallback }: NewsTextInputProps) {
+  const text = useRef(initValue);
+  return (
+    <TextInput
+      multiline
+      accessibilityLabel="正文"
+      defaultValue={initValue}
+      placeholder={isFirst ? '請輸入正文' : undefined}
+      style={[styles.paragraph, !isFirst && styles.later]}
+      onChangeText={(next) => {
+        text.current = next;
+        onUpdateNews(next);
+      }}
+      onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && !text.current && onClearCallback()}
+    />
+  );
+}
+
+interface DescTextInputProps {
+  initValue?: string;
+  onUpdateDesc: (text: string) => void;
+}
+
+export const DescTextInput = ({ initValue, onUpdateDesc }: DescTextInputProps) => (
+  <TextInput
+    multiline
+    maxLength={30}
+    defaultValue={initValue}
+    placeholder="添加描述（最多30字）"
+    style={styles.caption}
+    onChangeText={onUpdateDesc}
+  />
+);
+
+const styles = scaleStyle({
+  paragraph: { minHeight: 60, fontSize: 32, lineHeight: 50, color: '$BlackS', textAlignVertical: 'top' },
+  later: { marginBottom: 20 },
+  caption: { minHeight: 60, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '$BlackL' },
+});

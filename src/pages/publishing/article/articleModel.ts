@@ -1,0 +1,62 @@
+import type { CoverMode, MediaBlock, PreviewSlot } from '#/features/publishing';
+import type { SelfMediaBlock } from '#/net/contract/items';
+
+/** Blocks keep their texts themselves, so each needs a name that outlives its place. */
+export type EditorBlock = MediaBlock & { id: number };
+
+let lastID = 0;
+
+export const withID = (block: MediaBlock): EditorBlock => ({ ...block, id: ++lastID });
+
+export const emptyText = () => withID({ type: 'TEXT' });
+
+const isText = (block: MediaBlock | undefined) => block?.type === 'TEXT';
+
+/** A picture or a video comes last, with room to write below it. */
+export const addMedia = (blocks: EditorBlock[], media: EditorBlock) => [...blocks, media, emptyText()];
+
+/** Backspace in an empty text takes the picture before it along. Something to write in always stays. */
+export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
+  const index = blocks.findIndex((block) => block.id === id);
+  const before = blocks[index - 1];
+  const takesMedia = byBackspace && before !== undefined && !isText(before);
+  const left = blocks.filter((block) => block.id !== id && !(takesMedia && block === before));
+  return left.some(isText) ? left : [...left, emptyText()];
+}
+
+export const emptySlot = (): PreviewSlot => ({ type: 'PREVIEW', isEmpty: true });
+
+/** Until the covers are picked, the first picture or video stands for the article. */
+export function coversOf(blocks: MediaBlock[]): { imgMode: CoverMode; previewList: PreviewSlot[] } {
+  const first = blocks.find((block) => block.type !== 'TEXT');
+  if (!first) return { imgMode: 0, previewList: [emptySlot(), emptySlot(), emptySlot()] };
+  const imageInfo =
+    first.type === 'IMAGE'
+      ? first.mediaInfo
+      : { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
+  return { imgMode: 1, previewList: [{ type: 'PREVIEW', isEmpty: false, imageInfo }, emptySlot(), emptySlot()] };
+}
+
+function toPublished(block: MediaBlock): SelfMediaBlock {
+  const { type, content = '' } = block;
+  if (block.type === 'TEXT') return { type, content };
+  if (block.type === 'IMAGE') {
+    const { remotePreviewURL, width, height } = block.mediaInfo;
+    return { type, content, remoteUrl: remotePreviewURL, width, height };
+  }
+  const { remoteVideoPreviewURL, width, height } = block.imageInfo;
+  const { remoteVideoURL, duration = 0 } = block.mediaInfo;
+  return { type, content, remoteUrl: remoteVideoURL, remotePreviewUrl: remoteVideoPreviewURL, width, height, duration };
+}
+
+/** The article as readers get it. They know it by `"isSelfMedia":true`, so no blank may stand in there. */
+export function toContent(blocks: MediaBlock[]) {
+  const contentList = blocks.filter((block) => !isText(block) || block.content).map(toPublished);
+  return JSON.stringify({ isSelfMedia: true, contentList });
+}
+
+/** The addresses of the covers that are shown. */
+export const coverAddresses = (imgMode: CoverMode, slots: PreviewSlot[]) =>
+  slots.slice(0, imgMode).flatMap(({ imageInfo }) => imageInfo?.remotePreviewURL ?? []);
+
+export const isWaiting = (block: MediaBlock) => block.type === 'VIDEO' && !block.mediaInfo.remoteVideoURL;

@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Toast } from '#/components';
+import { pickVideo } from '#/features/publishing';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import { pickPhoto } from '../components/pickPhoto';
+import { useUploader } from '../components/useUploader';
+import { type EditorBlock, isWaiting, withID } from './articleModel';
+import type { Article } from './useArticle';
+
+type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
+
+/** Adds pictures and videos, which go up at once. One video at a time. */
+export function useMediaUploads({ blocks, add, remove, completeVideo }: Article) {
+  const { status, clearStatus, send } = useUploader();
+  const [isSending, setSending] = useState(false);
+  const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
+
+  async function sendVideo({ id, mediaInfo, imageInfo }: VideoBlock) {
+    const stop = new AbortController();
+    transfer.current = { id, stop };
+    setSending(true);
+    if (!imageInfo.remoteVideoPreviewURL) {
+      const remoteVideoPreviewURL = await send({ path: imageInfo.uri, folder: 'images' }, stop.signal);
+      if (remoteVideoPreviewURL) completeVideo(id, { imageInfo: { remoteVideoPreviewURL } });
+    }
+    const path = mediaInfo.isCompress ? mediaInfo.compressVidPath : mediaInfo.uri;
+    const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, stop.signal);
+    if (remoteVideoURL) completeVideo(id, { mediaInfo: { remoteVideoURL } });
+    if (transfer.current?.stop === stop) setSending(false);
+  }
+  /** Sends a video that has no address yet, as after a failure or in an old draft. */
+  function sendMissing() {
+    const waiting = blocks.find(isWaiting);
+    if (waiting?.type === 'VIDEO' && !isSending) sendVideo(waiting);
+  }
+  const begin = useEffectEvent(sendMissing);
+  useEffect(() => {
+    queueMicrotask(begin);
+  }, []);
+  const stopAll = useEffectEvent(() => transfer.current?.stop.abort());
+  useEffect(() => () => stopAll(), []);
+
+  function mayAdd() {
+    if (!blocks.some(isWaiting)) return true;
+    Toast.showInfo('請等待視頻上傳完成');
+    sendMissing();
+    return false;
+  }
+  return {
+    status,
+    mayAdd,
+    async addPhoto() {
+      if (!mayAdd()) return;
+      const photo = await pickPhoto();
+      if (!photo) return;
+      const loading = Toast.showLongLoading('上傳圖片中');
+      const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
+      loading.destroy();
+      if (remotePreviewURL) add(withID({ type: 'IMAGE', mediaInfo: { ...photo, remotePreviewURL } }));
+    },
+    async addVideo() {
+      if (!mayAdd()) return;
+      const mediaInfo = await pickVideo();
+      if (!mediaInfo) return;
+      const { screenshotPath: uri, screenshotWidth: width, screenshotHeight: height } = mediaInfo;
+      const block = withID({ type: 'VIDEO', mediaInfo, imageInfo: { uri, width, height } }) as VideoBlock;
+      add(block);
+      sendVideo(block);
+    },
+    removeMedia(block: EditorBlock, byBackspace = false) {
+      if (block.type === 'VIDEO') {
+        if (transfer.current?.id === block.id) {
+          transfer.current.stop.abort();
+          setSending(false);
+          clearStatus();
+        }
+        const { uri, compressVidPath, screenshotPath } = block.mediaInfo;
+        deleteFiles([...new Set([uri, compressVidPath, screenshotPath])].filter(Boolean));
+      }
+      remove(block.id, byBackspace);
+    },
+  };
+}

@@ -1,0 +1,9 @@
+import { ignoreError } from '#/platform/ignoreError';
+import { chooseMedia } from '#/utils/files/chooseMedia';
+
+/** Lets the user pick one photo, shrunk to what a work shows; nothing when the user gives up. */
+export async function pickPhoto() {
+  const size = { quality: 0.6, maxWidth: 1000, maxHeight: 1000 };
+  const picked = await chooseMedia({ mediaType: 'photo', selectionLimit: 1, ...size }).catch(ignoreError);
+  return picked?.[0];
+}

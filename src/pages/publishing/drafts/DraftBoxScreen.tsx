@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FlatList, PageView, PressView, Toast } from '#/components';
+import { type CreateDraft, getCreateDraft, removeDrafts } from '#/features/publishing';
+import { useAppSelector } from '#/store/store';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import { useRequest } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { filesOf } from './draftCard';
+import { DraftRow } from './DraftRow';
+
+/** The user's unfinished works on this device. */
+export default function DraftBoxScreen() {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const drafts = useRequest(() => getCreateDraft(ID), { key: ID, enabled: useIsFocused() });
+  const [checked, setChecked] = useState<number[]>();
+  const list = drafts.value ?? [];
+  const isAll = checked !== undefined && list.every(({ createTime }) => checked.includes(createTime));
+
+  function chooseOne({ createTime }: CreateDraft) {
+    setChecked((before = []) =>
+      before.includes(createTime) ? before.filter((time) => time !== createTime) : [...before, createTime],
+    );
+  }
+  function open(draft: CreateDraft) {
+    const { createTime, category } = draft;
+    const common = { isFromDraft: true, publishCallback: () => void removeDrafts(ID, [createTime]) };
+    if (category === 4) return navigation.push('liveCreate', { ...common, draftInfo: draft });
+    const editors = { 1: 'microNewsCreate', 2: 'MicroNewsAndVideoCreate', 3: 'MicroVideoCreate' } as const;
+    navigation.push(editors[category], { ...common, draftInfo: draft });
+  }
+  async function remove() {
+    if (!checked?.length) return;
+    const gone = list.filter(({ createTime }) => checked.includes(createTime));
+    if (!(await removeDrafts(ID, checked))) return Toast.showError('刪除失敗，請稍後再試');
+    deleteFiles(gone.flatMap(filesOf));
+    setChecked(gone.length === list.length ? undefined : []);
+    drafts.reload();
+  }
+
+  return (
+    <PageView
+      isWhite
+      title="草稿箱"
+      headerObj={{
+        rightComponent: (
+          <PressView hitSlop={10} onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}>
+            <Text style={[styles.action, checked && styles.red]}>{checked ? '取消' : '管理'}</Text>
+          </PressView>
+        ),
+      }}
+    >
+      <FlatList
+        isEnd
+        data={list}
+        isLoading={drafts.isLoading && !drafts.value}
+        hasFailed={drafts.hasFailed}
+        onRetry={drafts.reload}
+        keyExtractor={({ createTime }) => String(createTime)}
+        renderItem={({ item }) => (
+          <DraftRow
+            draft={item}
+            isChecked={checked?.includes(item.createTime)}
+            onPress={() => (checked ? chooseOne(item) : open(item))}
+          />
+        )}
+      />
+      {checked && (
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <PressView
+            style={styles.button}
+            onPress={() => setChecked(isAll ? [] : list.map(({ createTime }) => createTime))}
+          >
+            <Text style={styles.action}>{isAll ? '取消全選' : '全選'}</Text>
+          </PressView>
+          <PressView style={styles.button} onPress={remove}>
+            <Text style={[styles.action, styles.pale, checked.length > 0 && styles.red]}>刪除</Text>
+          </PressView>
+        </View>
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  action: { fontSize: 30, color: '$BlackS' },
+  red: { color: '#F85959' },
+  pale: { color: '#F79FA0' },
+  bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
+  button: { flex: 1, height: 96, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,34 @@
+import type { CreateDraft } from '#/features/publishing';
+
+/** What a draft shows in the box. */
+export function cardOf(draft: CreateDraft): { title: string; picture?: string; duration?: number } {
+  switch (draft.category) {
+    case 1:
+      return { title: draft.Content, picture: draft.Resources[0] };
+    case 2: {
+      const cover = draft.previewList.find(({ isEmpty }) => !isEmpty)?.imageInfo?.remotePreviewURL;
+      const first = draft.mediaList.find((block) => block.type !== 'TEXT');
+      const media = first?.type === 'IMAGE' ? first.mediaInfo.remotePreviewURL : first?.imageInfo.remoteVideoPreviewURL;
+      return { title: draft.mediaTitle, picture: cover ?? media };
+    }
+    case 3: {
+      const { remoteVideoPreviewURL, uri } = draft.previewImgInfo ?? {};
+      const duration = ((draft.videoInfo?.duration ?? 0) + 1000) / 1000;
+      return { title: draft.videoTitle, picture: remoteVideoPreviewURL ?? uri, duration };
+    }
+    case 4:
+      return { title: draft.theme, picture: draft.imageUrl || undefined };
+  }
+}
+
+/** The local files of its videos, which go with a draft that is deleted. */
+export function filesOf(draft: CreateDraft) {
+  const videos =
+    draft.category === 3
+      ? [draft.videoInfo]
+      : draft.category === 2
+        ? draft.mediaList.map((block) => (block.type === 'VIDEO' ? block.mediaInfo : undefined))
+        : [];
+  const paths = videos.flatMap((video) => (video ? [video.uri, video.screenshotPath, video.compressVidPath] : []));
+  return [...new Set(paths)].filter(Boolean);
+}

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, PageView, statusOf, TextInput, Toast } from '#/components';
+import {
+  type CreateDraft,
+  getCreateParams,
+  PublishOptions,
+  saveCreateDraft,
+  useLeavingEditor,
+} from '#/features/publishing';
+import { ImageUpload } from '#/features/upload';
+import { postGetNewsByID } from '#/net/endpoints/items';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { updateMicroHeadlinePushStatus } from '#/store/actions/publisher';
+import { useAppSelector } from '#/store/store';
+import { newsSteering } from '#/utils/app/newsSteering';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { nowInSeconds } from '#/utils/time/time';
+import { publishItem, tellPublished } from '../components/publishItem';
+import { useOptions } from '../components/useOptions';
+
+const MOST_PICTURES = 15;
+const TILE = scalePx(218);
+
+/** The text and pictures to begin with come from a draft, or from a headline that is out. */
+export default function MicroNewsCreateScreen() {
+  const { newsId, isFromDraft, draftInfo } = useParams('microNewsCreate') ?? {};
+  const news = useRequest(() => postGetNewsByID({ body: { ID: newsId! } }), { enabled: newsId !== undefined });
+  const draft = isFromDraft && draftInfo?.category === 1 ? draftInfo : undefined;
+  if (newsId === undefined) return <Composer initial={draft ?? { Content: '', Resources: [] }} draft={draft} />;
+  const { Content = '', Resources = [] } = news.value?.News ?? {};
+  return news.value ? (
+    <Composer initial={{ Content, Resources }} />
+  ) : (
+    <PageView title="發布微頭條" statusObj={statusOf(news)} />
+  );
+}
+
+interface HeadlineText {
+  Content: string;
+  Resources: string[];
+}
+
+interface ComposerProps {
+  initial: HeadlineText;
+  draft?: CreateDraft & HeadlineText;
+}
+
+function Composer({ initial, draft }: ComposerProps) {
+  const navigation = useStackNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
+  const { ID: userID = 0, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const [Content, setContent] = useState(initial.Content);
+  const [Resources, setResources] = useState(initial.Resources);
+  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
+  const settings = useOptions(draft);
+
+  const leave = useLeavingEditor({
+    hasInput: Content !== initial.Content || Resources.join() !== initial.Resources.join(),
+    save() {
+      const time = createTime || nowInSeconds();
+      setCreateTime(time);
+      const { options, scope } = settings;
+      return saveCreateDraft(userID, { createTime: time, category: 1, Content, Resources, options, scope });
+    },
+  });
+
+  const publish = useLocked(async () => {
+    const Title = Content.slice(0, 80);
+    const item = {
+      ...{ Title, CategoryID: 3, CategoryName: '微頭條', Content, ItemType: 1 as const, CategoryKind: 1, Resources },
+      ...getCreateParams(settings.options),
+    };
+    const nft = {
+      type: 'news' as const,
+      data: ({ PublishTime }: { PublishTime?: number }) => ({
+        ...{ Title, Subtitle: '', Author: NickName, Portrait, CreateAt: PublishTime, InfoType: 2 },
+        Content: Resources.map((img) => ({ img })),
+      }),
+    };
+    if (!(await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime }))) return;
+    callback?.();
+    publishCallback?.();
+    newsSteering.CreateNewsImages = true;
+    tellPublished('發布微頭條成功', {
+      goBack: () => navigation.goBack(),
+      goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
+    });
+  });
+  const hasPicture = Resources.length > 0;
+
+  return (
+    <PageView
+      isWhite
+      title="發布微頭條"
+      onBack={leave}
+      headerObj={{
+        rightComponent: (
+          <Button
+            title="發布"
+            style={[styles.publish, !hasPicture && styles.waiting]}
+            textStyle={styles.publishText}
+            onPress={() => (hasPicture ? publish() : Toast.showInfo('請添加至少一張展示圖'))}
+          />
+        ),
+      }}
+    >
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <TextInput
+          autoFocus
+          multiline
+          value={Content}
+          placeholder="分享妳此刻的想法"
+          style={styles.text}
+          onChangeText={setContent}
+        />
+        <ImageUpload
+          multiple
+          preview
+          complex={false}
+          count={MOST_PICTURES}
+          value={initial.Resources}
+          placeholderText="展示圖"
+          style={{ width: TILE, height: TILE }}
+          getUploadedSource={setResources}
+        />
+        <PublishOptions {...settings} />
+      </KeyboardAwareScrollView>
+      <View style={{ height: bottom }} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  publish: { height: 56, paddingHorizontal: 26, borderRadius: 28, backgroundColor: '#F85959' },
+  waiting: { backgroundColor: '#CCC' },
+  publishText: { fontSize: 26 },
+  form: { gap: 24, padding: 30 },
+  text: { minHeight: 200, maxHeight: 500, fontSize: 30, lineHeight: 46, textAlignVertical: 'top' },
+});

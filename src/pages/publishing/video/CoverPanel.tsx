@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { Image, ImageZoomView, PressView, Toast } from '#/components';
+import type { VideoCover } from '#/features/publishing';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, windowWidth } from '#/utils/theme';
+import { pickPhoto } from '../components/pickPhoto';
+
+const WIDTH = (windowWidth * 33) / 75;
+
+interface CoverPanelProps {
+  cover: VideoCover;
+  /** There once the video is up. */
+  previewVideoURL?: string;
+  changeCover: (cover: VideoCover) => Promise<void>;
+}
+
+export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelProps) {
+  const navigation = useStackNavigation();
+  const { width = 0, height = 0, uri, remoteVideoPreviewURL } = cover;
+  const picture = remoteVideoPreviewURL ?? uri;
+  const shownHeight = width < height ? WIDTH * 1.5 : (WIDTH * height) / width;
+
+  async function uploadVideoPreview() {
+    const photo = await pickPhoto();
+    if (!photo) return;
+    const loading = Toast.showLongLoading('上傳預覽圖中');
+    await changeCover(photo);
+    loading.destroy();
+  }
+  return (
+    <View style={styles.panel}>
+      {width > 0 && height > 0 && (
+        <PressView accessibilityLabel="查看封面" onPress={() => ImageZoomView.show(0, [{ url: picture }])}>
+          <Image src={picture} resizeMode="cover" style={{ width: WIDTH, height: shownHeight, borderRadius: 8 }} />
+        </PressView>
+      )}
+      <View style={styles.buttons}>
+        <PressView
+          disable={!previewVideoURL}
+          style={[styles.button, !previewVideoURL && styles.waiting]}
+          onPress={() => previewVideoURL && navigation.push('ShortVideoPreview', { videoUrl: previewVideoURL })}
+        >
+          <Text style={styles.text}>預覽視頻</Text>
+        </PressView>
+        <PressView style={styles.button} onPress={uploadVideoPreview}>
+          <Text style={styles.text}>更換封面</Text>
+        </PressView>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  panel: { alignItems: 'center', gap: 24, paddingVertical: 30 },
+  buttons: { flexDirection: 'row', gap: 24 },
+  button: { paddingHorizontal: 28, paddingVertical: 14, borderRadius: 32, backgroundColor: '#F2F3F5' },
+  waiting: { opacity: 0.4 },
+  text: { fontSize: 26, color: '$BlackS' },
+});

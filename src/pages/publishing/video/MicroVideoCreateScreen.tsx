@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { PageView, TextInput, Toast } from '#/components';
+import {
+  getCreateParams,
+  PublishOptions,
+  saveCreateDraft,
+  useLeavingEditor,
+  VideoCompressStatus,
+} from '#/features/publishing';
+import { useKeyboardShown } from '#/platform/device/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { updateMicroVideoPublishStatus } from '#/store/actions/publisher';
+import { useAppSelector } from '#/store/store';
+import { newsSteering } from '#/utils/app/newsSteering';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { nowInSeconds } from '#/utils/time/time';
+import { EditorFoot } from '../components/EditorFoot';
+import { publishItem, tellPublished } from '../components/publishItem';
+import { useOptions } from '../components/useOptions';
+import { CoverPanel } from './CoverPanel';
+import { useVideoUploads } from './useVideoUploads';
+
+const SHORTEST_TITLE = 5;
+
+/** Publishes a micro video, which goes up while its title is typed. */
+export default function MicroVideoCreateScreen() {
+  const navigation = useStackNavigation();
+  const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
+  const draft = isFromDraft && draftInfo?.category === 3 ? draftInfo : undefined;
+  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const isTyping = useKeyboardShown();
+  const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
+  const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
+  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
+  const settings = useOptions(draft);
+  const { status, video, cover, isUp, sendMissing, changeCover } = useVideoUploads(
+    draft?.videoInfo ?? videoInfo,
+    draft?.previewImgInfo ?? null,
+  );
+
+  const isChanged = draft
+    ? videoTitle !== draft.videoTitle || videoDesc !== draft.videoDesc || cover?.uri !== draft.previewImgInfo?.uri
+    : videoTitle !== '' || videoDesc !== '' || cover !== null;
+
+  function saveDraft() {
+    const time = createTime || nowInSeconds();
+    setCreateTime(time);
+    const { options, scope } = settings;
+    return saveCreateDraft(userID, {
+      ...{ createTime: time, videoInfo: video, category: 3, previewImgInfo: cover, videoTitle, videoDesc },
+      ...{ options, scope },
+    });
+  }
+  function clearMedia() {
+    if (video) deleteFiles([...new Set([video.uri, video.compressVidPath, video.screenshotPath])].filter(Boolean));
+  }
+  const leave = useLeavingEditor({
+    hasInput: isChanged,
+    save: saveDraft,
+    // A stored draft still needs its files.
+    onDrop: () => !createTime && clearMedia(),
+  });
+
+  const publish = useLocked(async () => {
+    const item = {
+      ...{ CategoryID: 4, CategoryName: '微視頻', ItemType: 2 as const, CategoryKind: 2 },
+      ...{ Title: videoTitle, Content: video?.remoteVideoURL, CoverURL: cover?.remoteVideoPreviewURL },
+      Description: videoDesc,
+      ...getCreateParams(settings.options),
+    };
+    const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
+    if (!(await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime }))) return;
+    callback?.();
+    clearMedia();
+    publishCallback?.();
+    newsSteering.CreateNewsVideo = true;
+    tellPublished('發布微視頻成功', {
+      goBack: () => navigation.goBack(),
+      goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
+    });
+  });
+  function handlePublish() {
+    if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
+    if (isUp) return publish();
+    Toast.showInfo('請等待視頻上傳完成');
+    sendMissing();
+  }
+
+  return (
+    <PageView isWhite title="發布微視頻" onBack={leave}>
+      <VideoCompressStatus status={status} />
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}
+        <TextInput value={videoTitle} placeholder="添加標題" style={styles.title} onChangeText={setTitle} />
+        <TextInput
+          multiline
+          value={videoDesc}
+          placeholder="簡介(選填)"
+          style={styles.description}
+          onChangeText={setDesc}
+        />
+        <PublishOptions {...settings} />
+      </KeyboardAwareScrollView>
+      {!isTyping && (
+        <EditorFoot isReady={videoTitle.length >= SHORTEST_TITLE} onSave={saveDraft} onPublish={handlePublish} />
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  form: { paddingHorizontal: 30, paddingBottom: 40 },
+  title: { height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider', fontSize: 34, fontWeight: '500' },
+  description: { minHeight: 200, paddingTop: 24, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
+});

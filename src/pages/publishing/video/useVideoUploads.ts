@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { buildConfig } from '#/config/buildConfig';
+import type { VideoCover, VideoInfo } from '#/features/publishing';
+import { getAuthVideoURL } from '#/net/endpoints/creator';
+import { isSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { decrypt_with_aes } from '#/utils/files/aes';
+import { useUploader } from '../components/useUploader';
+
+/** The address under which the author may watch a video that is not out yet; the public one when there is none. */
+async function signedAddress(URL: string) {
+  try {
+    const answer = await getAuthVideoURL({ body: { URL }, showError: false });
+    return (isSuccess(answer) && decrypt_with_aes(answer.Data ?? '', buildConfig.AES_KEY)) || URL;
+  } catch (error) {
+    ignoreError(error);
+    return URL;
+  }
+}
+
+const stillFrameOf = ({ screenshotPath, screenshotWidth, screenshotHeight }: VideoInfo): VideoCover => ({
+  uri: screenshotPath,
+  width: screenshotWidth,
+  height: screenshotHeight,
+});
+
+/** Sends a micro video and its cover as soon as the editor opens. */
+export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCover: VideoCover | null) {
+  const { status, send } = useUploader();
+  const [video, setVideo] = useState(initialVideo);
+  const [cover, setCover] = useState(initialCover ?? (initialVideo && stillFrameOf(initialVideo)) ?? null);
+  const [isSending, setSending] = useState(false);
+
+  async function sendCover(next: VideoCover) {
+    const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' });
+    if (remoteVideoPreviewURL) setCover({ ...next, remoteVideoPreviewURL });
+  }
+  async function sendVideo({ isCompress, compressVidPath, uri }: VideoInfo) {
+    const path = isCompress ? compressVidPath : uri;
+    const remoteVideoURL = await send({ path, folder: 'videos', label: '視頻' });
+    if (!remoteVideoURL) return;
+    const previewVideoURL = await signedAddress(remoteVideoURL);
+    setVideo((former) => former && { ...former, remoteVideoURL, previewVideoURL });
+  }
+  /** Whatever is not up yet, also after a failure. */
+  async function sendMissing() {
+    if (isSending) return;
+    setSending(true);
+    if (cover && !cover.remoteVideoPreviewURL) await sendCover(cover);
+    if (video && !video.remoteVideoURL) await sendVideo(video);
+    setSending(false);
+  }
+  const begin = useEffectEvent(sendMissing);
+  useEffect(() => {
+    queueMicrotask(begin);
+  }, []);
+
+  return {
+    status,
+    video,
+    cover,
+    isUp: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL),
+    sendMissing,
+    changeCover: sendCover,
+  };
+}
