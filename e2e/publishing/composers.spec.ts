@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+
+const PICTURE = 'src/assets/app/icon.png';
+const VIDEO = 'sandbox/public/media/micro.mp4';
+const CREATE = '/Item/ItemHandler/CreateItems';
+
+/** Begins one kind of work in the sheet of the news tab. */
+async function begin(page: Page, kind: string) {
+  await page.getByRole('button', { name: '創作' }).click();
+  await page.getByRole('dialog').getByText(kind, { exact: true }).click();
+}
+async function choose(page: Page, file: string, open: () => Promise<void>) {
+  const dialog = page.waitForEvent('filechooser');
+  await open();
+  await (await dialog).setFiles(file);
+}
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a video goes up while its title is typed, and is out once for two presses', async ({ app, page, sandbox }) => {
+  await choose(page, VIDEO, () => begin(page, '微視頻'));
+  const publish = page.getByText('發布', { exact: true });
+  const title = page.getByPlaceholder('添加標題');
+  await title.fill('山路');
+  await title.blur();
+  await publish.click();
+  await expect(page.getByText('標題不足5個字')).toBeVisible();
+  await title.fill('清晨的山路，慢慢走');
+  await title.blur();
+  await expect.poll(() => [...sandbox.world.objects.keys()].some((key) => key.startsWith('videos/'))).toBe(true);
+  await expect(page.getByText(/上傳/)).toHaveCount(0);
+  await publish.dblclick();
+  await expect(page.getByText('發布微視頻成功')).toBeVisible();
+  expect(sandbox.requests(CREATE)).toHaveLength(1);
+  const [created] = (sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; CoverURL: string }[] })
+    .ItemsList;
+  for (const address of [created!.Content, created!.CoverURL])
+    expect((await page.request.get(address)).ok()).toBe(true);
+  await page.getByText('去個人中心').click();
+  await expect.poll(app.routeName.bind(app)).toBe('SelfMedia');
+});
+
+test('a headline is kept as a draft, written on, and gone from the box once it is out', async ({ page, sandbox }) => {
+  await begin(page, '微頭條');
+  await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落');
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await page.getByText('保存', { exact: true }).click();
+  await begin(page, '草稿箱(1)');
+  await page.getByText('今天的日落').click();
+
+  await choose(page, PICTURE, async () => {
+    await page.getByRole('button', { name: '展示圖' }).click();
+    await page.getByText('相冊').click();
+  });
+  await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落真美');
+  let isBusy = true;
+  sandbox.answer(CREATE, ({ usual }) => (isBusy ? { Code: 5000, Msg: '服務繁忙' } : usual()));
+  const publish = page.getByText('發布', { exact: true });
+  await publish.click();
+  await expect(page.getByText('服務繁忙')).toBeVisible();
+  isBusy = false;
+  await publish.click();
+  await expect(page.getByText('發布微頭條成功')).toBeVisible();
+  await page.getByText('直接返回').click();
+  await expect(page.getByText('今天的日落')).toHaveCount(0);
+});
+
+test('an article of words and a picture is published with its cover', async ({ page, sandbox }) => {
+  await begin(page, '資訊');
+  await page.getByText('下一步').click();
+  await expect(page.getByText('請輸入標題')).toBeVisible();
+  await page.getByPlaceholder('添加標題').fill('離島一日遊');
+  await page.getByLabel('正文').fill('趕在日出前上山。');
+  await choose(page, PICTURE, () => page.getByRole('button', { name: '添加圖片' }).click());
+  await page.getByPlaceholder('添加描述（最多30字）').fill('山頂的雲');
+  await page.getByText('下一步').click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
+  await page.getByText('發布', { exact: true }).click();
+  await expect(page.getByText('發布資訊成功')).toBeVisible();
+  const { ItemsList } = sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; Resources: string[] }[] };
+  const [{ Content, Resources }] = ItemsList as [(typeof ItemsList)[number]];
+  const { contentList } = JSON.parse(Content);
+  expect(contentList).toMatchObject([
+    { type: 'TEXT', content: '趕在日出前上山。' },
+    { type: 'IMAGE', content: '山頂的雲', remoteUrl: Resources[0] },
+  ]);
+  await page.getByText('直接返回').click();
+  await expect(page.getByText('下一步')).toHaveCount(0);
+});
