@@ -1,9 +1,12 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { countRedraws, watchRedraws } from './shared/redraws.mjs';
 import { scrollThrough } from './shared/scrolling.mjs';
 
 const ORDERS = 1000;
 const PAGE_SIZE = 10;
+const SECONDS = 5;
 
-/** Scrolls through a list of 1,000 orders and on; it loads its pages on the way. */
+/** Scrolls through a list of 1,000 orders and on, page by page as people get them, then lets a countdown run. */
 export default async function measureOrders({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   const samples = user.orders;
@@ -11,10 +14,18 @@ export default async function measureOrders({ openSignedIn, sandbox }) {
   const loaded = () => Number(sandbox.requests('GET /c/orders/self').at(-1).query.pageNo) * PAGE_SIZE;
 
   const phone = await openSignedIn();
-  await phone.page.evaluate(() => globalThis.workbench.push('userOrder'));
-  const cards = phone.page.getByText(/^訂單號/);
+  const { page } = phone;
+  await watchRedraws(page);
+  await page.evaluate(() => globalThis.workbench.push('userOrder'));
+  const cards = page.getByText(/^訂單號/);
   await cards.first().waitFor();
   await phone.slowDown();
   const lines = await scrollThrough(phone, () => loaded() >= ORDERS);
-  return [...lines, `${await cards.count()} of ${loaded()} cards in the page`];
+  const drawn = `${await cards.count()} of ${loaded()} cards in the page`;
+
+  await page.evaluate((id) => globalThis.workbench.push('selfProductOrderDetail', { id }), user.orders[0].id);
+  await page.getByRole('timer').waitFor();
+  await pause(2000);
+  const { components, places } = await countRedraws(page, '[role=timer]', () => pause(SECONDS * 1000));
+  return [...lines, drawn, `${SECONDS} seconds of a countdown: ${components} components drawn, in ${places} timer`];
 }
