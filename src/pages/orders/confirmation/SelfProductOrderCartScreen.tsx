@@ -20,7 +20,7 @@ import { useRecipient } from './useRecipient';
 
 /** One order for the lines that were chosen in the cart. */
 export default function SelfProductOrderCartScreen() {
-  const { carts, amount, pieces } = useParams('selfProductOrderCart');
+  const { carts = [], amount = '0.00', pieces = 0 } = useParams('selfProductOrderCart') ?? {};
   const skus = carts.map(({ id, number }) => ({ id, num: number }));
   const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
   const recipient = useRecipient();
@@ -65,7 +65,7 @@ export default function SelfProductOrderCartScreen() {
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />
       </KeyboardAwareScrollView>
-      <PayBar total={total} onPay={submit} />
+      <PayBar total={total} disable={!carts.length} onPay={submit} />
     </PageView>
   );
 }
