@@ -97,6 +97,10 @@ export default defineConfig([
           selector: 'ImportDeclaration[source.value=/^#.net.endpoints.older/] > ImportSpecifier',
           message: 'These calls complete on a refusal, too: import * as older, so that the call says so.',
         },
+        {
+          selector: 'BinaryExpression[operator=/^[!=]==$/][right.value=1000]',
+          message: 'Use isSuccess or isRefused of #/net/returnCodes.',
+        },
         ...silentCatches.map((selector) => ({
           selector,
           message: 'Use ignoreError of #/platform/ignoreError, which tells of the failure in development.',

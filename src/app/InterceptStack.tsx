@@ -16,7 +16,7 @@ import {
   type StackNavigatorProps,
   StackView,
 } from '@react-navigation/stack';
-import { store } from '#/store/store';
+import { isSignedIn } from '#/store/logins';
 import { homeTabs, publicRoutes } from './routes';
 
 type Target = { name?: string; params?: object; pop?: boolean };
@@ -64,7 +64,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
         if (!card) return state;
         action = { ...action, source: card.key, target: state.key };
       }
-      const guarded = guard(action, store.getState().authReducer.isLogin);
+      const guarded = guard(action, isSignedIn());
       return isSecondTap(state, guarded) ? state : router.getStateForAction(state, guarded, config);
     },
   };

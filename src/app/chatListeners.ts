@@ -18,6 +18,7 @@ import {
   setUserConversation,
   setUserMessageCount,
 } from '#/store/actions/message';
+import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 
 const { dispatch, getState } = store;
@@ -46,7 +47,7 @@ function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolea
   if (isKicked && members.some(({ userID }) => userID === ChatUserID)) forgetGroup(groupID);
 }
 
-const signInAgain = () => void setTencentIMLoginOut(getState().authReducer.isLogin, dispatch);
+const signInAgain = () => void setTencentIMLoginOut(isSignedIn(), dispatch);
 
 // These bring into the store what happens in the chats; nothing of it shows a message of its own.
 

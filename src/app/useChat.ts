@@ -13,7 +13,8 @@ import {
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
 import { toRestorePublishStatus } from '#/store/actions/publisher';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';
 
 async function toInitImSdkLogin(dispatch: AppDispatch) {
@@ -36,7 +37,7 @@ function toImRemoveListener() {
 /** Hears the chats, and keeps their own login alive, while someone who is signed in looks at the app. */
 export function useChat() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
 

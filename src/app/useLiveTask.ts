@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { setLiveTaskStatus } from '#/features/tasks';
 
 /** Notes whether today's task of watching live rooms is still open. */
 export function useLiveTask() {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (isLogin && isActive) setLiveTaskStatus();

@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { getUserMessageCache } from '#/store/actions/message';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
 
 const INTERVAL = 30000;
 
 /** Keeps the numbers of unread notices fresh while someone is signed in and looks at the app. */
 export function useMessagePoll() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isActive = useAppState() === 'active';
 
   useEffect(() => {

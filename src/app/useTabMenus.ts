@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { getBanner } from '#/net/endpoints/mall';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { setHomeMenuTabList } from '#/store/actions/main';
 import { onSaveMallBanner } from '#/store/actions/mall';
 import { loadHallMenu, loadVideoTabs } from '#/store/actions/tabMenus';
-import { type AppDispatch, store, useAppDispatch, useAppSelector } from '#/store/store';
+import { isSignedIn, useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request>>;
 
@@ -15,13 +17,10 @@ const requestHomeMenu = () => getItemsCategory({ body: {} });
 /** Starts the four requests side by side; what one of them fails to bring stays as it is in the store. */
 function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   const handleBannerResult = (banner: Answer<typeof getBanner>) => void dispatch(onSaveMallBanner(banner));
-  const handleHomeMenuTabResult = ({
-    Code,
-    SelectedList = [],
-    UnSelectedList = [],
-  }: Answer<typeof requestHomeMenu>) => {
+  const handleHomeMenuTabResult = (answer: Answer<typeof requestHomeMenu>) => {
     // A visitor's channels may arrive after the sign-in.
-    if (Code !== 1000 || isLogin !== store.getState().authReducer.isLogin) return;
+    if (!isSuccess(answer) || isLogin !== isSignedIn()) return;
+    const { SelectedList = [], UnSelectedList = [] } = answer;
     // Only people who are signed in have channels, and an order, of their own.
     const all = [...SelectedList, ...UnSelectedList].sort((a, b) => a.ID - b.ID);
     dispatch(setHomeMenuTabList(isLogin ? SelectedList : all));
@@ -39,7 +38,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
 /** Loads the tabs' channels, categories and banners, anew after each change of login or network. */
 export function useTabMenus() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const networkType = useNetworkType();
 
   useEffect(() => {

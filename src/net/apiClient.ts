@@ -2,7 +2,7 @@ import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
 import { HttpError, requestJson } from './http';
-import { refusalMessage, SIGNED_IN_ELSEWHERE } from './returnCodes';
+import { isRefused, refusalMessage, SIGNED_IN_ELSEWHERE } from './returnCodes';
 import { currentLogin, type Login, session, shopAuth } from './session';
 
 export interface RequestOptions {
@@ -37,10 +37,9 @@ async function beforeFetch(login: Login) {
 /** Lets successes pass. The shop service's answers carry no `Code`. */
 function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
-  const code = envelope.Code;
-  if (!code || code === 1000) return body;
+  if (!isRefused(envelope)) return body;
   const reason = showError ? refusalMessage(envelope) : undefined;
-  if (code === SIGNED_IN_ELSEWHERE) login.end(reason);
+  if (envelope.Code === SIGNED_IN_ELSEWHERE) login.end(reason);
   else if (reason) notices.showError(reason);
   throw body;
 }

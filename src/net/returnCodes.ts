@@ -2,10 +2,11 @@ import { i18n } from '#/utils/i18n';
 import { showToast } from '#/utils/toasts';
 import type { ApiEnvelope } from './contract/call';
 
+const SUCCESS = 1000;
 export const SIGNED_IN_ELSEWHERE = 20202;
 
 const texts: Partial<Record<number, string>> = {
-  1000: 'success',
+  [SUCCESS]: 'success',
   1001: i18n('paramsWrong'),
   1121: i18n('paramsWrong'),
   1202: i18n('needRegistry'),
@@ -39,9 +40,13 @@ export const serviceMessage = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object'
 export const refusalMessage = (envelope: ApiEnvelope) =>
   serviceMessage(envelope) || envelope.message || dealWithReturnCode(envelope.Code);
 
+/** The shop service's answers carry no `Code`. */
+export const isRefused = ({ Code }: ApiEnvelope) => !!Code && Code !== SUCCESS;
+
 /** For answers that may be missing, too. */
-export const isSuccess = <Answer extends ApiEnvelope>(answer: Answer | undefined): answer is Answer & { Code: 1000 } =>
-  answer?.Code === 1000;
+export const isSuccess = <Answer extends ApiEnvelope>(
+  answer: Answer | undefined,
+): answer is Answer & { Code: typeof SUCCESS } => answer?.Code === SUCCESS;
 
 /** Lets a success through; the client also passes answers without a `Code`. */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from './store';
+import { store, useAppSelector } from './store';
+
+/** Somebody is signed in, at this moment. */
+export const isSignedIn = () => store.getState().authReducer.isLogin;
 
 /** Somebody is signed in. */
 export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.isLogin);

@@ -7,7 +7,8 @@ import { reduxAppVersion, reduxGetSysConfig } from '#/store/actions/omu';
 import { listAllRegions } from '#/store/actions/order';
 import { getGathers } from '#/store/actions/product';
 import { getSysconfigs } from '#/store/actions/user';
-import { type AppDispatch, store, useAppDispatch } from '#/store/store';
+import { isSignedIn } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const mqttEntity = new MqttEntity();
 
@@ -25,7 +26,7 @@ function initRequest(dispatch: AppDispatch) {
     dispatch(reduxAppVersion()),
   ];
   // For people who are signed in they come with the login at the shop, and not twice.
-  if (!store.getState().authReducer.isLogin) requests.push(dispatch(getSysconfigs()));
+  if (!isSignedIn()) requests.push(dispatch(getSysconfigs()));
   requests.forEach((request) => request.catch(ignoreError));
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, Platform, StyleSheet, Text, View } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { moderateScale, setShadow, themeMap, windowWidth } from '#/utils/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
@@ -31,7 +32,7 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
   };
   const release = () => {
     if (drag.current.distance > farEnd - 4) setIsVerified(true);
-    else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: Platform.OS !== 'web' }).start();
+    else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
   };
 
   return (

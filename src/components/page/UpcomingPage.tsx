@@ -10,7 +10,7 @@ export function UpcomingPage({ title, isBack }: UpcomingPageProps) {
   return (
     <PageView
       isBack={isBack}
-      headerObj={{ centerComponent: { text: title } }}
+      title={title}
       statusObj={{ status: 'EMPTY', tips: '即將開放', style: { justifyContent: 'center', paddingBottom: '30%' } }}
     />
   );

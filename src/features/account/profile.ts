@@ -1,7 +1,7 @@
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { dealWithReturnCode, isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import type { AppDispatch } from '#/store/store';
@@ -23,7 +23,7 @@ export const updateProfile =
     const done = await attempt(() => older.updateUserInfo(body), '修改失敗，請稍後再試');
     if (!done) return;
     const { Code, Msg } = done.answer;
-    if (Code === 1000) {
+    if (isSuccess(done.answer)) {
       onSaved();
       dispatch(reduxUserInfoKestro()).catch(ignoreError);
     } else {

@@ -3,7 +3,7 @@ import type { AdvertRecord } from '#/net/contract/system';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { useAppSelector } from '#/store/store';
+import { useIsShopLogin } from '#/store/logins';
 import { lazyPart } from '#/components';
 
 const LaunchCover = lazyPart(() => import('./LaunchCover'));
@@ -13,7 +13,7 @@ export function SplashAD() {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
 
   useEffect(() => {
     if (!isActive || networkType === 'unknown' || networkType === 'none') return;

@@ -1,6 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { ItemBehavior } from '#/net/contract/tasks';
 import { handleUserBehavior, postBHVStat } from '#/net/endpoints/tasks';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { setLiveTaskCacheStatus } from '#/features/tasks';
@@ -21,7 +22,7 @@ export function BHVStat(
   onError?: (error: unknown) => void,
 ) {
   postBHVStat({ body: prove({ ItemID, BhvType, ItemType }), showError: false }).then(
-    ({ Code, GetScore = 0 }) => onScore?.(Code === 1000 ? GetScore : 0),
+    (answer) => onScore?.((isSuccess(answer) && answer.GetScore) || 0),
     (error: unknown) => onError?.(error),
   );
 }
@@ -41,7 +42,7 @@ interface WatchedLive {
 /** Reports that the user has watched live broadcasts for today's task. */
 export async function onUserBehavior({ watchLiveDuration, navigation, callback }: WatchedLive) {
   const answer = await handleUserBehavior({ body: prove({ BhvType: 'WatchLive' }) }).catch(ignoreError);
-  if (answer?.Code !== 1000) return;
+  if (!isSuccess(answer)) return;
   callback?.();
   setLiveTaskCacheStatus(false);
   notices.alert('溫馨提示', `今日已完成观看直播${watchLiveDuration}分钟任务`, [

@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { isSuccess } from '#/net/returnCodes';
 import { chat } from '#/platform/vendors/chat';
 import { type ChatListener, ChatLoginStatus } from '#/platform/vendors/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
@@ -37,8 +38,9 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   const token = session.getToken();
   // Someone else may be signed in when an answer comes, or nobody.
   const isOver = () => session.getToken() !== token;
-  const { Code, Data } = await getChatUserSign({ body: {} });
-  if (Code !== 1000 || !Data?.ChatUserID || isOver()) return;
+  const answer = await getChatUserSign({ body: {} });
+  const { Data } = answer;
+  if (!isSuccess(answer) || !Data?.ChatUserID || isOver()) return;
   const { success } = await onTencentImLogin(Data.ChatUserID, Data.ChatUserSign);
   if (!success || isOver()) return;
   dispatch(reduxSaveChatUserData(Data));

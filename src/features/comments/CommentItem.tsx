@@ -2,9 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
+import { isRefused } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -54,12 +55,12 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
 async function sendLike(ID: number, liked: boolean) {
   emitEvent('COMMENT_LIKED', { ID, liked });
   const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);
-  if (!answer || (answer.Code && answer.Code !== 1000)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
+  if (!answer || isRefused(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
   if (answer?.Code === 401) toNavigate('Login');
 }
 
 function Like({ comment }: { comment: CommentRecord }) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isDoublePress = useDoublePress();
   const liked = isLiked(comment);
 

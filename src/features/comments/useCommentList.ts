@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
 import { onEvent } from '#/platform/lifecycle/events';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { FetchPage } from '#/utils/loading/pager';
 import { type InfinityList, useInfinityList } from '#/utils/loading/requests';
@@ -49,7 +49,7 @@ export function useCommentList(thread: CommentThread, ask: AskPage, enabled = tr
   useInStep(thread, { updateRows: list.updateRows, reload });
 
   // The rows say which of them the user likes. They stay on show meanwhile, and so does the reader's place.
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   useUpdateEffect(reload, [isLogin]);
   return list;
 }

@@ -2,11 +2,11 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { HttpError } from '#/net/http';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { dealWithReturnCode, isRefused } from '#/net/returnCodes';
 import { SignedInElsewhereError } from '#/net/session';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
@@ -18,8 +18,8 @@ async function accept<Answer extends ApiEnvelope>(request: Promise<Answer>, logi
     if (failure instanceof SignedInElsewhereError) toNavigate('Login');
     throw failure;
   });
-  const { Code } = answer;
-  if (!Code || Code === 1000) return answer;
+  if (!isRefused(answer)) return answer;
+  const { Code = 0 } = answer;
   if (loginCodes.includes(Code)) toNavigate('Login');
   else showToast(dealWithReturnCode(Code));
   throw answer;
@@ -35,7 +35,7 @@ interface Options {
 /** The comments below an article, a video or another comment, and the way to add one. */
 export function usePageComments(given: CommentThread, { enabled, loginCodes, onPublished }: Options = {}) {
   const thread = { CommentID: 0, ...given };
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const list = useCommentList(
     thread,
     (page) => accept(older.getComments({ Condition: { UserID: 0, ...thread }, ...page })),

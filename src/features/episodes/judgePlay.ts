@@ -1,3 +1,4 @@
+import { isSuccess } from '#/net/returnCodes';
 import { notices } from '#/utils/notices';
 import type { ResourceID } from '#/net/contract/hall';
 import { postHallJudgePlay } from '#/net/endpoints/hall';
@@ -6,8 +7,8 @@ const REFUSED_HERE = -1;
 
 export const playCheckOf = (ResourceID: ResourceID) => ({ IP: '', Type: 0, ResourceID }) as const;
 
-export const isPlayRefused = ({ Code, Result }: { Code?: number; Result?: number }) =>
-  Code === 1000 && Result === REFUSED_HERE;
+export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
+  isSuccess(answer) && answer.Result === REFUSED_HERE;
 
 /** Whether a programme may be shown where the user is, who learns of a refusal. */
 export async function judgePlay(ResourceID: number) {

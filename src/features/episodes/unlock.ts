@@ -5,6 +5,7 @@ import { trans } from '#/features/sysConfig';
 import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/utils/navigation';
@@ -18,7 +19,6 @@ interface Asker {
   handleQuickClose?: () => void;
 }
 
-const isLogin = () => store.getState().authReducer.isLogin;
 const coins = (value: number) => handleMoneyConversion({ value });
 
 function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
@@ -106,7 +106,7 @@ export async function handleSelectedShortDramas({
 }: Asker & { episode: VideoEpisode; uri: string }) {
   const { ID: VideoID, Permission } = episode;
   if (!Permission || Permission === PERMISSION.free) return uri || fetchAddress(VideoID);
-  if (!isLogin()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
+  if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
   if (Permission === PERMISSION.vip) {
     if (isValidVip()) return fetchAddress(VideoID);
     if (await askToBuyVip()) leaveFor('vip', asker);
@@ -123,7 +123,7 @@ const describeBulk = (balance: number, price: number) =>
 
 /** Buys all locked coin episodes of a play at once. Answers whether the user owns them now. */
 export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos: VideoEpisode[] }) {
-  if (!isLogin()) {
+  if (!isSignedIn()) {
     askToSignIn('請先登錄後再購買', asker.handleQuickClose);
     return false;
   }

@@ -3,6 +3,7 @@ import { Icon, PressView, Toast } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
 import { dealWithReturnCode } from '#/net/returnCodes';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
@@ -24,7 +25,7 @@ interface IpItemProps {
 /** The row of an author's account. */
 export function IpItem({ item, followStatus = false, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
   const { ID, NickName, Detail, Fans = 0 } = item;
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isOwn = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === ID);
   const isFollow = followStatus && !isOwn;
   const fans = handleCountFormat({ count: Fans });

@@ -1,3 +1,4 @@
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { changeFollow, type FollowOptions, isFollowedStatus } from './follows';
@@ -23,7 +24,7 @@ interface Options extends FollowOptions {
 
 /** All that a follow button needs. */
 export function useFollow(userId: number | undefined, { attentionStatus, onSignedOut, ...options }: Options = {}) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);
   const isFollowed = useIsFollowed(userId, attentionStatus);
 

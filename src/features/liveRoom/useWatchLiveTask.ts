@@ -3,14 +3,14 @@ import { onUserBehavior } from '#/features/behaviour';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { getLiveTaskCacheStatus } from '#/features/tasks';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
 
 const DEFAULT_MINUTES = 3;
 
 /** Counts the seconds towards the daily task of watching lives, and reports them once. A break keeps the count. */
 export function useWatchLiveTask(isWatching: boolean) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const navigation = useStackNavigation();
   const progress = useRef({ seconds: 0, isReported: false });
 

@@ -15,7 +15,7 @@ import {
   getWalletAddress,
   getYueBaoTotal,
 } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
+import { expectSuccess, isSuccess } from '#/net/returnCodes';
 
 /** The user's totals; with `isAction` they go into the store as well. */
 export async function getUserWalletBalance({ isAction, dispatch }: { isAction?: boolean; dispatch: Dispatch }) {
@@ -44,16 +44,16 @@ export async function getUserWalletAddressList({ Limit = 20, Offset = 1, dispatc
 }
 
 export async function getYueBaoData(dispatch: Dispatch) {
-  const { Code, Data = {} } = await getYueBaoTotal({ body: {} });
-  if (Code === 1000) dispatch(toSaveUserYueBao(Data));
+  const answer = await getYueBaoTotal({ body: {} });
+  if (isSuccess(answer)) dispatch(toSaveUserYueBao(answer.Data ?? {}));
 }
 
 export async function getCoinTotal(dispatch: Dispatch) {
-  const { Code, Data = {} } = await getCoinStat({ body: {} });
-  if (Code === 1000) dispatch(toSaveCoinStat(Data));
+  const answer = await getCoinStat({ body: {} });
+  if (isSuccess(answer)) dispatch(toSaveCoinStat(answer.Data ?? {}));
 }
 
 export async function getCoinInfo(dispatch: Dispatch) {
-  const { Code, Data = {} } = await getCoinRechargeInfo({ body: {} });
-  if (Code === 1000) dispatch(toSaveCoinRechargeInfo(Data));
+  const answer = await getCoinRechargeInfo({ body: {} });
+  if (isSuccess(answer)) dispatch(toSaveCoinRechargeInfo(answer.Data ?? {}));
 }

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import iconLike from '#/assets/pictures/iconLike.svg';
 import { Image } from '#/components';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 interface AnimHeartProps {
   /** The heart shows 100 points above this place in its parent. */
@@ -13,7 +14,6 @@ interface AnimHeartProps {
 }
 
 const TILTS = [-20, -10, 0, 10, 20];
-const useNativeDriver = Platform.OS !== 'web';
 
 /** A heart that springs up once, then swells and fades. */
 export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: AnimHeartProps) {
@@ -24,8 +24,8 @@ export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: An
 
   useEffect(() => {
     const animation = Animated.sequence([
-      Animated.spring(phase, { toValue: 1, bounciness: 5, useNativeDriver }),
-      Animated.timing(phase, { toValue: 2, useNativeDriver }),
+      Animated.spring(phase, { toValue: 1, bounciness: 5, useNativeDriver: hasNativeDriver }),
+      Animated.timing(phase, { toValue: 2, useNativeDriver: hasNativeDriver }),
     ]);
     animation.start(({ finished }) => finished && end());
     return () => animation.stop();

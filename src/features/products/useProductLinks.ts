@@ -1,5 +1,5 @@
 import type { ListedProduct } from '#/net/contract/mall';
-import { store } from '#/store/store';
+import { isSignedIn } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
 import { isOwnProduct, offerOf } from './offer';
 
@@ -11,7 +11,7 @@ export function useProductLinks() {
       if (isOwnProduct(product)) {
         const gather = product.GatherSitem && { gatherId: String(product.GatherSitem.gatherId) };
         navigation.push('productDetailSelf', { itemId: String(product.id), ...gather });
-      } else if (!store.getState().authReducer.isLogin) {
+      } else if (!isSignedIn()) {
         // Items of outside shops have no page of their own.
         navigation.push('Login');
       }

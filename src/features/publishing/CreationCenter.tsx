@@ -2,6 +2,7 @@ import { type ComponentProps, type Ref, useImperativeHandle, useState } from 're
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, SlidingUpPanel } from '#/components';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
@@ -38,7 +39,7 @@ export function CreationCenter({
   ref: Ref<CreationCenterHandle>;
 }) {
   const { bottom } = useSafeAreaInsets();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
   const [visible, setVisible] = useState(false);
   const { value: drafts = [] } = useRequest(() => getCreateDraft(ID), { key: ID, enabled: visible });

@@ -1,4 +1,5 @@
 import { getTaskReward } from '#/net/endpoints/tasks';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { parseObj } from '#/utils/text/json';
@@ -21,6 +22,6 @@ export const cleanLiveTaskCacheStatus = () => appStorage.removeItem(TASK_LIVE_PL
 /** Notes whether today's watch-live task is still open. */
 export async function setLiveTaskStatus() {
   const answer = await getTaskReward({ body: {} }).catch(ignoreError);
-  const task = answer?.Code === 1000 ? answer.Data?.DailyTaskReward : undefined;
+  const task = isSuccess(answer) ? answer.Data?.DailyTaskReward : undefined;
   setLiveTaskCacheStatus(task?.WatchLive !== task?.WatchLiveTotal);
 }

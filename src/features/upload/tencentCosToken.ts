@@ -1,3 +1,4 @@
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import type { ClientError, Download, ServiceError, SessionCredential, Upload } from '#/platform/vendors/objectStorage';
 import { appStorage } from '#/store/appStorage';
@@ -58,8 +59,8 @@ const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 
 async function fetchOptions() {
-  const { Code, Data } = await getTencentCloudToken();
-  return Code === 1000 && Data ? toOptions(Data) : undefined;
+  const answer = await getTencentCloudToken();
+  return isSuccess(answer) && answer.Data ? toOptions(answer.Data) : undefined;
 }
 
 const loadKit = async () => (await import('#/platform/vendors/objectStorage')).objectStorage;

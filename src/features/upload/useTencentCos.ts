@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
-import { useAppSelector } from '#/store/store';
+import { useIsShopLogin } from '#/store/logins';
 import { uploadFile } from './uploadFile';
 
 /** Completes with the public address of the uploaded file. */
@@ -11,7 +11,7 @@ const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; 
 
 /** Uploads picked files, with credentials renewed at every login. */
 export function useTencentCos() {
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
   useEffect(() => {
     if (isLogin) TencentCosToken.initToken().catch(ignoreError);
   }, [isLogin]);

@@ -62,7 +62,7 @@ export default function AdvertiserCreateScreen() {
   }
 
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '業務合作' } }}>
+    <PageView isWhite title="業務合作">
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.body}

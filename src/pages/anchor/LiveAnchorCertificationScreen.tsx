@@ -20,7 +20,7 @@ export default function LiveAnchorCertificationScreen() {
   return (
     <PageView
       isWhite
-      headerObj={{ centerComponent: { text: '主播認證' } }}
+      title="主播認證"
       statusObj={hasFailed ? { ...FAILED, onPress: reload } : isLoading && { status: StateLoad }}
     >
       {isApplying ? (

@@ -40,7 +40,7 @@ export default function LiveAnchorInfoScreen() {
   };
 
   return (
-    <PageView headerObj={{ centerComponent: { text: isOwn ? '我的店鋪' : 'TA的店鋪' } }}>
+    <PageView title={isOwn ? '我的店鋪' : 'TA的店鋪'}>
       {tab === SHOP ? (
         <FlatList
           {...frame}

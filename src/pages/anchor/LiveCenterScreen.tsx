@@ -5,7 +5,8 @@ import { RControl } from '#/components';
 import { loadUserInfo } from '#/features/account';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { getAccountStats, getUser } from '#/store/actions/user';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import { Entries } from './center/Entries';
 import { LiveCenterHeader } from './center/LiveCenterHeader';
@@ -15,7 +16,7 @@ const requestUserData = (dispatch: AppDispatch) =>
 
 export default function LiveCenterScreen() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFocused = useIsFocused();
 
   useEffect(() => {

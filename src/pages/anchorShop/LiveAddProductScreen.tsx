@@ -34,8 +34,8 @@ export default function LiveAddProductScreen() {
   return (
     <PageView
       reachesEdge
+      title="直播商品"
       headerObj={{
-        centerComponent: { text: '直播商品' },
         rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue },
       }}
     >

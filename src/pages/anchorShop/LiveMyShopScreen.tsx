@@ -36,7 +36,8 @@ export default function LiveMyShopScreen() {
   );
   return (
     <PageView
-      headerObj={{ centerComponent: { text: '我的寶貝' }, rightComponent: summary.isEmpty ? null : addButton }}
+      title="我的寶貝"
+      headerObj={{ rightComponent: summary.isEmpty ? null : addButton }}
       statusObj={
         summary.isEmpty && {
           status: StateEmpty,

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { Toast } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import { askWhyDisliked, isVideo, LIKED, NOT_LIKED, withLike } from '#/features/contentCards';
 import { getVideoPreview } from '#/features/player';
@@ -9,11 +10,12 @@ import { collectItem, likeItem } from '#/net/endpoints/items';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
-import { showToast } from '#/utils/toasts';
 import { useDoublePress } from '#/utils/hooks/useDoublePress';
+
+const FAVORITE_FAILED = '操作失敗，請稍後再試';
 
 /** The item of a page, as reports name it. */
 export interface Subject {
@@ -34,7 +36,7 @@ export function useItemActions(
   update: (change: (item: ContentItem) => ContentItem) => void,
 ) {
   const navigation = useStackNavigation();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isDoublePress = useDoublePress();
   const likesSent = useRef(0);
   const isLiked = item?.LikeType === LIKED;
@@ -58,11 +60,12 @@ export function useItemActions(
     if (!item) return;
     const CollectType = isFavorite ? 0 : 1;
     const request = () => collectItem({ body: { ItemID: item.ID, CollectType } });
-    const done = await attempt(request, '操作失敗，請稍後再試');
-    if (!isSuccess(done?.answer)) return showToast(done && serviceMessage(done.answer));
+    const done = await attempt(request, FAVORITE_FAILED);
+    if (!done) return;
+    if (!isSuccess(done.answer)) return void Toast.showWarn(serviceMessage(done.answer) || FAVORITE_FAILED);
     update((shown) => ({ ...shown, CollectType }));
     if (isFavorite) emitEvent('FAVORITE_REMOVED');
-    showToast(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
+    Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);
   }
 

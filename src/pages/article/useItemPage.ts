@@ -5,7 +5,7 @@ import { trans } from '#/features/sysConfig';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/utils/loading/requests';
 import { type Subject, useItemActions } from './useItemActions';
@@ -30,7 +30,7 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
   }, [isShown, ID, ItemType]);
 
   // The item says whether the user likes it; it stays on show meanwhile.
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   useUpdateEffect(record.reload, [isLogin]);
 
   const actions = useItemActions(subject, item, record.update);

@@ -40,7 +40,7 @@ export default function IpProfileScreen() {
   }
 
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: account.NickName ?? '' } }}>
+    <PageView isWhite title={account.NickName ?? ''}>
       <FlatList
         {...works.listProps}
         keepsPlace

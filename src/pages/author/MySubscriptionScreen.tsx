@@ -32,7 +32,7 @@ export default function MySubscriptionScreen() {
   useEffect(() => onEvent('UNFOLLOWED', () => noteRemoved()), [noteRemoved]);
 
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '我的關註' } }}>
+    <PageView isWhite title="我的關註">
       <FlatList {...listProps} renderItem={({ item }) => <FollowedAccount account={item} />} />
     </PageView>
   );

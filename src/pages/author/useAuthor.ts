@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
+import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/account';
-import { dealWithReturnCode, expectSuccess, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
+import { dealWithReturnCode, expectSuccess, isSuccess, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
-import { showToast } from '#/utils/toasts';
 
 async function getAuthor(UserID: number, TargetID: number) {
   const answer = await older.getUserInfo({ UserID, TargetID });
   // The client itself tells of a login that has ended.
-  if (answer.Code !== 1000 && answer.Code !== SIGNED_IN_ELSEWHERE) showToast(dealWithReturnCode(answer.Code));
+  if (!isSuccess(answer) && answer.Code !== SIGNED_IN_ELSEWHERE) Toast.showWarn(dealWithReturnCode(answer.Code));
   return expectSuccess(answer).UserInfo;
 }
 

@@ -51,7 +51,7 @@ export default function LiveCreateScreen() {
   }
 
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '創建直播' } }} onBack={leave}>
+    <PageView isWhite title="創建直播" onBack={leave}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleBlock form={form} onChange={change} />
         <Choices

@@ -3,7 +3,7 @@ import { FeedbackListView } from './components/FeedbackListView';
 
 export default function FeedbackListScreen() {
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: '我的反饋' } }}>
+    <PageView isWhite title="我的反饋">
       <FeedbackListView />
     </PageView>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HeaderBarButton, PageView, RequiredField, SubmitButton } from '#/components';
+import { HeaderBarButton, PageView, RequiredField, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
 import { isSuccess } from '#/net/returnCodes';
@@ -7,7 +7,6 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { showToast } from '#/utils/toasts';
 
 export default function FeedbackScreen() {
   const navigation = useStackNavigation();
@@ -17,21 +16,21 @@ export default function FeedbackScreen() {
   const handleGoFeedbackList = () => navigation.push('FeedbackList');
 
   async function handleSendFeedback() {
-    if (!content) return showToast(i18n('feedbackContentWrong'));
-    if (!contact) return showToast(i18n('feedbackContactWrong'));
+    if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
+    if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
     const done = await attempt(() => older.createFeedback({ Feedback }), '提交失敗，請稍後再試');
     if (!done) return;
-    if (!isSuccess(done.answer)) return showToast(i18n('paramsWrong'));
+    if (!isSuccess(done.answer)) return void Toast.showWarn(i18n('paramsWrong'));
     navigation.goBack();
-    showToast(i18n('success'));
+    Toast.showSuccess(i18n('success'));
   }
 
   return (
     <PageView
       isWhite
+      title={i18n('feedback')}
       headerObj={{
-        centerComponent: { text: i18n('feedback') },
         rightComponent: <HeaderBarButton text="我的反饋" onPress={handleGoFeedbackList} />,
       }}
     >

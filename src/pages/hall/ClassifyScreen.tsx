@@ -18,8 +18,8 @@ export default function ClassifyScreen() {
     <PageView
       isWhite
       statusObj={statusOf(filter.classifies)}
+      title={i18n('classfyTitle')}
       headerObj={{
-        centerComponent: { text: i18n('classfyTitle') },
         rightComponent: {
           icon: 'search',
           accessibilityLabel: '搜索',

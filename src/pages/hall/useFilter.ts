@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import * as older from '#/net/endpoints/older/hall';
-import { dealWithReturnCode, expectSuccess } from '#/net/returnCodes';
+import { dealWithReturnCode, expectSuccess, isSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import type { HallParams } from './routes';
 
@@ -12,7 +12,7 @@ const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
 type Choice = typeof UNFILTERED & { ClassiFyID?: number };
 
 function tellRefusal<Answer extends ApiEnvelope>(answer: Answer) {
-  if (answer.Code !== 1000) Toast.showWarn(dealWithReturnCode(answer.Code));
+  if (!isSuccess(answer)) Toast.showWarn(dealWithReturnCode(answer.Code));
   return expectSuccess(answer);
 }
 

@@ -8,7 +8,7 @@ const fetchRooms = async ({ query }: PageRequest) =>
 
 export default function GiftLiveScreen() {
   return (
-    <PageView headerObj={{ centerComponent: { text: '娛樂直播' } }}>
+    <PageView title="娛樂直播">
       <FlatListPro
         fetchRequest={fetchRooms}
         keyOf={(room) => room.id}

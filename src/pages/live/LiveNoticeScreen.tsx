@@ -8,11 +8,11 @@ import { NoticeCover } from './notice/NoticeCover';
 import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';
 import { useLiveRecord } from './useLiveRecord';
 
-const TITLE = { centerComponent: { text: '直播預告' } };
+const TITLE = '直播預告';
 
 export default function LiveNoticeScreen() {
   const id = useParams('liveNoticeInfo')?.id;
-  return id ? <Notice id={id} /> : <PageView headerObj={TITLE} statusObj={{ status: StateError, tips: '頁面錯誤' }} />;
+  return id ? <Notice id={id} /> : <PageView title={TITLE} statusObj={{ status: StateError, tips: '頁面錯誤' }} />;
 }
 
 function Notice({ id }: { id: number | string }) {
@@ -32,10 +32,11 @@ function Notice({ id }: { id: number | string }) {
   }
 
   return (
-    <PageView headerObj={{ ...TITLE, rightComponent: share }} statusObj={statusOf(record)}>
+    <PageView title={TITLE} headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>
       {room && (
         <FlatListPro
           fetchRequest={fetchProducts}
+          keyOf={({ id }) => id}
           numColumns={2}
           ListHeaderComponent={
             <>

@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast } from '#/components';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
-import { dealWithReturnCode, failureText, serviceMessage } from '#/net/returnCodes';
+import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
@@ -31,12 +31,12 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      const { Code, Token } = await postSignUp({ body: { User } });
-      if (Code === 1000) {
-        await dispatch(reduxLogin({ Token }));
+      const answer = await postSignUp({ body: { User } });
+      if (isSuccess(answer)) {
+        await dispatch(reduxLogin({ Token: answer.Token }));
         Toast.hideLoading();
       } else {
-        openToastShow(dealWithReturnCode(Code));
+        openToastShow(dealWithReturnCode(answer.Code));
       }
       // A late answer may find another screen in front.
       if (navigation.isFocused()) navigation.navigate('home');
@@ -51,8 +51,8 @@ export default function AuthSignScreen() {
   return (
     <FormPage
       verify={verify}
+      title="註冊"
       headerObj={{
-        centerComponent: { text: '註冊' },
         rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} />,
       }}
     >

@@ -5,7 +5,7 @@ import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
-import { dealWithReturnCode, failureText } from '#/net/returnCodes';
+import { dealWithReturnCode, failureText, isSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
@@ -41,13 +41,13 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      const { Code, Token = '' } = await request;
-      if (Code === 1000) {
-        await dispatch(reduxLogin({ Token }));
+      const answer = await request;
+      if (isSuccess(answer)) {
+        await dispatch(reduxLogin({ Token: answer.Token ?? '' }));
         Toast.hideLoading();
         emitEvent('updateTVList');
       } else {
-        showRefusal(dealWithReturnCode(Code));
+        showRefusal(dealWithReturnCode(answer.Code));
       }
       navigation.goBack();
     } catch (failure) {
@@ -76,11 +76,11 @@ export default function LoginScreen() {
   return (
     <FormPage
       verify={verify}
+      title="登錄"
       headerObj={{
         leftComponent: (
           <HeaderBarButton text="跳過" style={styles.skip} textStyle={styles.skipText} onPress={navigation.goBack} />
         ),
-        centerComponent: { text: '登錄' },
         rightComponent: <HeaderBarButton text="註冊" onPress={() => navigation.push('authSign')} />,
       }}
     >

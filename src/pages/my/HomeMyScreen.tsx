@@ -4,7 +4,8 @@ import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { useNetworkType } from '#/platform/connections/network';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
 import { Counts } from './components/Counts';
 import { MyHeader } from './components/Header/MyHeader';
 import { MoreServices } from './components/MoreServices';
@@ -16,7 +17,7 @@ import { useAuthRouter } from './useAuthRouter';
 export default function HomeMyScreen() {
   const open = useAuthRouter();
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFocused = useIsFocused();
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { attempt } from '#/net/attempt';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsCategory, updateItemsCategory } from '#/net/endpoints/items';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
@@ -26,7 +26,7 @@ const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.fil
 export default function MyChannelScreen() {
   const navigation = useStackNavigation();
   const params = useParams('MyChannel');
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const lists = useRequest(getInfo);
   const { selected = [], others = [] } = lists.value ?? {};
   const [mode, setMode] = useState<'viewing' | 'editing' | 'dragging' | 'saving'>('viewing');
@@ -61,7 +61,8 @@ export default function MyChannelScreen() {
   return (
     <PageView
       isWhite
-      headerObj={{ centerComponent: { text: '頻道管理' }, rightComponent: lists.value && button }}
+      title="頻道管理"
+      headerObj={{ rightComponent: lists.value && button }}
       statusObj={statusOf(lists)}
     >
       <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingHorizontal: 5 }}>

@@ -27,8 +27,8 @@ export default function LoginQRScreen() {
   return (
     <PageView
       isWhite
+      title="掃描結果"
       headerObj={{
-        centerComponent: { text: '掃描結果' },
         rightComponent: <HeaderBarButton text="取消" onPress={navigation.goBack} />,
       }}
     >

@@ -11,6 +11,7 @@ import { useRequest } from '#/utils/loading/requests';
 import { setShortVideoTabCategory } from '#/store/actions/main';
 import { setButtonBarBgColorAction } from '#/store/actions/micro';
 import { loadVideoTabs } from '#/store/actions/tabMenus';
+import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KindPages } from './components/KindPages';
 import { TabsHeader } from './components/TabsHeader';
@@ -20,7 +21,7 @@ export default function HomeShortVideoScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
   // The start has asked for them.

@@ -30,8 +30,8 @@ export default function ReportContentScreen() {
     <PageView
       isWhite
       statusObj={statusOf(reasons)}
+      title="舉報內容"
       headerObj={{
-        centerComponent: { text: '舉報內容' },
         rightComponent: { text: '常見問題', style: styles.link, onPress: openQuestions },
       }}
     >

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/live';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { dealWithReturnCode, isSuccess } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
 import { useRequest } from '#/utils/loading/requests';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
-import { showToast } from '#/utils/toasts';
 import { runningTurn } from './playbill';
 
 const DAY_SECONDS = 86400;
@@ -14,9 +14,9 @@ const nowInSeconds = () => Date.now() / 1000;
 
 /** A day that the service refuses stays empty, so that the other one still shows. */
 async function getDay(TVID: number, seconds: number) {
-  const { Code, TVTurns = [] } = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
-  if (Code === 1000) return TVTurns;
-  showToast(dealWithReturnCode(Code));
+  const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
+  if (isSuccess(answer)) return answer.TVTurns ?? [];
+  Toast.showWarn(dealWithReturnCode(answer.Code));
   return [];
 }
 

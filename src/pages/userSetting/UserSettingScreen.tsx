@@ -36,7 +36,7 @@ export default function UserSettingScreen() {
   }
 
   return (
-    <PageView headerObj={{ centerComponent: { text: '我的設置' } }}>
+    <PageView title="我的設置">
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         <View style={styles.group}>
           <AvatarRow updateInfo={updateInfo} />

@@ -7,7 +7,7 @@ import { useParams } from '#/utils/navigation';
 export default function WebViewScreen() {
   const [{ title, source }] = useState(useParams('WebViewScreen'));
   return (
-    <PageView isWhite headerObj={{ centerComponent: { text: title } }}>
+    <PageView isWhite title={title}>
       <WebView source={source} />
     </PageView>
   );

@@ -34,8 +34,8 @@ export default function XM() {
     <PageView
       isWhite
       onBack={goBack}
+      title={page.title}
       headerObj={{
-        centerComponent: { text: page.title },
         rightComponent: (
           <Capsule
             handleMore={() => showPageMenu(['refresh', 'copylink'], page.url, () => web.current?.reload())}

@@ -1,6 +1,7 @@
 import { createAction, type Dispatch, original } from '@reduxjs/toolkit';
 import type { MessageType } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import type { Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
 import { merge, set } from '../changes';
@@ -59,7 +60,7 @@ export const setSelectedPerson = createAction<{ data?: SelectedPerson[]; isClean
 /** Asks for the unread notices; nobody waits for it. */
 export async function getUserMessageCache(dispatch: Dispatch) {
   const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
-  if (answer?.Code !== 1000) return;
+  if (!isSuccess(answer)) return;
   const items = (answer.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
     const { ID, ...latest } = UserMessage ?? {};
     return [Type, { ...latest, messageID: ID, UnreadCount: Number(UnreadCount) || 0 }];

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Animated, type EasingFunction, Platform } from 'react-native';
+import { Animated, type EasingFunction } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { useUpdateEffect } from './hooks';
 
 interface Timing {
@@ -11,7 +12,7 @@ interface Timing {
 export function useTiming(toValue: number, timing: Timing) {
   const [value] = useState(() => new Animated.Value(toValue));
   useUpdateEffect(() => {
-    Animated.timing(value, { ...timing, toValue, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(value, { ...timing, toValue, useNativeDriver: hasNativeDriver }).start();
   }, [toValue]);
   return value;
 }

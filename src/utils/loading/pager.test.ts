@@ -5,7 +5,7 @@ const settled = () => new Promise<void>((done) => setImmediate(done));
 const numbers = (count: number) => Array.from({ length: count }, (_, row) => row + 1);
 
 /** A started pager over a service of 25 rows whose answers the test sends one by one. */
-function setUp(options: PagerOptions<number> = {}) {
+function setUp(options: Partial<PagerOptions<number>> = {}) {
   type Answer = Awaited<ReturnType<FetchPage<number>>>;
   const service = { rows: numbers(25) };
   const asked: { pageNo: number; resolve: (page?: Answer) => void; reject: (error: Error) => void }[] = [];
@@ -15,7 +15,7 @@ function setUp(options: PagerOptions<number> = {}) {
         const own = service.rows.slice((pageNo - 1) * pageSize, pageNo * pageSize);
         asked.push({ pageNo, resolve: (page = own) => resolve(page), reject });
       }),
-    options,
+    { keyOf: (row) => row, ...options },
   );
   pager.reload();
   return {

@@ -31,8 +31,11 @@ export interface PagerOptions<Item> {
   pageNo?: number;
   /** The first page loads under the pull-to-refresh spinner. */
   refreshing?: boolean;
-  /** A row that comes again is shown once. */
-  keyOf?: (row: Item) => string | number;
+  /**
+   * A row that comes again, after a refresh or from a page that has moved, is shown once. Nothing for rows that the
+   * service gives no identity.
+   */
+  keyOf: (row: Item) => string | number | undefined;
 }
 
 export interface PagerState<Item> {
@@ -56,9 +59,11 @@ const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, has
 const toPage = <Item>(answer: PageAnswer<Item>): Page<Item> => (answer && 'rows' in answer ? answer : { rows: answer });
 
 function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['keyOf']) {
-  if (!keyOf) return rows;
   const seen = new Set<string | number>();
-  return rows.filter((row) => !seen.has(keyOf(row)) && seen.add(keyOf(row)));
+  return rows.filter((row) => {
+    const key = keyOf(row);
+    return key === undefined || (!seen.has(key) && seen.add(key));
+  });
 }
 
 /** Loads the rows of one query page by page. Only the newest request counts. */
@@ -125,7 +130,7 @@ export function createPager<Item>(
 
   function loadNext() {
     // Rows that were deleted let later ones move up into pages that are loaded already.
-    const stepsBack = keyOf ? Math.ceil(removedRows / pageSize) : 0;
+    const stepsBack = Math.ceil(removedRows / pageSize);
     const index = Math.max(loadedPages - stepsBack, 0);
     // Pages that are read a second time may well bring nothing new.
     load(index, { attempt: 1 - (loadedPages - index) });
@@ -134,7 +139,7 @@ export function createPager<Item>(
   /** The service has taken rows off its list, whether they stay on show or not. The next page then skips none. */
   function noteRemoved(count = 1) {
     removedRows += count;
-    if (state.isLoadingMore && keyOf) loadNext();
+    if (state.isLoadingMore) loadNext();
   }
 
   /** Changes the rows in place, to add one of the user's own for example. Those that go count as deleted. */

@@ -20,7 +20,8 @@ function slowService() {
 test('a list never holds rows of two queries', async () => {
   const { ask, answer, fail } = slowService();
   const { last, update } = runHook(
-    (key: string) => useInfinityList(async ({ query }) => [await ask(key + query.pageNo)], { key, pageSize: 1 }),
+    (key: string) =>
+      useInfinityList(async ({ query }) => [await ask(key + query.pageNo)], { key, pageSize: 1, keyOf: (row) => row }),
     'A' as string,
   );
   await answer('A1');

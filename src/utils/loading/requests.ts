@@ -47,7 +47,7 @@ export function useRequest<Value>(
 /** A list that loads page by page: `<FlatList {...list.listProps} renderItem={…} />` shows it in all its states. */
 export function useInfinityList<Item>(
   fetchPage: FetchPage<Item>,
-  { key, enabled = true, ...options }: QueryOptions & PagerOptions<Item> = {},
+  { key, enabled = true, ...options }: QueryOptions & PagerOptions<Item>,
 ) {
   const { pageSize, pageNo, keyOf } = options;
   const pager = useSourceFor([key, pageSize, pageNo], () => createPager(fetchPage, options));
@@ -67,7 +67,7 @@ export function useInfinityList<Item>(
     onRefresh: enabled ? refresh : undefined,
     onEndReached: enabled ? loadMore : undefined,
     onRetry: retry,
-    ...(keyOf && { keyExtractor: (row: Item) => String(keyOf(row)) }),
+    keyExtractor: (row: Item, index: number) => String(keyOf(row) ?? `row ${index}`),
   };
   const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved };
   return { ...state, isLoading, refreshing, ...operations, listProps };

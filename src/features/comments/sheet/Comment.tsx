@@ -5,6 +5,7 @@ import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleVideoCommentAction } from '#/store/actions/micro';
 import { itemKey } from '#/store/slices/microReducer';
+import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { targetKey } from '../commentRules';
@@ -62,7 +63,7 @@ export function Comment({
   const dispatch = useAppDispatch();
   const countKey = itemKey({ id: Number(target.TargetID), videoId: target.VideoID });
   const storedTotal = useAppSelector(({ microReducer }) => microReducer.commentVideoItem[countKey]);
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
   // Rows that arrive while the panel slides would make it stutter.

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { isLiked, timeFromNow, writerName } from '../commentRules';
@@ -32,7 +32,7 @@ const FAINT = 'rgba(0, 0, 0, 0.25)';
 
 /** A comment of the sheet, or a reply under one. */
 export function SheetRow({ comment, sheet, isReply = false, onReply, children }: SheetRowProps) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const { User, ReplyUser, Content, CommentTime, LightCount = 0 } = comment;
   const liked = isLogin && isLiked(comment);
   const likeColor = liked ? themeMap.$Primary : FAINT;

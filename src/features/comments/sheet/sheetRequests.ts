@@ -30,7 +30,7 @@ export async function toggleLike(comment: CommentRecord) {
   likesUnderWay.add(ID);
   const answer = await handleLightCollection({ body: { UserID: User?.UserID, CommentID: ID } }).catch(ignoreError);
   likesUnderWay.delete(ID);
-  if (answer?.Code === 1000) emitEvent('COMMENT_LIKED', { ID, liked: !isLiked(comment) });
+  if (isSuccess(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !isLiked(comment) });
 }
 
 const createReplyPager = (Condition: CommentThread) =>

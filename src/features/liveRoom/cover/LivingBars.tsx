@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, View } from 'react-native';
+import { Animated, Easing, View } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scaleStyle } from '#/utils/theme';
 
 /** Each bar's height through one round. */
@@ -14,9 +15,8 @@ export function LivingBars({ isMoving }: { isMoving: boolean }) {
   const [round] = useState(() => new Animated.Value(0));
   useEffect(() => {
     if (!isMoving) return;
-    const useNativeDriver = Platform.OS !== 'web';
     const loop = Animated.loop(
-      Animated.timing(round, { toValue: 3, duration: 900, easing: Easing.linear, useNativeDriver }),
+      Animated.timing(round, { toValue: 3, duration: 900, easing: Easing.linear, useNativeDriver: hasNativeDriver }),
     );
     loop.start();
     return () => loop.stop();

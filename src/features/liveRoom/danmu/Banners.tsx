@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, Text, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
 import { Image } from '#/components';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Avatar } from '../overlay/Avatar';
 import { useCalmState } from '../useCalmState';
@@ -24,8 +25,7 @@ export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLi
   const [arrival] = useState(() => new Animated.Value(0));
   const isShown = !!guestName || !!gift;
   useEffect(() => {
-    if (isShown)
-      Animated.timing(arrival, { toValue: 1, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+    if (isShown) Animated.timing(arrival, { toValue: 1, duration: 300, useNativeDriver: hasNativeDriver }).start();
   }, [arrival, isShown]);
   const translateX = arrival.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
 

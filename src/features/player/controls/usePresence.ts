@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { animatedDuration } from '../constants';
 
 /** For what slides or fades: `progress` runs between 0, away, and 1; it is drawn until it is quite away. */
@@ -11,7 +12,7 @@ export function usePresence(isShown: boolean, duration = animatedDuration) {
   useEffect(() => {
     if (!isDrawn) return;
     const toValue = Number(isShown);
-    const animation = Animated.timing(progress, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
+    const animation = Animated.timing(progress, { toValue, duration, useNativeDriver: hasNativeDriver });
     animation.start(({ finished }) => finished && setDrawn(isShown));
     return () => animation.stop();
   }, [isShown, isDrawn, duration, progress]);

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Icon, Image, PressView } from '#/components';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { isIPhone } from '#/utils/app/screen';
 import { moderateScale, primaryColor } from '#/utils/theme';
@@ -36,7 +37,7 @@ export function LandscapeTopBar({
   onFollow,
   onLeave,
 }: LandscapeTopBarProps) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFollowed = useAppSelector(({ microReducer }) => Boolean(userId && microReducer.userFollows[userId]));
 
   function follow() {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 const SWEEP_TIME = 1100;
 
@@ -7,8 +8,12 @@ const SWEEP_TIME = 1100;
 export function ProgressBar({ style }: { style?: StyleProp<ViewStyle> }) {
   const [phase] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const sweep = Animated.timing(phase, { toValue: 1, duration: SWEEP_TIME, isInteraction: false, useNativeDriver });
+    const sweep = Animated.timing(phase, {
+      toValue: 1,
+      duration: SWEEP_TIME,
+      isInteraction: false,
+      useNativeDriver: hasNativeDriver,
+    });
     const animation = Animated.loop(sweep);
     animation.start();
     return () => animation.stop();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useFollow } from '#/features/follows';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
@@ -35,7 +36,7 @@ export interface ShortVideoItemProps extends PagePlace {
 
 /** One page of a vertical pager: a video, with its author, its actions and its sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);

@@ -4,7 +4,8 @@ import { setMicroVideoFeedback } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { setMicroVideoRecommendationRecords } from '#/store/actions/micro';
-import { store, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { store } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 
 /** A video counts as watched within so many last seconds. */
@@ -24,7 +25,7 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
 
 /** Reports each start of a short play, and a video that is watched to its end. Answers the listener for the progress. */
 export function useWatchReports(video: FeedItem, isPlaying: boolean) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const [isNearEnd, setIsNearEnd] = useState(false);
   const { id, shortPlay } = video;
 

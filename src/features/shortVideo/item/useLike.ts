@@ -4,6 +4,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { setVideoLikeNumType } from '#/store/actions/micro';
 import { itemKey } from '#/store/slices/microReducer';
+import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import type { FeedItem } from '../feedItem';
@@ -17,7 +18,7 @@ const sendLike = (video: FeedItem, LikeType: 1 | 2) =>
 export function useLike(video: FeedItem) {
   const dispatch = useAppDispatch();
   const key = itemKey(video);
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const stored = useAppSelector(({ microReducer }) => microReducer.likeNumAndTypes[key]);
   const likeNum = stored?.likeNum ?? video.likeNum ?? 0;
   const isLiked = isLogin && (stored?.likeType ?? video.likeType === 1);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { episodeKey } from '#/store/slices/microReducer';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 import { selectEpisode } from './episodeActions';
@@ -7,7 +8,7 @@ import { atEpisode, shownEpisode } from './episodeRules';
 
 /** What a page plays: its video, or its short play at the selected episode, which the store keeps beyond the page. */
 export function useShownVideo(item: FeedItem, isCurrent: boolean): FeedItem {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const selectedId = useAppSelector(({ microReducer }) => microReducer.shortSelectionItems[item.id]?.videoId);
   const episode = item.shortPlay ? shownEpisode(item, selectedId) : undefined;
   const stored = useAppSelector(

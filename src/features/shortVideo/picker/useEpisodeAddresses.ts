@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { loadEpisodeAddresses } from '#/features/episodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { parseObj } from '#/utils/text/json';
 
 async function loadOnce(resourceId: number, dispatch: AppDispatch) {
@@ -15,7 +16,7 @@ async function loadOnce(resourceId: number, dispatch: AppDispatch) {
 /** Learns which episodes the user may watch: when a play's list shows for the first time after a login, and on a pull. */
 export function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const [refreshing, setRefreshing] = useState(false);
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { GuideItem, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
 import type { PictureSource } from '#/platform/views/Picture';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -19,7 +20,7 @@ const pushForVip: typeof toPush = (name, ...params) => {
 };
 
 export function Entries() {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const userId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
 
   const tile = (content: string, source: PictureSource, open: () => void) => (

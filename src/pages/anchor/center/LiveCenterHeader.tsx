@@ -4,6 +4,7 @@ import noLogin from '#/assets/pictures/noLogin.svg';
 import { Image, ImageBackground, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { Avatar } from '#/features/liveRoom';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -12,7 +13,7 @@ import { ClearHeader } from '../components/ClearHeader';
 
 export function LiveCenterHeader() {
   const { top } = useSafeAreaInsets();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const { ID, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const userId = useShopUserId() ?? ID;
   return (

@@ -1,5 +1,6 @@
 import { Button, Toast } from '#/components';
 import { changeFollow } from '#/features/follows';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -10,7 +11,7 @@ function warnOfRefusal(follow: boolean, Code?: number) {
 
 /** Goes by the follows that the app has seen, never by the anchor's record. */
 export function FollowButton({ userId }: { userId: number }) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const isFollowed = useAppSelector(({ microReducer }) => !!microReducer.userFollows[userId]);
   const handleAttention = () =>
     isLogin ? changeFollow(userId, !isFollowed, { Kind: 1, onFailed: warnOfRefusal }) : toNavigate('Login');

@@ -12,7 +12,7 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function FeedbackListView() {
   const navigation = useStackNavigation();
-  const entries = useInfinityList(fetchPage, { refreshing: true });
+  const entries = useInfinityList(fetchPage, { refreshing: true, keyOf: ({ ID }) => ID });
 
   const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.refresh });
 

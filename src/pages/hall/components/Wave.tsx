@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
 const PERIOD = 900;
 const HEIGHTS = [0.3, 0.65, 1, 0.65];
@@ -10,7 +11,7 @@ export function Wave({ bars, size, color }: { bars: number; size: number; color:
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const timing = { toValue: HEIGHTS.length, duration: PERIOD, easing: Easing.linear };
-    const run = Animated.loop(Animated.timing(clock, { ...timing, useNativeDriver: Platform.OS !== 'web' }));
+    const run = Animated.loop(Animated.timing(clock, { ...timing, useNativeDriver: hasNativeDriver }));
     run.start();
     return () => run.stop();
   }, [clock]);

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
+import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
 import { getReactRatio } from '#/utils/app/screen';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { useIsLogin } from './prompts';
 
 /** The black head of the screen; with nothing in it, it still offers the way back. */
 export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {

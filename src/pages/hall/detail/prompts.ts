@@ -1,14 +1,9 @@
 import { Alert } from '#/components';
 import { isValidVip } from '#/features/account';
-import { type RootState, store, useAppSelector } from '#/store/store';
+import { isSignedIn } from '#/store/logins';
 import { toNavigate } from '#/utils/navigation';
 
 const TITLE = '溫馨提示';
-
-const selectIsLogin = ({ authReducer }: RootState) => authReducer.isLogin;
-
-export const useIsLogin = () => useAppSelector(selectIsLogin);
-export const isSignedIn = () => selectIsLogin(store.getState());
 
 /** Acts at once for who is signed in, and offers the login to others. */
 export function onLoginAlert(message: string, act: () => void) {

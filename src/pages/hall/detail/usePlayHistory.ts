@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
+import { isSignedIn } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
-import { isSignedIn } from './prompts';
 
 /** Seconds. */
 interface Progress {

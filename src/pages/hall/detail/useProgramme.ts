@@ -5,8 +5,8 @@ import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall'
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
+import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
-import { useIsLogin } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
 async function fetchDetail(ID: ResourceID) {

@@ -58,6 +58,7 @@ function Paged() {
     <Example isWide title="FlatListPro" answer={`pages ${fetches.join(' ')}`}>
       <View style={styles.frame}>
         <FlatListPro
+          keyOf={(number: number) => number}
           fetchRequest={(request) => {
             setFetches((before) => [...before, request.query.pageNo]);
             return fetchRows(request);

@@ -5,6 +5,7 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/actions/micro';
+import { useIsShopLogin } from '#/store/logins';
 import { store, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -13,7 +14,7 @@ import { FollowPill } from '../room/RoomHeader';
 export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFollowed: () => void }) {
   const { userId, userName, avatarUrl, imageUrl, isFollow } = room;
   const navigation = useStackNavigation();
-  const hasShopLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const hasShopLogin = useIsShopLogin();
   const isOwn = useAppSelector((state) => isOwnRoom(state, room));
 
   function handleFollow() {

@@ -1,20 +1,19 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { PageView, SubmitButton, VerifyModal } from '#/components';
+import { PageView, type PageViewProps, SubmitButton, VerifyModal } from '#/components';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { moderateScale } from '#/utils/theme';
 import type { VerifyCode } from '../useVerifyCode';
 
-interface FormPageProps {
-  headerObj: ComponentProps<typeof PageView>['headerObj'];
+interface FormPageProps extends Pick<PageViewProps, 'title' | 'headerObj'> {
   verify: VerifyCode;
   children: ReactNode;
 }
 
 /** A white page whose fields stay above the keyboard, and the slider that stands before every verify code. */
-export const FormPage = ({ headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
-  <PageView isWhite headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
+export const FormPage = ({ title, headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
+  <PageView isWhite title={title} headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
     <KeyboardAwareScrollView
       keyboardShouldPersistTaps="handled"
       onScrollBeginDrag={dismissKeyboard}

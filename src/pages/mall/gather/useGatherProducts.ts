@@ -11,14 +11,17 @@ type FeedItem = TaobaoItem & { minId?: number };
 
 /** A gather's products, and after the last of them a category of the outside shop, if one is named. */
 export function useGatherProducts(gatherId: number, hdkCid: string | undefined) {
-  const own = useInfinityList(({ query }) => getItemsGatherMix({ query: { ...query, gatherId } }), { key: gatherId });
+  const own = useInfinityList(({ query }) => getItemsGatherMix({ query: { ...query, gatherId } }), {
+    key: gatherId,
+    keyOf: ({ id }) => id,
+  });
   const outside = useInfinityList<FeedItem>(
     async ({ query }, before) => {
       const cursor = before.at(-1)?.minId ?? FIRST_CURSOR;
       const { data, minId } = await getProductHome({ query: { ...query, ...FEED, minId: cursor, cId: hdkCid! } });
       return data?.map((item) => ({ ...item, minId }));
     },
-    { key: hdkCid, enabled: !!hdkCid },
+    { key: hdkCid, enabled: !!hdkCid, keyOf: ({ publish_info }) => publish_info?.click_url },
   );
 
   const isOutsideNext = own.isEnd && !!hdkCid;

@@ -29,7 +29,7 @@ export function useMallHome() {
   const best = useInfinityList(
     ({ query }) =>
       config ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } }) : [],
-    { key: [!!config, bestGatherId], pageSize: 5, refreshing: true },
+    { key: [!!config, bestGatherId], pageSize: 5, refreshing: true, keyOf: ({ id }) => id },
   );
 
   function refresh() {

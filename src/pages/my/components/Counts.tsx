@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { cardStyles, GuideItem } from '#/components';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 import { useAuthRouter } from '../useAuthRouter';
@@ -9,7 +10,7 @@ const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions:
 /** What the user has published, received and whom they follow. */
 export function Counts() {
   const open = useAuthRouter();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : none;
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { TitledCard } from '#/components';
 import type { VideoHistory as PlayHistoryRecord } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
+import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { rowsWith } from '#/utils/loading/lists';
 import { scaleStyle } from '#/utils/theme';
@@ -16,8 +17,8 @@ export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
 
   useEffect(() => {
     async function getVideoHistory() {
-      const { Code, Data } = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
-      if (Code === 1000) setList(rowsWith(Data, 'Video', 'Resource'));
+      const answer = await postVideoHistorys({ body: { limit: 3, offset: 0 } });
+      if (isSuccess(answer)) setList(rowsWith(answer.Data, 'Video', 'Resource'));
     }
     if (isFocused) getVideoHistory().catch(ignoreError);
   }, [isFocused]);

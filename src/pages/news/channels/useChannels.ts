@@ -4,6 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { reduxGetAttentions } from '#/store/actions/omu';
 import { appStorage } from '#/store/appStorage';
+import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/loading/lists';
@@ -23,7 +24,7 @@ async function requestNewsCategory(isLogin: boolean) {
 /** The user's channels, or all of them for guests. An answer without any changes nothing. */
 export function useChannels() {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
 

@@ -2,6 +2,7 @@ import { CardMicroNews, CardMicroVideo, changedItems, isOwnItem, type OnItemChan
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
+import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
@@ -31,7 +32,7 @@ async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }
 /** The page of what users post: micro headlines, or a grid of micro videos. */
 export default function TinyList({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
   const navigation = useStackNavigation();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
   const posts = useInfinityList((request) => fetchPosts(channel, request), { key: isLogin, keyOf: ({ ID }) => ID });
   const page = useListPage(ref, posts.refresh);

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { handleHideVideo } from '#/features/adverts';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
 import type { SightChange } from '#/platform/list/List';
-import { useAppSelector } from '#/store/store';
+import { useIsShopLogin } from '#/store/logins';
 import { scaleStyle } from '#/utils/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
@@ -23,7 +23,7 @@ function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
 
 /** The page of a news channel. */
 export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
   const feed = useFeed(channel, isLogin);
   const hot = useHotLists(kindOf(channel) === 'hot', isLogin);
   const { refresh, updateRows } = feed;

@@ -13,6 +13,7 @@ export default function SelfProductOrderSuccessScreen() {
   const products = useInfinityList(({ query }) => getItemsGather({ query: { ...query, gatherId } }), {
     key: gatherId,
     enabled: !!gatherId,
+    keyOf: ({ id }) => id,
   });
   return (
     <PageView title="支付成功">

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
 
 const side = windowWidth * 0.6;
@@ -25,7 +26,7 @@ function startAnimation(position: Animated.Value) {
       toValue,
       duration: SWEEP,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: hasNativeDriver,
     });
   const animation = Animated.loop(Animated.sequence([move(1), move(0)]));
   animation.start();

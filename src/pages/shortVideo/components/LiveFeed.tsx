@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
 import { Still, useFeedList, VideoPager } from '#/features/shortVideo';
 import { setLiveTaskStatus } from '#/features/tasks';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
 import { useFeedStart } from '../useFeedStart';
 import type { FeedProps } from './ShortVideo';
 
 /** The rooms that are on the air: those of the main service, then those of the shop service. */
 export function LiveFeed({ isActive, mayPlay }: FeedProps) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const options = { keyOf: rowKey, ...useFeedStart(isActive) };
   const lists = [useFeedList(getMainRoom, options), useFeedList(getShopRoom, options)];
 

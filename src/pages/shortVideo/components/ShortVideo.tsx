@@ -3,7 +3,8 @@ import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
 import { classification, ShortVideoItem, type ShortVideoItemProps, Still, VideoPager } from '#/features/shortVideo';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
 import { isRoom } from '../feedSources';
 import { isLandscape, useFeed } from '../useFeed';
 
@@ -18,7 +19,7 @@ type ShortVideoProps = FeedProps & Pick<ShortVideoItemProps, 'onCommentStatus' |
 /** The feed of one kind of videos. */
 export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: ShortVideoProps) {
   const dispatch = useAppDispatch();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const feed = useFeed(kind, isActive);
 
   const sellsEpisodes = kind === classification.shortPlay && isLogin;

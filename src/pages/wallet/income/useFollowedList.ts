@@ -5,7 +5,7 @@ import { useInfinityList } from '#/utils/loading/requests';
 
 /** A paged list that is loaded anew when the total to which its rows add up has changed. */
 export function useFollowedList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {
-  const list = useInfinityList(fetchPage);
+  const list = useInfinityList(fetchPage, { keyOf: () => undefined });
   const known = useRef(total);
   useUpdateEffect(() => {
     if (known.current !== undefined) list.reload();

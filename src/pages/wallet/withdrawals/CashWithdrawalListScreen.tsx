@@ -17,6 +17,7 @@ export default function CashWithdrawalListScreen() {
   return (
     <PageView title="提現記錄">
       <FlatListPro
+        keyOf={() => undefined}
         fetchRequest={async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data}
         renderItem={({ item: { status, deductAmount, ...withdrawal } }) => (
           <WithdrawalRow

@@ -38,8 +38,8 @@ export function Browser({ source, onAddress, onClose }: BrowserProps) {
   return (
     <PageView
       isWhite
+      title={page.title}
       headerObj={{
-        centerComponent: { text: page.title },
         rightComponent: (
           <Capsule
             handleMore={() => showPageMenu(['copylink', 'refresh'], page.url, () => view.current?.reload())}

@@ -12,7 +12,7 @@ import {
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { useInfinityList } from '#/utils/loading/requests';
 import { sentLength } from '#/utils/text/sentLength';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -57,7 +57,7 @@ export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }
 }
 
 function Card({ item, index }: { item: ContentItem; index: number }) {
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   if (isMicroVideo(item)) {
     return <ArticleItemFive item={item} isLogin={isLogin} onPlayMicroVideo={() => onViewMicroVideoPlay({ item })} />;
   }

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, ImageBackground, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useIsLogin } from '#/store/logins';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
@@ -14,7 +14,7 @@ import { UserRow } from './UserRow';
 export function MyHeader() {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
-  const isLogin = useAppSelector(({ authReducer }) => authReducer.isLogin);
+  const isLogin = useIsLogin();
   const handleQRCodeLogin = useQRCode();
 
   function scan() {

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { useIsShopLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
@@ -13,7 +14,7 @@ const VERIFIED = 2;
 /** The accounts that the user follows: the first ten, and all of them once they have changed. */
 export function FollowList() {
   const navigation = useStackNavigation();
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
   const accounts = useAppSelector(({ omuReducer }) => omuReducer.attentions);
   const [atFirst] = useState(accounts);
   if (!accounts.length) return null;
