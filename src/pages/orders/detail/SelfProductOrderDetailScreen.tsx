@@ -23,7 +23,7 @@ const HEADER = {
 } as const;
 
 export default function SelfProductOrderDetailScreen() {
-  const { id, refreshCallback } = useParams('selfProductOrderDetail');
+  const { id, refreshCallback } = useParams('selfProductOrderDetail') ?? {};
   const { record, parcel } = useOrder(Number(id), refreshCallback);
   const pick = useReceiverPick(Number(id));
   const order = record.value;
