@@ -55,6 +55,13 @@ function watchRows(pace) {
   };
 }
 
+/** Until somebody moves it by hand, the chat follows its end. */
+async function takeHold({ page }) {
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, -300);
+  await page.waitForTimeout(500);
+}
+
 /** Opens and scrolls a chat that holds 5,000 messages, and another one whose older messages come page by page. */
 export default async function measureChat({ sandbox, openApp }) {
   const { signIn } = await importSandbox('account/login');
@@ -91,10 +98,12 @@ export default async function measureChat({ sandbox, openApp }) {
   );
   await full.slowDown();
   const wait = await enter(full);
+  await takeHold(full);
   const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full, () => true))];
 
   const paged = await openSignedIn();
   await enter(paged);
+  await takeHold(paged);
   await paged.slowDown();
   let told = 0;
   const talk = setInterval(() => say(sandbox.world, room, other, textOf(`新的第${(told += 1)}句`)), 1000);

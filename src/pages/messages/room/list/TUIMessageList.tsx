@@ -1,6 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { type NativeScrollEvent, StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
 import { LoadMoreView, RowBoundary } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
@@ -9,6 +9,7 @@ import { timeElemType } from '#/store/actions/messageLists';
 import { useAppSelector } from '#/store/store';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
+import { BUNDLE_SIZE, createBundler } from './bundles';
 import { readTip } from './tips';
 import { TUIMessageTips } from './TUIMessageTips';
 import { PAGE_SIZE } from './useMessagePages';
@@ -44,6 +45,7 @@ export function TUIMessageList({
 }: TUIMessageListProps) {
   const list = useRef<LegendListRef>(null);
   const hasScrolled = useRef(false);
+  const [bundle] = useState(createBundler);
   const { ChatUserID: ownID = '', Portrait: portrait = '' } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
@@ -81,11 +83,10 @@ export function TUIMessageList({
   return (
     <LegendList
       ref={list}
-      data={[...data].reverse()}
-      keyExtractor={({ msgID }) => msgID}
-      getItemType={({ elemType }) => String(elemType)}
+      data={bundle([...data].reverse())}
+      keyExtractor={([first]) => first!.msgID}
       extraData={currentMsgID}
-      estimatedItemSize={60}
+      estimatedItemSize={65 * BUNDLE_SIZE}
       recycleItems={false}
       initialScrollAtEnd
       maintainScrollAtEnd
@@ -93,7 +94,15 @@ export function TUIMessageList({
       ListHeaderComponent={
         hasPages ? <LoadMoreView isNotMore={isFinished} text="已加載全部消息" style={styles.loadMore} /> : null
       }
-      renderItem={({ item }) => <RowBoundary item={item}>{renderMessage(item)}</RowBoundary>}
+      renderItem={({ item }) => (
+        <View>
+          {item.map((message) => (
+            <RowBoundary key={message.msgID} item={message}>
+              {renderMessage(message)}
+            </RowBoundary>
+          ))}
+        </View>
+      )}
       showsVerticalScrollIndicator={false}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
