@@ -29,3 +29,4 @@ import './wallet/anchorAnswers';
 import './wallet/answers';
 import './wallet/rechargeAnswers';
 import './web/answers';
+import './web/memberCentre';

@@ -112,3 +112,19 @@ test('only the company’s own pages learn who the user is and start payments', 
   await expect(inside.getByText('"command":"postToken"')).toBeVisible();
   await expect.poll(() => sandbox.requests('/UserHandler/Payment').length).toBe(1);
 });
+
+test('the member centre leads to every screen that has no other way in', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('webviewXM');
+  const inside = page.frameLocator('iframe').first();
+  await inside.getByText('會員中心').click();
+  const entries = inside.locator('[data-url]');
+  await expect(page.getByRole('heading', { name: '會員中心' })).toBeVisible();
+  for (const entry of await entries.all()) {
+    const name = (await entry.getAttribute('data-url'))!.split('?')[0];
+    await entry.click();
+    await expect.poll(() => app.routeName(), name).toBe(name);
+    await app.pressBack();
+    await expect.poll(() => app.routeName(), name).toBe('webviewXM');
+  }
+});

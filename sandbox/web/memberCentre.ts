@@ -1,0 +1,90 @@
+import { html, htmlPage, raw } from '../html';
+import { web } from '../service';
+import { BRIDGE } from './bridge';
+
+/** The app's screens that its own pages do not lead to. Params arrive there as texts. */
+const SECTIONS: [title: string, entries: [label: string, address: string][]][] = [
+  [
+    '創作中心',
+    [
+      ['數據助手', 'dataAssistant'],
+      ['創作權益', 'creativeRights'],
+      ['微頭條主頁', 'microNewsSelf?ItemInfo[ID]=2'],
+      ['評論詳情', 'messageCommentDetails'],
+    ],
+  ],
+  [
+    '直播',
+    [
+      ['娛樂直播', 'giftLive'],
+      ['主播認證', 'liveAnchorCertification'],
+      ['直播收益', 'liveIncome'],
+    ],
+  ],
+  [
+    '我的資產',
+    [
+      ['賬戶余額', 'userAccount'],
+      ['提現記錄', 'cashWithdrawalList'],
+      ['錢包中心', 'walletMax'],
+      ['代幣錢包', 'wallet'],
+    ],
+  ],
+  [
+    '雲盤與訂單',
+    [
+      ['雲盤', 'Cloud'],
+      ['下單成功', 'selfProductOrderSuccess'],
+      ['常見問題', 'questionAndAnswer'],
+    ],
+  ],
+  [
+    '成長計劃',
+    [
+      ['合夥人等級', 'userUpgrade'],
+      ['我的團隊', 'team'],
+      ['我的二維碼', 'MyQRCode'],
+      ['運營中心', 'purchaseNode'],
+      ['預約中心', 'CenterReservation'],
+      ['盲盒礦機', 'boxMachine'],
+      ['客服', 'customerService'],
+      ['抵扣金', 'userDeduction'],
+      ['獎勵金', 'userPollen'],
+      ['我的粉絲', 'userFans'],
+    ],
+  ],
+];
+
+const STYLE = raw(`<style>
+  .head { background: linear-gradient(120deg, #3b3b4f, #1f1f2b); color: #f7dfb4 }
+  .head h1 { margin: 0 }
+  .head p { margin: 0; opacity: .8; font-size: 14px }
+  .entries { display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px }
+  .entries button { margin: 0; padding: 8px 4px; min-height: 56px; font-size: 14px; line-height: 1.3; background: #f6f6f8 }
+  .card h2 { margin-top: 0 }
+</style>`);
+
+web('GET /member', () =>
+  htmlPage(
+    '會員中心',
+    html`${STYLE}
+      <section class="card head">
+        <h1>會員中心</h1>
+        <p>創作、資產與成長，都在這裡</p>
+      </section>
+      ${SECTIONS.map(
+        ([title, entries]) =>
+          html`<section class="card">
+            <h2>${title}</h2>
+            <div class="entries">
+              ${entries.map(([label, address]) => html`<button data-url="${address}">${label}</button>`)}
+            </div>
+          </section>`,
+      )}${BRIDGE}
+      <script>
+        ${raw(`document.querySelectorAll('[data-url]').forEach((button) => {
+          button.onclick = () => tell('navigateTo', { url: button.dataset.url });
+        });`)};
+      </script>`,
+  ),
+);

@@ -1,0 +1,34 @@
+import { median, percentile95 } from './shared/statistics.mjs';
+
+const LETTERS = 40;
+
+/** Runs in the page: the time from each key until the picture with its letter is drawn. */
+function timeLetters() {
+  globalThis.letterTimes = [];
+  let pressed = 0;
+  addEventListener('keydown', ({ timeStamp }) => (pressed = timeStamp), true);
+  const note = (start) => () => globalThis.letterTimes.push(performance.now() - start);
+  addEventListener('input', () => requestAnimationFrame(() => setTimeout(note(pressed))), true);
+}
+
+/** Types into the last paragraph of an article of 1 and of 200 blocks. */
+export default async function measureEditor({ openSignedIn }) {
+  const lines = [];
+  for (const count of [1, 200]) {
+    const phone = await openSignedIn();
+    await phone.page.evaluate((blocks) => {
+      const mediaList = Array.from({ length: blocks }, (_, at) => ({ type: 'TEXT', content: `第 ${at + 1} 段` }));
+      const draftInfo = { category: 2, createTime: 1, mediaTitle: '離島一日遊', mediaList };
+      globalThis.workbench.push('MicroNewsAndVideoCreate', { isFromDraft: true, draftInfo });
+    }, count);
+    await phone.page.getByLabel('正文').last().click();
+    await phone.page.evaluate(timeLetters);
+    await phone.slowDown();
+    await phone.page.keyboard.type('a'.repeat(LETTERS), { delay: 100 });
+    await phone.page.waitForFunction((all) => globalThis.letterTimes.length === all, LETTERS);
+    const times = await phone.page.evaluate(() => globalThis.letterTimes);
+    const [half, most] = [median(times), percentile95(times)].map((time) => time.toFixed(0));
+    lines.push(`${count} blocks: a letter shows after ${half} ms, 95 % within ${most} ms`);
+  }
+  return lines;
+}
