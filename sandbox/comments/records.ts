@@ -23,6 +23,8 @@ interface Subject {
 }
 
 const FIRST_EPISODE_NUMBER = 1_000_000;
+/** A `CategoryKind`. */
+const MICRO_HEADLINE = 1;
 const LONGEST_TALK = 72 * HOUR;
 
 function createThread({ number, TargetID, authorID, publishedAt, talks }: Subject, { users, now }: Basis) {
@@ -69,13 +71,13 @@ const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${Targe
 /** The comments and replies below each item and each episode; those of a thread are made when it is first read. */
 export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
   const subjects = new Map<string, Subject>();
-  for (const { ID, UserID, PublishTime, ItemType } of items) {
+  for (const { ID, UserID, PublishTime, ItemType, CategoryKind } of items) {
     subjects.set(keyOf({ TargetType: 6, TargetID: ID }), {
       number: ID,
       TargetID: ID,
       authorID: UserID,
       publishedAt: PublishTime,
-      talks: ItemType === 2 ? TALKS.video : TALKS.article,
+      talks: ItemType === 2 ? TALKS.video : CategoryKind === MICRO_HEADLINE ? TALKS.headline : TALKS.article,
     });
   }
   for (const { ID, UserID, Videos } of resources) {

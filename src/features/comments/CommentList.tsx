@@ -38,10 +38,15 @@ export function CommentList({ comments: { list, thread }, ...rest }: CommentList
   );
 }
 
-export const CommentsHeading = ({ comments }: { comments: PageComments }) =>
+interface CommentsHeadingProps {
+  comments: PageComments;
+  title?: string;
+}
+
+export const CommentsHeading = ({ comments, title = i18n('allComments') }: CommentsHeadingProps) =>
   comments.list.rows.length > 0 && (
     <Text accessibilityRole="header" style={styles.heading}>
-      {i18n('allComments')}
+      {title}
     </Text>
   );
 

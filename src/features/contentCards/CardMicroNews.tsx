@@ -25,8 +25,6 @@ interface CardMicroNewsProps {
   showHeaderMenu?: boolean;
   /** The portrait was pressed. */
   onImage?: () => void;
-  /** The list should load anew. */
-  onChange?: () => void;
   onCallback?: OnItemChange;
 }
 
@@ -37,7 +35,6 @@ export function CardMicroNews({
   isShowCreateNFT = false,
   showHeaderMenu = true,
   onImage,
-  onChange,
   onCallback,
 }: CardMicroNewsProps) {
   const navigation = useStackNavigation();
@@ -46,9 +43,7 @@ export function CardMicroNews({
   const [isDeleted, setDeleted] = useState(false);
   if (isDeleted) return null;
 
-  const callback = () => onChange?.();
-  const openDetail = () =>
-    navigation.push('microNewsDetail', { ...microNewsParams(item), callback, onCallback: report });
+  const openDetail = () => navigation.push('microNewsDetail', { ...microNewsParams(item), onCallback: report });
   const onDeleted = () => {
     setDeleted(true);
     report(ItemChange.delete, item.ID);
@@ -76,7 +71,7 @@ export function CardMicroNews({
         )}
         {!isMe && showHeaderMenu && <NotInterestedButton ID={item.ID} itemType="microNews" />}
       </PostHeader>
-      <PressView onPress={openDetail}>
+      <PressView accessibilityRole="link" onPress={openDetail}>
         <CardTitle title={item.Title} style={styles.title} />
         <MicroNewsBody item={item} onMore={openDetail} />
       </PressView>

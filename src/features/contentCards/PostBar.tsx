@@ -18,7 +18,7 @@ export function PostBar({ item, onComment, onLike }: PostBarProps) {
     <View style={styles.bar}>
       <PressView accessibilityLabel="評論" style={styles.half} onPress={onComment}>
         <Icon name="chat" size={scalePx(34)} color={themeMap.$BlackM} />
-        <Text style={styles.count}>{item.CommentCount}</Text>
+        <Text style={styles.count}>{item.CommentCount ?? 0}</Text>
       </PressView>
       <PressView
         accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
@@ -27,7 +27,7 @@ export function PostBar({ item, onComment, onLike }: PostBarProps) {
         onPress={onLike}
       >
         <Icon name={isLiked ? 'thumb-up-filled' : 'thumb-up'} size={scalePx(34)} color={likeColor} />
-        <Text style={[styles.count, { color: likeColor }]}>{item.LikeNum}</Text>
+        <Text style={[styles.count, { color: likeColor }]}>{item.LikeNum ?? 0}</Text>
       </PressView>
     </View>
   );

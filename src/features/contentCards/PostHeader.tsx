@@ -8,6 +8,8 @@ import { Image, PressView } from '#/components';
 
 interface PostHeaderProps {
   item: ContentItem;
+  /** The line below the name; the time of the post unless given. */
+  facts?: string;
   isUnderReview?: boolean;
   onPortraitPress?: () => void;
   /** Stands at the end of the row. */
@@ -15,7 +17,13 @@ interface PostHeaderProps {
 }
 
 /** Who posted, and when. */
-export function PostHeader({ item, isUnderReview, onPortraitPress, children }: PostHeaderProps) {
+export function PostHeader({
+  item,
+  facts = dealTime(item.PublishTime),
+  isUnderReview,
+  onPortraitPress,
+  children,
+}: PostHeaderProps) {
   const portrait = <Image src={item.UserPortrait || defaultAvatar} style={styles.portrait} />;
   return (
     <View style={styles.row}>
@@ -31,7 +39,7 @@ export function PostHeader({ item, isUnderReview, onPortraitPress, children }: P
           {item.UserName}
         </Text>
         <Text style={styles.time}>
-          {dealTime(item.PublishTime)}
+          {facts}
           {isUnderReview && <Text style={styles.review}>{'  審核中'}</Text>}
         </Text>
       </View>

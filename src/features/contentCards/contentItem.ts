@@ -51,10 +51,5 @@ export function selfMediaBlocks(content: string | undefined) {
 export const microNewsParams = (item: ContentItem) => ({
   ID: item.ID,
   UserID: item.UserID,
-  Fans: item.Fanscount,
-  AttentionStatus: item.AttentionStatus,
-  Portrait: item.UserPortrait,
-  NickName: item.UserName,
-  Likes: item.LikeNum,
   dataItem: item,
 });

@@ -10,6 +10,7 @@ export {
   isMicroVideo,
   isOwnItem,
   isSelfMedia,
+  isUnderReview,
   isVideo,
   microNewsParams,
   selfMediaBlocks,
@@ -28,7 +29,9 @@ export {
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
 export { askWhyDisliked } from './NotInterestedButton';
+export { PostHeader } from './PostHeader';
 export { SelfMediaContent } from './SelfMediaContent';
+export { useLike } from './useLike';
 export { VideoItemThree } from './VideoItemThree';
 export { VideoItemTwo } from './VideoItemTwo';
 export { VideoPoster } from './VideoPoster';

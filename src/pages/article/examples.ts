@@ -17,5 +17,6 @@ export const examples: Examples<ArticleParams> = {
     },
   },
   VideoDetail: { ID: 2001 },
+  microNewsDetail: { ID: 4004 },
   hotDetailScreen: { ID: 1001, num: 4 },
 };

@@ -1,5 +1,6 @@
+import type { OnItemChange } from '#/features/contentCards';
 import type { CommentRecord } from '#/net/contract/comments';
-import type { ItemID } from '#/net/contract/items';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 /** Links bring both as texts. */
@@ -9,6 +10,8 @@ export interface ItemParams {
 }
 
 export type ArticleParams = {
+  /** `dataItem` shows until the service has answered; `onCallback` hears what the user does to it. */
+  microNewsDetail: { ID: ItemID; UserID?: number; dataItem?: ContentItem; onCallback?: OnItemChange };
   ArticleDetail: ItemParams;
   /** The replies to the comment `item`, which stands below the content item `id`. */
   Reply: { TargetType: number; id: number | string; item: CommentRecord };
@@ -19,6 +22,7 @@ export type ArticleParams = {
 };
 
 export const articleRoutes: Routes<ArticleParams> = {
+  microNewsDetail: { title: '微頭條詳情', screen: () => import('./MicroNewsDetailScreen'), isPublic: true },
   ArticleDetail: { title: '新聞詳情', screen: () => import('./ArticleDetailScreen'), isPublic: true },
   Reply: { title: '評論回復', screen: () => import('./ReplyScreen') },
   VideoDetail: { title: '短視頻詳情', screen: () => import('./VideoDetailScreen'), isPublic: true },

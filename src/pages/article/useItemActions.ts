@@ -1,26 +1,23 @@
-import { useRef } from 'react';
 import { Toast } from '#/components';
 import { BHVStat } from '#/features/behaviour';
-import { askWhyDisliked, isVideo, LIKED, NOT_LIKED, withLike } from '#/features/contentCards';
+import { askWhyDisliked, ItemChange, isVideo, LIKED, type OnItemChange, useLike } from '#/features/contentCards';
 import { getVideoPreview } from '#/features/player';
 import { shareAndReport } from '#/features/sharing';
 import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
-import { collectItem, likeItem } from '#/net/endpoints/items';
+import { collectItem } from '#/net/endpoints/items';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
-import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
-import { useDoublePress } from '#/utils/hooks/useDoublePress';
 
 const FAVORITE_FAILED = '操作失敗，請稍後再試';
 
 /** The item of a page, as reports name it. */
 export interface Subject {
   ID: ItemID;
-  ItemType: 'news' | 'video';
+  ItemType: 'news' | 'video' | 'microNews';
 }
 
 function thumbnailOf(item: ContentItem) {
@@ -33,26 +30,27 @@ function thumbnailOf(item: ContentItem) {
 export function useItemActions(
   { ID, ItemType }: Subject,
   item: ContentItem | undefined,
-  update: (change: (item: ContentItem) => ContentItem) => void,
+  update: (change: Partial<ContentItem>) => void,
+  onChange?: OnItemChange,
 ) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const isDoublePress = useDoublePress();
-  const likesSent = useRef(0);
   const isLiked = item?.LikeType === LIKED;
   const isFavorite = !!item?.CollectType;
 
-  /** Shows at once, and goes back when the service does not take it. */
+  const toggleLike = useLike(
+    item,
+    (LikeType, LikeNum) => {
+      update({ LikeType, LikeNum });
+      if (item) onChange?.(ItemChange.like, item.ID, LikeType, LikeNum);
+    },
+    true,
+  );
+
   async function appraise() {
     if (!isLogin) return navigation.navigate('Login');
-    if (!item || (isDoublePress() && isLiked)) return;
-    const LikeType = isLiked ? NOT_LIKED : LIKED;
-    likesSent.current += 1;
-    const number = likesSent.current;
-    update((shown) => withLike(shown, LikeType));
-    const answer = await likeItem({ body: { ItemID: ID, LikeType } }).catch(ignoreError);
-    if (answer) BHVStat(ID, isLiked ? 'unlike' : 'like', ItemType);
-    else if (number === likesSent.current) update((shown) => withLike(shown, item.LikeType, item.LikeNum));
+    const LikeType = await toggleLike();
+    if (LikeType) BHVStat(ID, LikeType === LIKED ? 'like' : 'unlike', ItemType);
   }
 
   async function handleFavorite() {
@@ -63,7 +61,7 @@ export function useItemActions(
     const done = await attempt(request, FAVORITE_FAILED);
     if (!done) return;
     if (!isSuccess(done.answer)) return void Toast.showWarn(serviceMessage(done.answer) || FAVORITE_FAILED);
-    update((shown) => ({ ...shown, CollectType }));
+    update({ CollectType });
     if (isFavorite) emitEvent('FAVORITE_REMOVED');
     Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);
@@ -72,7 +70,8 @@ export function useItemActions(
   function handleShare() {
     if (!item) return;
     const content = { ID: item.ID, title: item.Title, desc: item.Title, imgUrl: thumbnailOf(item) };
-    shareAndReport(navigation, content, { ItemType: isVideo(item) ? 'video' : 'news' });
+    const kind = isVideo(item) ? 'video' : 'news';
+    shareAndReport(navigation, content, { ItemType: ItemType === 'microNews' ? ItemType : kind });
   }
 
   const appraiseNo = () => askWhyDisliked({ ID, itemType: ItemType });

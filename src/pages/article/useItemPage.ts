@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { BHVStat } from '#/features/behaviour';
 import { itemTarget, usePageComments } from '#/features/comments';
+import { ItemChange, type OnItemChange } from '#/features/contentCards';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
@@ -18,10 +19,26 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   return Item && { ...Item, Title: trans(Item.Title) };
 }
 
-/** All that the page of an article or a video holds: the item, what the user can do with it, and its comments. */
-export function useItemPage(subject: Subject, initData?: ContentItem) {
+interface Options {
+  /** Shows until the service has answered. */
+  initData?: ContentItem;
+  /** Hears what the user does to the item. */
+  onChange?: OnItemChange;
+}
+
+/** All that the page of an item holds: the item, what the user can do with it, and its comments. */
+export function useItemPage(subject: Subject, { initData, onChange }: Options = {}) {
   const { ID, ItemType } = subject;
-  const record = useRequest(() => loadItem(ID), { key: ID, initData });
+  /** What the user has changed since the item was last asked for: the answer may not know of it yet. */
+  const changes = useRef<Partial<ContentItem>>({});
+  const record = useRequest(
+    async () => {
+      changes.current = {};
+      const answer = await loadItem(ID);
+      return answer && { ...answer, ...changes.current };
+    },
+    { key: ID, initData },
+  );
   const item = record.value;
   const isShown = !!item;
 
@@ -33,11 +50,19 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
   const isLogin = useIsLogin();
   useUpdateEffect(record.reload, [isLogin]);
 
-  const actions = useItemActions(subject, item, record.update);
+  function update(change: Partial<ContentItem>) {
+    Object.assign(changes.current, change);
+    record.update((shown) => ({ ...shown, ...change }));
+  }
+
+  const actions = useItemActions(subject, item, update, onChange);
   const comments = usePageComments(itemTarget(ID), {
     enabled: isShown,
-    loginCodes: ItemType === 'news' ? [UNKNOWN_WRITER] : [],
-    onPublished: () => BHVStat(ID, 'comment', ItemType),
+    loginCodes: ItemType === 'video' ? [] : [UNKNOWN_WRITER],
+    onPublished() {
+      BHVStat(ID, 'comment', ItemType);
+      onChange?.(ItemChange.comment, Number(ID));
+    },
   });
   return { subject, record, item, actions, comments };
 }

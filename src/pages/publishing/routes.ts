@@ -8,7 +8,6 @@ import type {
   VideoInfo,
   VisibilityScope,
 } from '#/features/publishing';
-import type { ContentItem } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 /** How the draft box opens an editor, and learns that the draft was published. */
@@ -31,13 +30,6 @@ export interface ArticleChoices {
 
 export type PublishingParams = {
   microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
-  microNewsDetail: {
-    ID: number;
-    UserID?: number;
-    dataItem?: ContentItem;
-    onCallback?: OnItemChange;
-    callback?: OnItemChange;
-  };
   microNewsSelf: { ItemInfo: { ID: number | undefined; Portrait?: string; NickName?: string } };
   MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
   DraftBox: { ID: number; cacheList?: CreateDraft[] };
@@ -61,7 +53,6 @@ export type PublishingParams = {
 
 export const publishingRoutes: Routes<PublishingParams> = {
   microNewsCreate: { title: '發布微頭條', screen: () => import('./headline/MicroNewsCreateScreen') },
-  microNewsDetail: { title: '微頭條詳情', isPublic: true },
   microNewsSelf: { title: '微頭條主頁' },
   MicroVideoCreate: { title: '發布微視頻', screen: () => import('./video/MicroVideoCreateScreen') },
   DraftBox: { title: '草稿箱', screen: () => import('./drafts/DraftBoxScreen') },

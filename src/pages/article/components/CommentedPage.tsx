@@ -10,13 +10,23 @@ interface CommentedPageProps {
   page: ItemPage;
   /** How much of the page's top a bar covers. */
   coveredHeight?: number;
-  onScroll: (offset: number) => void;
+  onScroll?: (offset: number) => void;
+  /** Takes the place of loading the comments anew. */
+  onRefresh?: () => void;
+  commentsTitle?: string;
   /** All that stands above the comments. */
   children: ReactNode;
 }
 
 /** Something to read, with its comments below it and the bar that jumps between the two. */
-export function CommentedPage({ page, coveredHeight = 0, onScroll, children }: CommentedPageProps) {
+export function CommentedPage({
+  page,
+  coveredHeight = 0,
+  onScroll,
+  onRefresh = page.comments.list.refresh,
+  commentsTitle,
+  children,
+}: CommentedPageProps) {
   const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
@@ -34,10 +44,11 @@ export function CommentedPage({ page, coveredHeight = 0, onScroll, children }: C
         ListHeaderComponent={
           <>
             <View onLayout={({ nativeEvent }) => (commentsTop.current = nativeEvent.layout.height)}>{children}</View>
-            <CommentsHeading comments={page.comments} />
+            <CommentsHeading comments={page.comments} title={commentsTitle} />
           </>
         }
-        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
+        onRefresh={onRefresh}
+        onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
       />
       <ItemBar page={page} onComments={() => jump(!isAtComments.current)} onPublished={() => jump(true)} />
       <Browsing {...page.subject} />

@@ -1,4 +1,6 @@
 import { BottomCommentContainer, CommentContainer } from '#/features/comments';
+import { useIsLogin } from '#/store/logins';
+import { toNavigate } from '#/utils/navigation';
 import type { ItemPage } from '../useItemPage';
 
 interface ItemBarProps {
@@ -9,8 +11,11 @@ interface ItemBarProps {
   onPublished: () => void;
 }
 
-/** The bottom edge of an item's page. */
-export function ItemBar({ page: { actions, comments }, onComments, onPublished }: ItemBarProps) {
+/** The bottom edge of an item's page. A headline has neither favourite nor share there, and asks who writes first. */
+export function ItemBar({ page: { subject, item, actions, comments }, onComments, onPublished }: ItemBarProps) {
+  const isLogin = useIsLogin();
+  const isHeadline = subject.ItemType === 'microNews';
+
   async function publish(text: string) {
     const isPublished = await comments.publish(text);
     if (isPublished) onPublished();
@@ -22,8 +27,9 @@ export function ItemBar({ page: { actions, comments }, onComments, onPublished }
       {(showContentInput) => (
         <BottomCommentContainer
           {...actions}
-          commentTotalCount={comments.list.total}
-          showContentInput={showContentInput}
+          {...(isHeadline && { handleFavorite: undefined, handleShare: undefined })}
+          commentTotalCount={comments.list.total ?? item?.CommentCount}
+          showContentInput={isHeadline && !isLogin ? () => toNavigate('Login') : showContentInput}
           goToComments={onComments}
         />
       )}

@@ -38,7 +38,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 
-  const { setRows, refresh } = posts;
+  const { setRows } = posts;
   const isGrid = kindOf(channel) === 'microVideos';
   const updateList: OnItemChange = (...report) => setRows((rows) => changedItems(rows, ...report));
   const openAuthor = (ID: number) =>
@@ -63,7 +63,6 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
             dataItem={item}
             isMe={isOwnItem(item, myID)}
             onImage={() => openAuthor(item.UserID)}
-            onChange={refresh}
             onCallback={updateList}
           />
         )

@@ -38,7 +38,7 @@ export function FeedCard({ row: { key, entry }, place, isLogin, onCallback }: Fe
   if ('isCorissa' in entry) return <CorissaList source={entry.data} />;
   if ('isMicroVideo' in entry) return <MicroVideoList source={entry.data} />;
   if ('isFollowTab' in entry) return <FollowList />;
-  if (!isVideo(entry)) return <ArticleCard item={entry} place={place} />;
+  if (!isVideo(entry)) return <ArticleCard item={entry} place={place} onCallback={onCallback} />;
 
   const play = () => onViewMicroVideoPlay({ item: entry, isRecommend: true });
   return isMicroVideo(entry) ? (
@@ -48,13 +48,15 @@ export function FeedCard({ row: { key, entry }, place, isLogin, onCallback }: Fe
   );
 }
 
-function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
+type ArticleCardProps = Pick<FeedCardProps, 'place' | 'onCallback'> & { item: ContentItem };
+
+function ArticleCard({ item, place, onCallback }: ArticleCardProps) {
   const navigation = useStackNavigation();
   const isMe = useAppSelector(({ omuReducer }) => isOwnItem(item, omuReducer.userInfo.ID));
   const layout = articleLayout(item, place);
   const open = () =>
     isMicroHeadline(item)
-      ? navigation.push('microNewsDetail', microNewsParams(item))
+      ? navigation.push('microNewsDetail', { ...microNewsParams(item), onCallback })
       : navigation.push('ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID });
   return (
     <PressView accessibilityRole="link" onPress={open}>

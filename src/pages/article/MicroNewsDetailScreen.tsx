@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { PageView, statusOf } from '#/components';
+import { useParams } from '#/utils/navigation';
+import { scalePx, themeMap } from '#/utils/theme';
+import { CommentedPage } from './components/CommentedPage';
+import { HeadlineAuthor } from './headline/HeadlineAuthor';
+import { HeadlineContent } from './headline/HeadlineContent';
+import type { ArticleParams } from './routes';
+import { useItemPage } from './useItemPage';
+
+export default function MicroNewsDetailScreen() {
+  const params = useParams('microNewsDetail');
+  // A link or a notification may bring another headline into the same screen.
+  return <Headline key={params.ID} {...params} />;
+}
+
+function Headline({ ID, dataItem, onCallback }: ArticleParams['microNewsDetail']) {
+  const page = useItemPage({ ID, ItemType: 'microNews' }, { initData: dataItem, onChange: onCallback });
+  const { record, item, actions, comments } = page;
+  const menu = { icon: 'more', accessibilityLabel: '更多', onPress: actions.handleShare } as const;
+
+  function refresh() {
+    record.reload();
+    comments.list.refresh();
+  }
+
+  return (
+    <PageView
+      isWhite
+      reachesEdge
+      title="微頭條詳情"
+      headerObj={{ rightComponent: item && menu }}
+      statusObj={!item && statusOf(record)}
+    >
+      {item && (
+        <CommentedPage page={page} commentsTitle={`評論 ${comments.list.total ?? 0}`} onRefresh={refresh}>
+          <View style={styles.headline}>
+            <HeadlineAuthor item={item} onChange={onCallback} />
+            <HeadlineContent item={item} />
+          </View>
+        </CommentedPage>
+      )}
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  headline: {
+    gap: scalePx(24),
+    padding: scalePx(30),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeMap.$Divider,
+  },
+});
