@@ -28,6 +28,8 @@ interface TabPagerProps {
   initialTab?: number;
   onTabChange?: (index: number) => void;
   canSwipe?: boolean;
+  /** Mounts every page at once, so that a swipe finds the next one ready. */
+  loadsAll?: boolean;
   /** Settings of the bar, which is a `TabBarSpace`. */
   bar?: Partial<TabBarSpaceProps>;
   /** Draws another bar, or more than a bar. */
@@ -35,12 +37,13 @@ interface TabPagerProps {
   ref?: Ref<TabPagerHandle>;
 }
 
-/** A tab bar with its pages side by side. A page is mounted at its first visit and then stays. */
+/** A tab bar with its pages side by side. A page is mounted at its first visit, unless told otherwise, and then stays. */
 export function TabPager({
   tabs,
   initialTab = 0,
   onTabChange,
   canSwipe = true,
+  loadsAll = false,
   bar,
   renderBar = (state) => <TabBarSpace {...state} {...bar} />,
   ref,
@@ -56,7 +59,7 @@ export function TabPager({
 
   return (
     <TabView
-      lazy
+      lazy={!loadsAll}
       swipeEnabled={canSwipe}
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes: tabs.map((tab) => ({ key: tab.title, tab })) }}

@@ -30,7 +30,7 @@ export default function SearchScreen() {
           keyword={keyword}
           searchKey={count}
           firstTab={Number(selectIndex)}
-          renderTabBar={(state) => <TabBarScrollable {...state} tabLength={4} position="left" />}
+          renderBar={(state) => <TabBarScrollable {...state} tabLength={4} position="left" />}
         />
       ) : (
         <Suggestions onPick={search} />

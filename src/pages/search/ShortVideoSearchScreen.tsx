@@ -27,7 +27,7 @@ export default function ShortVideoSearchScreen() {
       {keyword === undefined ? (
         <Suggestions onPick={search} />
       ) : (
-        <ResultPager tabs={RESULT_TABS} keyword={keyword} renderTabBar={(state) => <ResultTabBar {...state} />} />
+        <ResultPager tabs={RESULT_TABS} keyword={keyword} renderBar={(state) => <ResultTabBar {...state} />} />
       )}
     </PageView>
   );

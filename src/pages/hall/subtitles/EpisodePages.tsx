@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { TabView } from 'react-native-tab-view';
+import { TabPager } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import { toArraySection } from '#/utils/loading/lists';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/utils/theme';
 import { ChipRow } from '../components/ChipRow';
 import { episodeNumber } from '../detail/detailRules';
 import { EpisodeCard } from './EpisodeCard';
@@ -16,39 +15,36 @@ interface EpisodePagesProps {
 }
 
 export function EpisodePages({ resource, onUpload }: EpisodePagesProps) {
-  const [chosen, setChosen] = useState(0);
-  const pages = toArraySection(resource.Videos ?? [], PAGE_SIZE).map((episodes, ID) => {
+  const parts = toArraySection(resource.Videos ?? [], PAGE_SIZE).map((episodes, ID) => {
     const before = ID * PAGE_SIZE;
-    return { key: String(ID), ID, Name: `${before + 1} ~ ${before + episodes.length}`, before, episodes };
+    return { ID, Name: `${before + 1} ~ ${before + episodes.length}`, before, episodes };
   });
-  const index = Math.min(chosen, pages.length - 1);
   return (
-    <TabView
-      lazy
-      initialLayout={{ width: windowWidth }}
-      navigationState={{ index, routes: pages }}
-      onIndexChange={setChosen}
-      renderTabBar={() =>
-        pages.length > 1 && (
-          <ChipRow choices={pages} value={index} onChange={setChosen} look={look} viewPosition={0.5} />
+    <TabPager
+      tabs={parts.map(({ Name, episodes, before }) => ({
+        title: Name,
+        page: (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+            {episodes.map((episode, at) => {
+              const number = episodeNumber(episode, before + at);
+              return (
+                <EpisodeCard
+                  key={episode.ID}
+                  resource={resource}
+                  episode={episode}
+                  number={number}
+                  onUpload={() => onUpload(episode.ID, number)}
+                />
+              );
+            })}
+          </ScrollView>
+        ),
+      }))}
+      renderBar={({ activeTab, goToPage }) =>
+        parts.length > 1 && (
+          <ChipRow choices={parts} value={activeTab} onChange={goToPage} look={look} viewPosition={0.5} />
         )
       }
-      renderScene={({ route: { episodes, before } }) => (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {episodes.map((episode, at) => {
-            const number = episodeNumber(episode, before + at);
-            return (
-              <EpisodeCard
-                key={episode.ID}
-                resource={resource}
-                episode={episode}
-                number={number}
-                onUpload={() => onUpload(episode.ID, number)}
-              />
-            );
-          })}
-        </ScrollView>
-      )}
     />
   );
 }

@@ -1,12 +1,11 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
-import { PressView } from '#/components';
+import { type PagerBarState, PressView } from '#/components';
 import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
-import type { TabBarState } from '../components/ResultPager';
 
 const LINE_WIDTH = moderateScale(48);
 
 /** Tabs that share the width, over a line that follows the swipe. */
-export function ResultTabBar({ tabs, activeTab, goToPage, scrollValue }: TabBarState) {
+export function ResultTabBar({ tabs, activeTab, goToPage, scrollValue }: PagerBarState) {
   const tabWidth = windowWidth / tabs.length;
   const translateX = Animated.multiply(scrollValue, tabWidth);
   return (
