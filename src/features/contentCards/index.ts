@@ -16,6 +16,7 @@ export {
   selfMediaBlocks,
   videoCover,
 } from './contentItem';
+export { showOwnItemMenu } from './deleteItem';
 export {
   changedItem,
   changedItems,

@@ -4,4 +4,5 @@ import type { AuthorParams } from './routes';
 export const examples: Examples<AuthorParams> = {
   MySubscription: { type: 1 },
   Ip: { id: '10002', userName: '陳志遠' },
+  SelfMedia: { ID: 10002 },
 };

@@ -1,3 +1,4 @@
+import type { OnItemChange } from '#/features/contentCards';
 import type { Routes } from '../route';
 
 export type AuthorParams = {
@@ -5,9 +6,16 @@ export type AuthorParams = {
   MySubscription: { type?: number | string } | undefined;
   /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
+  SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
 };
 
 export const authorRoutes: Routes<AuthorParams> = {
   MySubscription: { title: '我的關註', screen: () => import('./MySubscriptionScreen') },
   Ip: { title: '自媒體詳情', screen: () => import('./IpProfileScreen'), isPublic: true },
+  SelfMedia: {
+    title: '自媒體',
+    screen: () => import('./SelfMediaScreen'),
+    isPublic: true,
+    gestureEnabled: false,
+  },
 };

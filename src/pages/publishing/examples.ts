@@ -18,5 +18,4 @@ export const examples: Examples<PublishingParams> = {
   creditScore: undefined,
   creditRecord: undefined,
   chooseShareScope: { type: 1, onConfirm: () => {} },
-  SelfMedia: { ID: 2 },
 };

@@ -48,7 +48,6 @@ export type PublishingParams = {
   creditScore: undefined;
   creditRecord: undefined;
   chooseShareScope: { type?: number; onConfirm?: (scope: VisibilityScope) => void } | undefined;
-  SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
 };
 
 export const publishingRoutes: Routes<PublishingParams> = {
@@ -63,5 +62,4 @@ export const publishingRoutes: Routes<PublishingParams> = {
   creditScore: { title: '信用分', screen: () => import('./CreditScoreScreen') },
   creditRecord: { title: '信用分記錄', screen: () => import('./CreditRecordScreen') },
   chooseShareScope: { title: '選擇分享範圍', screen: () => import('./ChooseShareScopeScreen') },
-  SelfMedia: { title: '自媒體', isPublic: true, gestureEnabled: false },
 };

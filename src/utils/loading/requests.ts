@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
@@ -10,22 +10,29 @@ interface QueryOptions {
   enabled?: boolean;
 }
 
-/** One source for each key, so that a late answer lands in a source that nobody shows any more. */
-function useSourceFor<Source>(key: unknown, create: () => Source) {
+/**
+ * One source for each key, so that a late answer lands in a source that nobody shows any more. The one on show is
+ * followed by those of earlier keys that are kept.
+ */
+function useSourcesFor<Source>(
+  key: unknown,
+  create: () => Source,
+  keepsEarlier = false,
+): readonly [Source, ...Source[]] {
   const id = JSON.stringify(key);
-  const [held, setHeld] = useState(() => ({ id, source: create() }));
-  if (held.id === id) return held.source;
-  const source = create();
-  setHeld({ id, source });
-  return source;
+  const [held, setHeld] = useState(() => [{ id, source: create() }]);
+  const current = held.find((one) => one.id === id) ?? { id, source: create() };
+  if (!held.includes(current)) setHeld([current, ...(keepsEarlier ? held : [])]);
+  return [current.source, ...held.filter((one) => one !== current).map(({ source }) => source)];
 }
 
 /** Loads as soon as it may, and asks again for what failed when the connection changes. */
-function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean) {
+function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
   const mayLoad = enabled && networkType !== 'unknown';
+  const begin = useEffectEvent(() => void (isLoaded || reload()));
   useEffect(() => {
-    if (mayLoad) reload();
+    if (mayLoad) begin();
   }, [reload, mayLoad]);
   useEffect(() => {
     if (mayLoad && networkType !== 'none') retry();
@@ -37,23 +44,29 @@ export function useRequest<Value>(
   request: () => Promise<Value>,
   { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
 ) {
-  const loader = useSourceFor(key, () => createLoader(request, initData));
+  const [loader] = useSourcesFor(key, () => createLoader(request, initData));
   const { value, isLoading, hasFailed } = useSyncExternalStore(loader.subscribe, loader.getState);
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
   return { value, isLoading: enabled && isLoading, hasFailed, reload: loader.reload, update: loader.update };
 }
 
+interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {
+  /** For tabs that share a list: the rows of earlier keys stay, and are there again at once. */
+  keepsEarlier?: boolean;
+}
+
 /** A list that loads page by page: `<FlatList {...list.listProps} renderItem={…} />` shows it in all its states. */
 export function useInfinityList<Item>(
   fetchPage: FetchPage<Item>,
-  { key, enabled = true, ...options }: QueryOptions & PagerOptions<Item>,
+  { key, enabled = true, keepsEarlier, ...options }: ListOptions<Item>,
 ) {
   const { pageSize, pageNo, keyOf } = options;
-  const pager = useSourceFor([key, pageSize, pageNo], () => createPager(fetchPage, options));
+  const pagers = useSourcesFor([key, pageSize, pageNo], () => createPager(fetchPage, options), keepsEarlier);
+  const [pager] = pagers;
   const state = useSyncExternalStore(pager.subscribe, pager.getState);
   useEffect(() => pager.setFetchPage(fetchPage));
-  useLoading(pager, enabled);
+  useLoading(pager, enabled, keepsEarlier && !state.isLoading);
 
   const { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved } = pager;
   const isLoading = enabled && state.isLoading;
@@ -69,7 +82,8 @@ export function useInfinityList<Item>(
     onRetry: retry,
     keyExtractor: (row: Item, index: number) => String(keyOf(row) ?? `row ${index}`),
   };
-  const operations = { refresh, reload, loadMore, retry, setRows, updateRows, removeRows, noteRemoved };
+  const reloadAll = () => pagers.forEach((each) => void each.reload());
+  const operations = { refresh, reload, reloadAll, loadMore, retry, setRows, updateRows, removeRows, noteRemoved };
   return { ...state, isLoading, refreshing, ...operations, listProps };
 }
 

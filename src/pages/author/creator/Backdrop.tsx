@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Image, LinearGradient } from '#/components';
+
+interface BackdropProps {
+  /** The address of the picture. */
+  src?: string;
+  /** How much of the picture lies above this part. */
+  from?: number;
+  height: number;
+}
+
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
+const DEFAULT_COLORS = ['#8FA3BF', '#4C5D78'] as const;
+const DOWN = { x: 0, y: 1 };
+
+/** A part of the picture behind the creator's name; the bar above has the rest of it. */
+export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
+  <View style={styles.part}>
+    <View style={[styles.whole, { top: -from, height }]}>
+      <LinearGradient colors={DEFAULT_COLORS} end={DOWN} style={StyleSheet.absoluteFill} />
+      {!!src && <Image src={src} style={StyleSheet.absoluteFill} />}
+      <LinearGradient colors={SHADE} end={DOWN} style={StyleSheet.absoluteFill} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  part: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  whole: { position: 'absolute', left: 0, right: 0 },
+});

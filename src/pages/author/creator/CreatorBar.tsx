@@ -1,0 +1,87 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavigation } from '@react-navigation/native';
+import { Icon, PressView } from '#/components';
+import { ImageUpload } from '#/features/upload';
+import { attempt } from '#/net/attempt';
+import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { Transition } from '#/platform/views/Transition';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { Backdrop } from './Backdrop';
+import { nameOf } from './facts';
+import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
+import type { CreatorAccount } from './useCreator';
+
+interface CreatorBarProps {
+  account: CreatorAccount;
+  isMe: boolean;
+  /** The profile has scrolled away. */
+  showsName: boolean;
+  onChanged: () => void;
+}
+
+/** The upper end of the profile's picture, which stays. */
+export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarProps) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
+
+  async function saveBackground([Background]: string[]) {
+    const saved = await attempt(() => postUpdateUserInfo({ body: { NewUserInfo: { Background } } }), '背景設置失敗');
+    if (saved) onChanged();
+  }
+
+  return (
+    <View style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}>
+      <Backdrop src={account.Background} height={top + BAR_HEIGHT + PROFILE_HEIGHT} />
+      <Transition isThere={showsName} away={{ opacity: 0 }} duration={150} style={[styles.name, { paddingTop: top }]}>
+        <Text numberOfLines={1} style={styles.title}>
+          {nameOf(account)}
+        </Text>
+      </Transition>
+      <PressView accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
+        <Icon name="back" size={moderateScale(22)} color={themeMap.$White} />
+      </PressView>
+      {isMe && !showsName && (
+        <ImageUpload complex={false} showImage={false} getUploadedSource={saveBackground}>
+          <Text style={styles.pill}>設置背景</Text>
+        </ImageUpload>
+      )}
+    </View>
+  );
+}
+
+const BACK = moderateScale(36);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(12),
+  },
+  name: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(60),
+    backgroundColor: 'rgba(0, 0, 0, 0.45)',
+  },
+  title: { fontSize: moderateScale(16), color: themeMap.$White },
+  back: {
+    width: BACK,
+    height: BACK,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BACK / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  pill: {
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    borderRadius: moderateScale(15),
+    overflow: 'hidden',
+    fontSize: moderateScale(12),
+    color: themeMap.$White,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import { Empty, FlatList, type ListHandle, PageView, TabBarSpace } from '#/components';
+import { moderateScale, windowHeight } from '#/utils/theme';
+import { CreatorBar } from './CreatorBar';
+import { CreatorProfile } from './CreatorProfile';
+import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
+import type { CreatorTab } from './tabs';
+import type { CreatorAccount } from './useCreator';
+import { useNewWorks } from './useNewWorks';
+import { useWorks } from './useWorks';
+import { keyOfRow, rowsOf, WorkRow } from './WorkRow';
+
+interface CreatorPageProps {
+  id: number;
+  isMe: boolean;
+  account: CreatorAccount;
+  tabs: readonly CreatorTab[];
+  reload: () => void;
+}
+
+const TAB_BAR = moderateScale(45);
+/** From here on the name is out of sight, and the bar shows it. */
+const NAME_IS_GONE = PROFILE_HEIGHT / 2;
+
+/** All tabs fill the same list, so that the profile and the works scroll as one. */
+export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProps) {
+  const list = useRef<ListHandle>(null);
+  const offset = useRef(0);
+  const [isNameGone, setNameGone] = useState(false);
+  const [position, setPosition] = useState(0);
+  const tab = tabs[position] ?? tabs[0]!;
+  const works = useWorks(id, tab, isMe);
+  const hasTabs = tabs.length > 1;
+  useNewWorks(() => {
+    reload();
+    works.reloadAll();
+  });
+
+  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    offset.current = nativeEvent.contentOffset.y;
+    setNameGone(offset.current > NAME_IS_GONE);
+  }
+
+  function openTab(next: number) {
+    if (offset.current > PROFILE_HEIGHT) list.current?.scrollToOffset({ offset: PROFILE_HEIGHT, animated: false });
+    setPosition(next);
+  }
+
+  function refresh() {
+    reload();
+    works.refresh();
+  }
+
+  return (
+    <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
+      <CreatorBar account={account} isMe={isMe} showsName={isNameGone} onChanged={reload} />
+      <FlatList
+        {...works.listProps}
+        ref={list}
+        keepsPlace
+        data={rowsOf(works.rows, tab)}
+        keyExtractor={keyOfRow}
+        renderItem={({ item, index }) => <WorkRow row={item} place={index} tab={tab} works={works} />}
+        stickyHeaderIndicesPro={hasTabs ? [1] : []}
+        ListHeaderComponent={
+          <>
+            <CreatorProfile id={id} account={account} isMe={isMe} onFollowChanged={reload} />
+            {hasTabs && (
+              <TabBarSpace
+                tabs={tabs.map(({ title }) => title)}
+                activeTab={position}
+                goToPage={openTab}
+                tabBarHeight={TAB_BAR}
+              />
+            )}
+          </>
+        }
+        ListEmptyComponent={<Empty style={styles.empty} />}
+        contentContainerStyle={hasTabs && styles.room}
+        onRefresh={refresh}
+        onScroll={followScroll}
+      />
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Even a tab with few works leaves the tab bar where it is.
+  room: { flexGrow: 1, minHeight: windowHeight + PROFILE_HEIGHT - BAR_HEIGHT },
+  empty: { flex: 0, minHeight: 320 },
+});

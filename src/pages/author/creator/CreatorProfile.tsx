@@ -1,0 +1,145 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, Toast } from '#/components';
+import { Portrait, useFollow } from '#/features/follows';
+import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { i18n } from '#/utils/i18n';
+import { useStackNavigation } from '#/utils/navigation';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { showToast } from '#/utils/toasts';
+import { Backdrop } from './Backdrop';
+import { ModalShowMore } from './ModalShowMore';
+import { countsOf, nameOf } from './facts';
+import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
+import type { CreatorAccount } from './useCreator';
+
+interface ProfileProps {
+  id: number;
+  account: CreatorAccount;
+  isMe: boolean;
+  onFollowChanged: () => void;
+}
+
+/** Who the creator is. A press on it shows all of their introduction. */
+export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfileProps) {
+  const { top } = useSafeAreaInsets();
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const showMore = () => setSheetOpen(true);
+  const above = top + BAR_HEIGHT;
+
+  return (
+    <View style={styles.profile}>
+      <Backdrop src={account.Background} from={above} height={above + PROFILE_HEIGHT} />
+      <View style={styles.person}>
+        <Portrait src={account.Portrait} size={moderateScale(60)} />
+        <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={showMore}>
+          <Text numberOfLines={1} style={styles.name}>
+            {nameOf(account)}
+          </Text>
+          <View style={styles.counts}>
+            {Object.entries(countsOf(account)).map(([label, count], at) => (
+              <Text key={label} style={[styles.count, at > 0 && styles.separated]}>{`${count}${label}`}</Text>
+            ))}
+          </View>
+        </PressView>
+      </View>
+      <PressView bounce={false} onPress={showMore}>
+        <Text numberOfLines={1} style={styles.detail}>
+          {`${i18n('info')}: ${account.Detail || '暫無簡介'}`}
+        </Text>
+      </PressView>
+      {isMe ? <PublishButton /> : <FollowButtons id={id} account={account} onFollowChanged={onFollowChanged} />}
+      <ModalShowMore visible={isSheetOpen} account={account} onCancel={() => setSheetOpen(false)} />
+    </View>
+  );
+}
+
+function PublishButton() {
+  const center = useRef<CreationCenterHandle>(null);
+  return (
+    <View style={styles.buttons}>
+      <PressView style={styles.button} onPress={() => center.current?.showCreateModal(true)}>
+        <Text style={styles.label}>發布</Text>
+      </PressView>
+      <CreationCenter ref={center} />
+    </View>
+  );
+}
+
+const explainFailure = (_: boolean, Code?: number) =>
+  Code ? showToast(dealWithReturnCode(Code)) : Toast.showError('操作失敗');
+
+function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isMe'>) {
+  const navigation = useStackNavigation();
+  const { isFollowed, toggleFollow } = useFollow(id, {
+    attentionStatus: account.AttentionStatus,
+    onDone: onFollowChanged,
+    onFailed: explainFailure,
+  });
+
+  const writeTo = () =>
+    navigation.navigate('messagePrivateLetter', {
+      avatar: account.Portrait ? { uri: account.Portrait } : undefined,
+      nickName: account.NickName,
+      userId: id,
+      chatUserId: account.ChatUserID,
+      isGoBack: true,
+      isInterrelation: account.FansFlag === 2,
+    });
+
+  if (!isFollowed) {
+    return (
+      <View style={styles.buttons}>
+        <PressView style={styles.button} onPress={toggleFollow}>
+          <Icon name="plus" size={moderateScale(14)} color={themeMap.$White} />
+          <Text style={styles.label}>關註</Text>
+        </PressView>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.buttons}>
+      <PressView style={[styles.button, styles.light]} onPress={writeTo}>
+        <Text style={[styles.label, styles.red]}>發私信</Text>
+      </PressView>
+      <PressView style={[styles.button, styles.clear]} onPress={toggleFollow}>
+        <Text style={styles.label}>已關註</Text>
+      </PressView>
+    </View>
+  );
+}
+
+const SPACE = moderateScale(10);
+
+const styles = StyleSheet.create({
+  profile: { height: PROFILE_HEIGHT, justifyContent: 'flex-end', gap: SPACE, padding: moderateScale(15) },
+  person: { flexDirection: 'row', alignItems: 'center', gap: SPACE },
+  facts: { flex: 1, gap: moderateScale(6) },
+  name: { fontSize: moderateScale(18), fontWeight: '600', color: themeMap.$White },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
+  count: { fontSize: moderateScale(12), color: themeMap.$White },
+  separated: {
+    marginLeft: moderateScale(7),
+    paddingLeft: moderateScale(7),
+    borderLeftWidth: StyleSheet.hairlineWidth,
+    borderLeftColor: themeMap.$White,
+  },
+  detail: { fontSize: moderateScale(13), color: themeMap.$White },
+  buttons: { flexDirection: 'row', gap: SPACE },
+  button: {
+    flex: 1,
+    height: moderateScale(36),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: moderateScale(4),
+    borderRadius: moderateScale(4),
+    backgroundColor: themeMap.$Primary,
+  },
+  light: { backgroundColor: 'rgba(255, 255, 255, 0.85)' },
+  clear: { backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  label: { fontSize: moderateScale(14), color: themeMap.$White },
+  red: { color: themeMap.$Primary },
+});

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Empty, SlidingUpModalPanel } from '#/components';
+import { moderateScale, themeMap, verticalScale, windowHeight } from '#/utils/theme';
+import { countsOf } from './facts';
+import type { CreatorAccount } from './useCreator';
+
+interface ModalShowMoreProps {
+  visible: boolean;
+  account: CreatorAccount;
+  onCancel: () => void;
+}
+
+/** The creator's figures and all of their introduction. */
+export function ModalShowMore({ visible, account, onCancel }: ModalShowMoreProps) {
+  const { bottom } = useSafeAreaInsets();
+  const counts = countsOf(account);
+  return (
+    <SlidingUpModalPanel isRootSibling visible={visible} accessibilityLabel="創作者資料" onCancel={onCancel}>
+      <View style={styles.sheet}>
+        <View style={styles.counts}>
+          {(['頭條', '獲贊', '關註', '粉絲'] as const).map((label) => (
+            <Text key={label} numberOfLines={1} style={styles.cell}>
+              {`${label} `}
+              <Text style={styles.value}>{counts[label]}</Text>
+            </Text>
+          ))}
+        </View>
+        {account.Detail ? (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.body, { paddingBottom: bottom + moderateScale(15) }]}
+          >
+            <Text style={styles.detail}>
+              <Text style={styles.label}>簡介：</Text>
+              {account.Detail}
+            </Text>
+          </ScrollView>
+        ) : (
+          <Empty text="這個人很懶，暫沒留下簡介" style={{ paddingBottom: bottom }} />
+        )}
+      </View>
+    </SlidingUpModalPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    height: windowHeight - verticalScale(195),
+    borderTopLeftRadius: moderateScale(8),
+    borderTopRightRadius: moderateScale(8),
+    backgroundColor: themeMap.$White,
+  },
+  counts: {
+    height: verticalScale(44),
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E8E8E8',
+  },
+  cell: { flex: 1, textAlign: 'center', fontSize: moderateScale(13), color: '#999' },
+  value: { color: themeMap.$BlackS },
+  body: { padding: moderateScale(15) },
+  detail: { fontSize: moderateScale(14), lineHeight: moderateScale(20), color: themeMap.$BlackS },
+  label: { color: '#999' },
+});

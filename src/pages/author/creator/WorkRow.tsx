@@ -1,0 +1,137 @@
+import { StyleSheet, View } from 'react-native';
+import { PressView } from '#/components';
+import {
+  ArticleItemOne,
+  ArticleItemThree,
+  ArticleItemTwo,
+  CardMicroNews,
+  CardMicroVideo,
+  changedItems,
+  isMicroHeadline,
+  isOwnItem,
+  isVideo,
+  microNewsParams,
+  type OnItemChange,
+  showOwnItemMenu,
+} from '#/features/contentCards';
+import type { ContentItem } from '#/net/contract/items';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import type { CreatorTab } from './tabs';
+import type { Works } from './useWorks';
+
+/** A work with the whole width for itself, or videos side by side. */
+type Row = ContentItem | ContentItem[];
+
+const COLUMNS = 3;
+const LARGE_EVERY = 5;
+
+export function rowsOf(works: readonly ContentItem[], { shows }: CreatorTab): readonly Row[] {
+  if (shows !== 'videos') return works;
+  const rows = Math.ceil(works.length / COLUMNS);
+  return Array.from({ length: rows }, (_, at) => works.slice(at * COLUMNS, (at + 1) * COLUMNS));
+}
+
+export const keyOfRow = (row: Row) =>
+  [row]
+    .flat()
+    .map(({ ID }) => ID)
+    .join();
+
+interface WorkRowProps {
+  row: Row;
+  place: number;
+  tab: CreatorTab;
+  works: Works;
+}
+
+export function WorkRow({ row, place, tab, works }: WorkRowProps) {
+  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const updateList: OnItemChange = (...report) => works.setRows((rows) => changedItems(rows, ...report));
+
+  if (Array.isArray(row))
+    return <VideoRow videos={row} first={place * COLUMNS} works={works} onCallback={updateList} />;
+  const isMe = isOwnItem(row, myID);
+  if (tab.shows === 'articles') {
+    return (
+      <Article item={row} place={place} isMe={isMe} onDeleted={() => works.removeRows(({ ID }) => ID === row.ID)} />
+    );
+  }
+  return (
+    <CardMicroNews
+      dataItem={row}
+      isMe={isMe}
+      isShowCreateNFT
+      showHeaderMenu={false}
+      onChange={works.refresh}
+      onCallback={updateList}
+    />
+  );
+}
+
+interface VideoRowProps {
+  videos: ContentItem[];
+  /** The place of the first one among all videos. */
+  first: number;
+  works: Works;
+  onCallback: OnItemChange;
+}
+
+function VideoRow({ videos, first, works, onCallback }: VideoRowProps) {
+  const navigation = useStackNavigation();
+  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  return (
+    <View style={styles.videos}>
+      {videos.map((video, at) => (
+        <CardMicroVideo
+          key={video.ID}
+          dataItem={video}
+          index={first + at}
+          isMe={isOwnItem(video, myID)}
+          isShowCreateNFT
+          onCallback={onCallback}
+          onClickCallback={(index) =>
+            navigation.navigate('MicroVideoPlayPro', {
+              index,
+              body: works.request,
+              userId: video.UserID,
+              isRecommend: false,
+            })
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+interface ArticleProps {
+  item: ContentItem;
+  place: number;
+  isMe: boolean;
+  onDeleted: () => void;
+}
+
+function Article({ item, place, isMe, onDeleted }: ArticleProps) {
+  const navigation = useStackNavigation();
+  const { ID, CategoryID, Resources } = item;
+  const card = { item, isMe, isShowCreateNFT: true, handleClick: () => showOwnItemMenu(ID, onDeleted) };
+
+  function open() {
+    if (isMicroHeadline(item)) navigation.push('microNewsDetail', microNewsParams(item));
+    else navigation.push(isVideo(item) ? 'VideoDetail' : 'ArticleDetail', { ID, CategoryID });
+  }
+
+  return (
+    <PressView accessibilityRole="link" onPress={open}>
+      {Resources && Resources.length > 2 ? (
+        <ArticleItemOne {...card} />
+      ) : Resources && place % LARGE_EVERY ? (
+        <ArticleItemTwo {...card} showBorderBottom />
+      ) : (
+        <ArticleItemThree {...card} />
+      )}
+    </PressView>
+  );
+}
+
+const styles = StyleSheet.create({ videos: { flexDirection: 'row' } });

@@ -1,0 +1,14 @@
+import { handleCountFormat } from '#/features/sysConfig';
+import type { CreatorAccount } from './useCreator';
+
+export const nameOf = ({ NickName, UserName }: CreatorAccount) => NickName || UserName || '';
+
+const count = (value = 0) => handleCountFormat({ count: value }) || 0;
+
+/** The creator's figures, as they are shown. */
+export const countsOf = ({ HeadLineCount, Attentions, Fans, GetlikeCount }: CreatorAccount) => ({
+  頭條: count(HeadLineCount),
+  關註: count(Attentions),
+  粉絲: count(Fans),
+  獲贊: count(GetlikeCount),
+});

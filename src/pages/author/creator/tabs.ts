@@ -1,0 +1,34 @@
+import type { ItemConditions, NewsCategory } from '#/net/contract/items';
+
+const MICRO_HEADLINES = 3;
+const MICRO_VIDEOS = 4;
+/** The `CategoryKind` of micro videos. */
+const VIDEO_KIND = 2;
+
+const ACCOUNT_OF_PERSON = 1;
+const ACCOUNT_OF_MEDIA = 2;
+
+export interface CreatorTab {
+  title: string;
+  /** Articles in cards, micro headlines in full, or micro videos in a grid. */
+  shows: 'articles' | 'posts' | 'videos';
+  category: Pick<ItemConditions, 'CategoryID' | 'CategoryType' | 'CategoryKind'>;
+}
+
+function tabOf({ ID, Name, CategoryType, CategoryKind }: NewsCategory, isArticles = false): CreatorTab {
+  return {
+    title: Name,
+    shows: isArticles ? 'articles' : CategoryKind === VIDEO_KIND ? 'videos' : 'posts',
+    category: { CategoryID: ID, CategoryType, CategoryKind },
+  };
+}
+
+const posts = (ID: number) => tabOf({ ID, Name: '微頭條', CategoryType: 1, CategoryKind: 1 });
+const videos = tabOf({ ID: 0, Name: '微視頻', CategoryType: 1, CategoryKind: VIDEO_KIND });
+
+/** One tab for each kind of works; a creator without any has those of what they could publish. */
+export function tabsOf(accountType: number | undefined, categories: readonly NewsCategory[] = []): CreatorTab[] {
+  if (!categories.length) return accountType === ACCOUNT_OF_PERSON ? [posts(0), videos] : [posts(MICRO_HEADLINES)];
+  const isMicro = ({ ID }: NewsCategory) => ID === MICRO_HEADLINES || ID === MICRO_VIDEOS;
+  return categories.map((category) => tabOf(category, accountType === ACCOUNT_OF_MEDIA || !isMicro(category)));
+}

@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { toRestorePublishStatus } from '#/store/actions/publisher';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+
+/** Calls back when the user returns after publishing something. */
+export function useNewWorks(onPublished: () => void) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const hasPublished = useAppSelector(({ publisherReducer }) => Object.values(publisherReducer).includes(true));
+  const report = useEffectEvent(() => {
+    onPublished();
+    dispatch(toRestorePublishStatus());
+  });
+  useEffect(() => {
+    if (isFocused && hasPublished) report();
+  }, [isFocused, hasPublished]);
+}
