@@ -139,6 +139,9 @@ const PEOPLE: [name: string, sex: 1 | 2, introduction: string][] = [
   ['劇本殺偵探社', 1, '真相只有一個，兇手就在群裡。'],
 ];
 
+/** Who posts for fun alone, by their places; nearly all others run a self-media account. */
+const HOBBYISTS = [3, 5, 7, 10, 12, 16, 22];
+
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
 const FIRST_ID = 10001;
 
@@ -202,7 +205,7 @@ export function createPeople(url: string): User[] {
       GetlikeCount: int(900, 560000),
     };
     const user = newUser(FIRST_ID + at, about, SAMPLE_LOGIN.password);
-    user.isSelfMedia = chance(0.95);
+    user.isSelfMedia = chance(0.95) && !HOBBYISTS.includes(at);
     if (at && chance(0.4)) user.following.push(FIRST_ID);
     return user;
   });

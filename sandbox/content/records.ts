@@ -17,8 +17,18 @@ const contestants = (url: string): CorissaEntry[] =>
     AreaPlayerImage: `${url}/pictures/portrait/${400 + at * 2}.webp`,
   }));
 
+/** Authors have as many works and likes as their page shows. */
+function countWorks({ users }: Basis, items: StoredItem[]) {
+  for (const { info } of users) {
+    const works = items.filter(({ UserID }) => UserID === info.ID);
+    info.HeadLineCount = works.length;
+    info.GetlikeCount = works.reduce((sum, { LikeNum = 0 }) => sum + LikeNum, 0);
+  }
+  return items;
+}
+
 export const contentRecords = (basis: Basis) => ({
-  items: createItems(basis),
+  items: countWorks(basis, createItems(basis)),
   newsCategories,
   firstCategoryIDs,
   videoCategories,
