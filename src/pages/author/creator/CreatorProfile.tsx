@@ -112,21 +112,27 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
 }
 
 const SPACE = moderateScale(10);
+/** Keeps white letters readable on a light picture. */
+const SHADOW = {
+  textShadowColor: 'rgba(0, 0, 0, 0.45)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+};
 
 const styles = StyleSheet.create({
   profile: { height: PROFILE_HEIGHT, justifyContent: 'flex-end', gap: SPACE, padding: moderateScale(15) },
   person: { flexDirection: 'row', alignItems: 'center', gap: SPACE },
   facts: { flex: 1, gap: moderateScale(6) },
-  name: { fontSize: moderateScale(18), fontWeight: '600', color: themeMap.$White },
+  name: { ...SHADOW, fontSize: moderateScale(18), fontWeight: '600', color: themeMap.$White },
   counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
-  count: { fontSize: moderateScale(12), color: themeMap.$White },
+  count: { ...SHADOW, fontSize: moderateScale(12), color: themeMap.$White },
   separated: {
     marginLeft: moderateScale(7),
     paddingLeft: moderateScale(7),
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: themeMap.$White,
   },
-  detail: { fontSize: moderateScale(13), color: themeMap.$White },
+  detail: { ...SHADOW, fontSize: moderateScale(13), color: themeMap.$White },
   buttons: { flexDirection: 'row', gap: SPACE },
   button: {
     flex: 1,

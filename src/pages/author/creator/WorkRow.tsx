@@ -32,10 +32,10 @@ export function rowsOf(works: readonly ContentItem[], { shows }: CreatorTab): re
   return Array.from({ length: rows }, (_, at) => works.slice(at * COLUMNS, (at + 1) * COLUMNS));
 }
 
-export const keyOfRow = (row: Row) =>
+export const keyOfRow = (row: Row, at: number) =>
   [row]
     .flat()
-    .map(({ ID }) => ID)
+    .map(({ ID }) => ID ?? `row ${at}`)
     .join();
 
 interface WorkRowProps {
