@@ -57,16 +57,7 @@ export function WorkRow({ row, place, tab, works }: WorkRowProps) {
       <Article item={row} place={place} isMe={isMe} onDeleted={() => works.removeRows(({ ID }) => ID === row.ID)} />
     );
   }
-  return (
-    <CardMicroNews
-      dataItem={row}
-      isMe={isMe}
-      isShowCreateNFT
-      showHeaderMenu={false}
-      onChange={works.refresh}
-      onCallback={updateList}
-    />
-  );
+  return <CardMicroNews dataItem={row} isMe={isMe} isShowCreateNFT showHeaderMenu={false} onCallback={updateList} />;
 }
 
 interface VideoRowProps {
