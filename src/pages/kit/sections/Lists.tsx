@@ -6,6 +6,7 @@ import {
   FlatList,
   FlatListPro,
   Image,
+  LetterList,
   ListFooter,
   LoadMoreView,
   SectionList,
@@ -13,6 +14,7 @@ import {
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/utils/loading/pager';
+import { processData } from '#/utils/text/pinyin';
 import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
 
@@ -20,6 +22,7 @@ const lists = {
   FlatListPro: Paged,
   FlatList: Long,
   SectionList: Grouped,
+  LetterList: Lettered,
   FlatListEmpty: Nothing,
   extraData: ChangedInPlace,
   Footers,
@@ -43,6 +46,8 @@ export default function Lists() {
     </>
   );
 }
+
+const CITY_HEIGHT = scalePx(96);
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -106,6 +111,25 @@ function Grouped() {
           sections={sections}
           renderSectionHeader={({ section }) => <Text style={styles.heading}>{section.title}</Text>}
           renderItem={({ item }) => <Row number={item} />}
+        />
+      </View>
+    </Example>
+  );
+}
+
+const cities = processData(
+  ['香港', '澳門', '台北', '高雄', '深圳', '廣州', '上海', '北京', '倫敦'].map((title) => ({ title })),
+);
+
+function Lettered() {
+  return (
+    <Example isWide title="LetterList">
+      <View style={styles.frame}>
+        <LetterList
+          sections={cities}
+          rowHeight={CITY_HEIGHT}
+          keyExtractor={({ title }) => title}
+          renderItem={({ title }) => <Text style={styles.city}>{title}</Text>}
         />
       </View>
     </Example>
@@ -180,6 +204,7 @@ const styles = scaleStyle({
   endOfGroup: { paddingBottom: 60 },
   frame: { height: (windowHeight * 750) / 620 },
   heading: { padding: 24, fontSize: 26, color: '$BlackM', backgroundColor: '$White' },
+  city: { height: 96, paddingHorizontal: 30, fontSize: 28, lineHeight: 96 },
   sticky: { backgroundColor: '#FFF3F1', color: '$Primary' },
   row: { flexDirection: 'row', padding: 24, gap: 20, backgroundColor: '$White' },
   picture: { width: 208, height: 136, borderRadius: 10 },

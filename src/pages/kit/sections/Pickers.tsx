@@ -1,8 +1,10 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
-import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker } from '#/components';
+import { ActionSheet, DislikeReasonSheet, ModalDate, ModalDateTime, ModalPicker, ModalSelect } from '#/components';
 import { ModalShare } from '#/features/sharing';
 import { PAYMENT_WAY_LIST } from '#/utils/constants';
 import { Asking } from '../components/Asking';
+import { Example, Tries } from '../components/Example';
 
 const categories = ['娛樂', '電商', '教育', '遊戲', '音樂', '戶外', '美食'].map((label, index) => ({
   value: index + 1,
@@ -69,6 +71,25 @@ export default function Pickers() {
             ),
         }}
       />
+      <Selecting />
     </>
+  );
+}
+
+function Selecting() {
+  const [isVisible, setVisible] = useState(false);
+  const [chosen, setChosen] = useState(categories[0]);
+  return (
+    <Example title="ModalSelect" answer={chosen?.label}>
+      <Tries tries={{ open: () => setVisible(true) }} />
+      <ModalSelect
+        isVisible={isVisible}
+        title="請選擇分類"
+        options={categories}
+        selectKey={chosen?.value}
+        onSelect={setChosen}
+        onClose={() => setVisible(false)}
+      />
+    </Example>
   );
 }
