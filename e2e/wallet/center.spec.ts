@@ -13,11 +13,6 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   await page.getByRole('button', { name: '查看明細' }).nth(1).click();
   await page.getByRole('button', { name: '銀行卡提現' }).click();
   await page.getByText('請選擇銀行卡').click();
-  // Only a list that has been seen can be chosen from.
-  await page.getByRole('button', { name: '立即綁定' }).click();
-  await expect(page.getByText('中國銀行')).toBeVisible();
-  await app.pressBack();
-  await page.getByText('請選擇銀行卡').click();
   await page.getByRole('button', { name: /中國銀行/ }).click();
   await page.getByRole('button', { name: '200', exact: true }).click();
   const submit = page.getByRole('button', { name: '立即提現' });

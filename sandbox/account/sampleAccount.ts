@@ -82,15 +82,29 @@ export function fillSampleAccount(world: World) {
   wallet.totals.TotalMIRELCOIN = 365;
   wallet.treasure = 50000;
   wallet.treasureIncome = 1265;
+  wallet.treasureBills = [0, 1, 2, 3].map((days) => {
+    const at = now - days * DAY;
+    const isDeposit = days === 3;
+    return {
+      ...{ ID: 4 - days, Type: 1, at, CreatedAt: dateTimeText(at) },
+      ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
+    };
+  });
   wallet.coins = { BNB: 0.42, MIRELCOIN: 365, USDT: 128.5 };
   wallet.payPassword = '123456';
   wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
   wallet.addresses.push({
     ID: 1,
     Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
-    Chain: 'BSC',
+    Chain: 'BNB Smart Chain(BEP20)',
     CreatedAt: dateTimeText(now - 30 * DAY),
   });
+  wallet.withdrawals.push(
+    ...[
+      { ID: 2, Address: '', Amount: 30000, Status: 3 as const, RefuseRemark: '持卡人姓名與實名資料不符', days: 12 },
+      { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 20000, Status: 4 as const, days: 25 },
+    ].map(({ days, ...withdrawal }) => ({ ...withdrawal, CreatedAt: dateTimeText(now - days * DAY) })),
+  );
   wallet.integrals.push(
     { Describe: '瀏覽獎勵', Type: 1, Amount: 5, CreateAt: seconds(2 * HOUR) },
     { Describe: '分享獎勵', Type: 1, Amount: 10, CreateAt: seconds(DAY) },

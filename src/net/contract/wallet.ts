@@ -75,14 +75,21 @@ export interface Bill {
 
 /** `Kind` is a kind of reward or the empty text for all; `Type` 1 income, -1 expense, 0 both. */
 interface BillPage extends MainPage {
-  Condition: { Kind: string; Type: 0 | 1 | -1 };
+  Condition: {
+    Kind: string;
+    Type: 0 | 1 | -1;
+    /** When the user last pulled for all bills, in milliseconds. */
+    Stamp?: number;
+    KindLabel?: string;
+    TypeLabel?: string;
+  };
 }
 
 interface Bills extends Partial<MainCounts> {
   Data?: Bill[];
 }
 
-type DayTotals<Asset extends string> = Record<`Today${Asset}` | `Yesterday${Asset}` | `Total${Asset}`, number>;
+export type DayTotals<Asset extends string> = Record<`Today${Asset}` | `Yesterday${Asset}` | `Total${Asset}`, number>;
 
 /** A record of points or Orlvane coins. */
 export interface CoinRecord {

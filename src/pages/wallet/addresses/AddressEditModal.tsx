@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon, PressView, SubmitButton, TextInput } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
+import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { toastCenterShow } from '#/utils/toasts';
@@ -29,7 +30,9 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   const create = useLocked(async () => {
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
-    if (!(await attempt(() => handleCreateWalletAddress({ body: { Address, Chain } }), '新增失敗，請稍後再試'))) return;
+    const done = await attempt(() => handleCreateWalletAddress({ body: { Address, Chain } }), '新增失敗，請稍後再試');
+    if (!done) return;
+    if (!isSuccess(done.answer)) return toastCenterShow({ message: `新增失敗：${serviceMessage(done.answer) ?? ''}` });
     close();
     onSuccess();
   });

@@ -5,6 +5,7 @@ import { getUserWalletAddressList } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress } from '#/net/contract/wallet';
 import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -35,7 +36,7 @@ export default function WalletMaxAddressScreen() {
       {
         text: '確定',
         async onPress() {
-          const request = () => handleDeleteWalletAddress({ body: { ID: address.ID } });
+          const request = async () => expectSuccess(await handleDeleteWalletAddress({ body: { ID: address.ID } }));
           if (await attempt(request, '刪除失敗，請稍後再試')) addresses.reload();
         },
       },

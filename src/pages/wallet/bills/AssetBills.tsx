@@ -20,16 +20,17 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const show = (value = 0) =>
     type === BALANCE ? handleMoneyConversion({ value, retain: true }) : String(handleMoneyConversion({ value }));
   const unit = type === BALANCE ? 'HK$' : '';
+  const showTotal = (value: number | undefined) => (value === undefined ? '--' : show(value));
 
   const header = (
     <View style={styles.header}>
       <Text style={styles.line}>
         {`當前${name}：`}
-        <Text style={styles.total}>{show(totals?.total)}</Text>
+        <Text style={styles.total}>{showTotal(totals?.total)}</Text>
         {` ${unit}`}
       </Text>
-      <Text style={styles.line}>{`今日所得：${show(totals?.today)} ${unit}`}</Text>
-      <Text style={styles.line}>{`昨日所得：${show(totals?.yesterday)} ${unit}`}</Text>
+      <Text style={styles.line}>{`今日所得：${showTotal(totals?.today)} ${unit}`}</Text>
+      <Text style={styles.line}>{`昨日所得：${showTotal(totals?.yesterday)} ${unit}`}</Text>
       <AssetActions type={type} isKnown={totals !== undefined} />
     </View>
   );

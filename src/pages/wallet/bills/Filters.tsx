@@ -18,23 +18,15 @@ export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
   const sheet = { rowHeight: moderateScale(40), onClose: close };
   return (
     <View style={styles.row}>
-      <Choice
-        placeholder="選擇獎勵類型"
-        label={rewards.find(({ value }) => value === filter.Kind)?.label}
-        onPress={() => setOpen('reward')}
-      />
-      <Choice
-        placeholder="選擇交易類型"
-        label={transactions.find(({ value }) => value === filter.Type)?.label}
-        onPress={() => setOpen('transaction')}
-      />
+      <Choice placeholder="選擇獎勵類型" label={filter.KindLabel} onPress={() => setOpen('reward')} />
+      <Choice placeholder="選擇交易類型" label={filter.TypeLabel} onPress={() => setOpen('transaction')} />
       <ModalSelect
         {...sheet}
         isVisible={open === 'reward'}
         title="獎勵類型"
         options={rewards}
         selectKey={filter.Kind}
-        onSelect={({ value }) => changeFilter({ Kind: value })}
+        onSelect={({ value, label }) => changeFilter({ Kind: value, KindLabel: label })}
       />
       <ModalSelect
         {...sheet}
@@ -42,7 +34,7 @@ export function Filters({ rewards, filter, changeFilter }: FiltersProps) {
         title="交易類型"
         options={transactions}
         selectKey={filter.Type || undefined}
-        onSelect={({ value }) => changeFilter({ Type: value })}
+        onSelect={({ value, label }) => changeFilter({ Type: value, TypeLabel: label })}
       />
     </View>
   );

@@ -4,12 +4,12 @@ import { AssetBills } from './AssetBills';
 import { assets, BALANCE } from './assets';
 
 export default function WalletMaxDetailScreen() {
-  const { type, name } = useParams('walletMaxDetail');
+  const { type, name = '' } = useParams('walletMaxDetail');
   // The company's pages send it as a text.
   const asset = assets[Number(type)] ? Number(type) : BALANCE;
   return (
     <PageView title={`${asset === BALANCE ? '收益' : '我的'}${name}`}>
-      <AssetBills type={asset} name={name} />
+      <AssetBills key={asset} type={asset} name={name} />
     </PageView>
   );
 }

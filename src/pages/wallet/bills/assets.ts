@@ -1,5 +1,5 @@
 import type { SelectOption } from '#/components';
-import type { WalletTotals } from '#/net/contract/wallet';
+import type { DayTotals, WalletTotals } from '#/net/contract/wallet';
 import {
   getBalanceStat,
   getBills,
@@ -10,21 +10,40 @@ import {
   getIntegrationBills,
   getIntegrationStatTotal,
 } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 
-export interface DayTotals {
+interface AssetTotals {
   today: number;
   yesterday: number;
   total: number;
 }
 
+type GetBills = (...request: Parameters<typeof getBills>) => ReturnType<typeof getBills>;
+
 /** One kind of what a wallet holds. Amounts are hundredths. */
-export interface Asset {
-  loadTotals: () => Promise<DayTotals>;
+interface Asset {
+  loadTotals: () => Promise<AssetTotals>;
   /** Where the store keeps its total. */
   field: keyof WalletTotals;
-  getBills: (...request: Parameters<typeof getBills>) => ReturnType<typeof getBills>;
+  getBills: GetBills;
   rewards: SelectOption<string>[];
 }
+
+/** Rejects without figures, as a total that did not come is not zero. */
+const totalsOf =
+  <Name extends string>(name: Name, getStat: () => Promise<{ Code?: number; Data?: DayTotals<Name> }>) =>
+  async (): Promise<AssetTotals> => {
+    const figures: Partial<Record<string, number>> = expectSuccess(await getStat()).Data ?? {};
+    if (Object.keys(figures).length === 0) throw new Error(`No totals of ${name}`);
+    const [today = 0, yesterday = 0, total = 0] = ['Today', 'Yesterday', 'Total'].map((day) => figures[day + name]);
+    return { today, yesterday, total };
+  };
+
+/** Points and computing power are asked for by the bare filter. */
+const withBareFilter =
+  (send: GetBills): GetBills =>
+  ({ body: { Condition, ...page } }) =>
+    send({ body: { Condition: { Kind: Condition.Kind, Type: Condition.Type }, ...page } });
 
 const options = (labels: Record<string, string>) => Object.entries(labels).map(([value, label]) => ({ value, label }));
 
@@ -35,10 +54,7 @@ export const POINTS = 4;
 
 export const assets: Record<number, Asset> = {
   [BALANCE]: {
-    async loadTotals() {
-      const { Data } = await getBalanceStat({ body: {} });
-      return { today: Data?.TodayBalance ?? 0, yesterday: Data?.YesterdayBalance ?? 0, total: Data?.TotalBalance ?? 0 };
-    },
+    loadTotals: totalsOf('Balance', () => getBalanceStat({ body: {} })),
     field: 'TotalAmount',
     getBills,
     rewards: options({
@@ -55,25 +71,15 @@ export const assets: Record<number, Asset> = {
     }),
   },
   [GOLD_COINS]: {
-    async loadTotals() {
-      const { Data } = await getHoneyStat({ body: {} });
-      return { today: Data?.TodayHoney ?? 0, yesterday: Data?.YesterdayHoney ?? 0, total: Data?.TotalHoney ?? 0 };
-    },
+    loadTotals: totalsOf('Honey', () => getHoneyStat({ body: {} })),
     field: 'TotalHoney',
     getBills: getHoneyBills,
     rewards: options({ RECHARGE: '充值', PAYMENT_BeeLevel: '支付視頻' }),
   },
   [HASH_RATE]: {
-    async loadTotals() {
-      const { Data } = await getHashRateStat({ body: {} });
-      return {
-        today: Data?.TodayHashRate ?? 0,
-        yesterday: Data?.YesterdayHashRate ?? 0,
-        total: Data?.TotalHashRate ?? 0,
-      };
-    },
+    loadTotals: totalsOf('HashRate', () => getHashRateStat({ body: {} })),
     field: 'TotalHashRate',
-    getBills: getHashRateBills,
+    getBills: withBareFilter(getHashRateBills),
     rewards: options({
       BecomeBee: '成為合夥人獎勵算力',
       Comment: '首次評論視頻',
@@ -89,16 +95,9 @@ export const assets: Record<number, Asset> = {
     }),
   },
   [POINTS]: {
-    async loadTotals() {
-      const { Data } = await getIntegrationStatTotal({ body: {} });
-      return {
-        today: Data?.TodayIntegration ?? 0,
-        yesterday: Data?.YesterdayIntegration ?? 0,
-        total: Data?.TotalIntegration ?? 0,
-      };
-    },
+    loadTotals: totalsOf('Integration', () => getIntegrationStatTotal({ body: {} })),
     field: 'TotalIntegration',
-    getBills: getIntegrationBills,
+    getBills: withBareFilter(getIntegrationBills),
     rewards: options({
       NODE_VIP_REWARD: '節點VIP獎勵',
       SUPER_NODE_VIP_REWARD: '超級節點VIP獎勵',

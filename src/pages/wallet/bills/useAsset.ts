@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleSaveUserWalletBalance } from '#/store/actions/micro';
 import { useAppDispatch } from '#/store/store';
@@ -9,6 +9,9 @@ import { assets } from './assets';
 export interface BillFilter {
   Kind: string;
   Type: 0 | 1 | -1;
+  /** What the user sees of them. */
+  KindLabel?: string;
+  TypeLabel?: string;
 }
 
 const ALL: BillFilter = { Kind: '', Type: 0 };
@@ -19,6 +22,7 @@ export function useAsset(type: number) {
   const dispatch = useAppDispatch();
   const enabled = useIsFocused();
   const [filter, setFilter] = useState(ALL);
+  const lastPull = useRef(0);
 
   const totals = useRequest(
     async () => {
@@ -30,7 +34,8 @@ export function useAsset(type: number) {
   );
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      const body = { Condition: filter, Limit: pageSize, Offset: pageNo };
+      const Condition = { ...filter, Stamp: lastPull.current };
+      const body = { Condition, Limit: pageSize, Offset: pageNo };
       const { Data, TotalCount } = expectSuccess(await asset.getBills({ body }));
       return { rows: Data, total: TotalCount };
     },
@@ -45,6 +50,7 @@ export function useAsset(type: number) {
     changeFilter: (change: Partial<BillFilter>) => setFilter({ ...filter, ...change }),
     /** All bills again, and new totals. */
     refresh() {
+      lastPull.current = Date.now();
       totals.reload();
       if (filter.Kind || filter.Type) setFilter(ALL);
       else bills.refresh();

@@ -5,6 +5,7 @@ import { getUserBankList } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { BankCard } from '#/net/contract/wallet';
 import { handleDeleteBank } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -37,7 +38,8 @@ export default function BankCardBindProScreen() {
       {
         text: '確定',
         async onPress() {
-          if (!(await attempt(() => handleDeleteBank({ body: { ID } }), '刪除失敗，請稍後再試'))) return;
+          const request = async () => expectSuccess(await handleDeleteBank({ body: { ID } }));
+          if (!(await attempt(request, '刪除失敗，請稍後再試'))) return;
           Toast.showSuccess('刪除成功');
           cards.reload();
         },

@@ -4,10 +4,11 @@ import { Icon, Image, PressView, SubmitButton, TextInput } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { Bank } from '#/net/contract/orders';
 import { handleCreateBank } from '#/net/endpoints/wallet';
+import { isSuccess } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { toastCenterShow } from '#/utils/toasts';
+import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../bankCards/bankLogos';
 import { FormSheet } from '../components/FormSheet';
 import { faultOf } from './newCard';
@@ -17,6 +18,8 @@ interface CreateBankCardProps {
   onClose: () => void;
   onSuccess: () => void;
 }
+
+const FAILURE = '添加失敗，請稍後再試';
 
 export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCardProps) {
   const navigation = useStackNavigation();
@@ -43,10 +46,12 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     const fault = faultOf({ bank, ...fields, name });
     if (fault || !bank) return toastCenterShow({ message: fault ?? '' });
     const body = { BankCode: bank.code, BankName: bank.name, Card: fields.card, Name: name, Phone: fields.phone };
-    if (!(await attempt(() => handleCreateBank({ body }), '添加失敗，請稍後再試'))) return;
+    const done = await attempt(() => handleCreateBank({ body }), FAILURE);
+    if (!done) return;
     onCommonClose();
+    if (!isSuccess(done.answer)) return toastShow({ message: FAILURE });
     onSuccess();
-    toastCenterShow({ message: '添加成功' });
+    toastShow({ message: '添加成功' });
   });
 
   const field = (name: keyof typeof fields, label: string, settings: TextInputProps) => (

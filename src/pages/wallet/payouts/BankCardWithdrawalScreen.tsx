@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { spend } from '#/features/payment';
+import { spend, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
+import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -17,6 +18,8 @@ import { QuickAmounts } from './QuickAmounts';
 import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, wholeCents, words } from './rules';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
+const BOOKING_TIME = 1000;
+
 /** Withdraws balance to a bank card or to a wallet address. */
 export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
@@ -27,15 +30,15 @@ export default function BankCardWithdrawalScreen() {
   const [amount, setAmount] = useState('');
   const [isReading, setReading] = useState(false);
 
-  const minimum = Number(useSysConfigValue('withdrawMin')) || 0;
-  const feePercent = Number(useSysConfigValue('withdrawFeeRatio')) || 0;
+  const minimum = useSysConfigValue('withdrawMin');
+  const fee = useSysConfigValue('withdrawFeeRatio');
   const window = useSysConfigValue('withdrawTime');
 
   function handleWithdrawal() {
     if (!isOpenAt(window, new Date())) {
       return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
     }
-    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum, balance });
+    const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0, balance });
     if (fault || !target) Toast.showError(fault ?? '');
     else withdraw(target.ID);
   }
@@ -43,12 +46,14 @@ export default function BankCardWithdrawalScreen() {
     const account =
       kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
     const loading = Toast.showLongLoading();
-    const { status } = await spend(
+    const outcome = await spend(
       () => handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),
       { deed: '提現' },
     );
     loading.destroy();
-    if (status !== 'paid') return;
+    if (outcome.status !== 'paid') return;
+    if (!isSuccess(outcome.answer)) return Toast.showError(serviceMessage(outcome.answer) || '提現失敗，請稍後再試');
+    await whileBooked(BOOKING_TIME);
     Toast.showSuccess('提現成功');
     if (navigation.isFocused()) navigation.goBack();
   });
@@ -92,9 +97,12 @@ export default function BankCardWithdrawalScreen() {
           <QuickAmounts amount={amount} onSelect={setAmount} />
         </Section>
         <Section>
-          <Fact label="最低提現" value={`HK$${handleMoneyConversion({ value: minimum })}`} />
-          <Fact label="手續費" value={`${feePercent}%`} />
-          <Fact label="到賬金額" value={`HK$${netAmount(amount, feePercent)}`} />
+          <Fact
+            label="最低提現"
+            value={minimum === undefined ? '--' : `HK$${handleMoneyConversion({ value: minimum })}`}
+          />
+          <Fact label="手續費" value={fee === undefined ? '--' : `${fee}%`} />
+          <Fact label="到賬金額" value={fee === undefined ? '--' : `HK$${netAmount(amount, Number(fee) || 0)}`} />
           {!!window && <Text style={styles.label}>{`提現時間限制為 ${window}`}</Text>}
         </Section>
       </KeyboardAwareScrollView>

@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, Icon, Image, PressView } from '#/components';
+import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
+import { ignoreError } from '#/platform/ignoreError';
 import type { PictureSource } from '#/platform/views/Picture';
-import { useAppSelector } from '#/store/store';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { type PayoutKind, TO_ADDRESS, words } from './rules';
@@ -23,10 +26,16 @@ interface PayoutTargetProps {
 /** Where the money goes: chosen among what the account knows, or added there first. */
 export function PayoutTarget({ kind, target, onSelect }: PayoutTargetProps) {
   const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
   const { userBanks, userWalletAddress } = useAppSelector(({ walletReducer }) => walletReducer);
   const isAddress = kind === TO_ADDRESS;
   const count = (isAddress ? userWalletAddress : userBanks).length;
   const { target: name, placeholder, bind } = words[kind];
+
+  // Whoever has not been on the tab "My" has cards that the store does not know yet.
+  useEffect(() => {
+    if (count === 0) (isAddress ? getUserWalletAddressList : getUserBankList)({ dispatch }).catch(ignoreError);
+  }, [count, isAddress, dispatch]);
 
   const open = (params?: { isSelect: true; onSelect: typeof onSelect }) =>
     isAddress ? navigation.push('walletMaxAddress', params) : navigation.push('BankCardBindPro', params);

@@ -22,14 +22,15 @@ test('typed amounts become whole cents, and lose the fee', () => {
 });
 
 test.each([
-  ['09:00-18:00', '09:00', true],
-  ['09:00-18:00', '18:00', true],
-  ['09:00-18:00', '18:01', false],
-  ['22:00-02:00', '23:30', true],
-  ['22:00-02:00', '01:00', true],
-  ['22:00-02:00', '12:00', false],
-  ['', '03:00', true],
-  [undefined, '03:00', true],
+  ['09:00-18:00', '09:00:00', true],
+  ['09:00-18:00', '18:00:00', true],
+  ['09:00-18:00', '18:00:01', false],
+  ['09:00:30-18:00', '09:00:29', false],
+  ['22:00-02:00', '23:30:00', true],
+  ['22:00-02:00', '01:00:00', true],
+  ['22:00-02:00', '12:00:00', false],
+  ['', '03:00:00', true],
+  [undefined, '03:00:00', true],
 ])('the window %s at %s', (window, clock, isOpen) => {
-  expect(isOpenAt(window, new Date(`2026-12-26T${clock}:00`))).toBe(isOpen);
+  expect(isOpenAt(window, new Date(`2026-12-26T${clock}`))).toBe(isOpen);
 });

@@ -36,17 +36,17 @@ export function faultOf({ kind, hasTarget, amount, minimum, balance }: Payout) {
 export const netAmount = (amount: string, feePercent: number) =>
   handleMoneyConversion({ value: (wholeCents(amount) * (100 - feePercent)) / 100 });
 
-const MINUTES = /^\s*(\d{1,2}):(\d{2})/;
+const CLOCK = /^\s*(\d{1,2}):(\d{2})(?::(\d{2}))?/;
 
-function minutesOf(clock = '') {
-  const [, hours, minutes] = MINUTES.exec(clock) ?? [];
-  return hours === undefined ? undefined : Number(hours) * 60 + Number(minutes);
+function secondsOf(clock = '') {
+  const [, hours, minutes, seconds = 0] = CLOCK.exec(clock) ?? [];
+  return hours === undefined ? undefined : Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
 /** Whether a time lies in a daily window such as "09:00-18:00", which may last past midnight. Without ends it is open. */
 export function isOpenAt(window: string | undefined, time: Date) {
-  const [start, end] = (window ?? '').split('-').map(minutesOf);
-  const now = time.getHours() * 60 + time.getMinutes();
+  const [start, end] = (window ?? '').split('-').map(secondsOf);
+  const now = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds();
   const hasBegun = start === undefined || now >= start;
   const hasNotEnded = end === undefined || now <= end;
   const lastsPastMidnight = start !== undefined && end !== undefined && start > end;

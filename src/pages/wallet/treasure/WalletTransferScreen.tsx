@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spend } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -32,7 +33,7 @@ export default function WalletTransferScreen() {
   const transfer = useLocked(async (cents: number) => {
     const loading = Toast.showLongLoading('支付中...');
     const { status } = await spend(
-      () => toYuebaoConvert({ body: { ConvertType, ToAmount: cents }, showError: false }),
+      async () => expectSuccess(await toYuebaoConvert({ body: { ConvertType, ToAmount: cents }, showError: false })),
       { deed: word, reload: loadAnew },
     );
     loading.destroy();
