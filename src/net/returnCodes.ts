@@ -34,7 +34,7 @@ export const failureText = (failure: unknown) => {
 };
 
 /** What the main service itself says about a refusal. */
-export const serviceMessage = ({ Msg }: ApiEnvelope) => (typeof Msg === 'object' ? Msg?.detail : Msg);
+export const serviceMessage = ({ Msg }: ApiEnvelope = {}) => (typeof Msg === 'object' ? Msg?.detail : Msg);
 
 /** The best words there are for a refusal. */
 export const refusalMessage = (envelope: ApiEnvelope) =>

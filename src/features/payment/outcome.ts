@@ -36,7 +36,7 @@ function refusalOf(failure: unknown) {
     return isRefusal ? answerMessage(failure) : undefined;
   }
   const envelope = failure as ApiEnvelope | undefined;
-  return envelope?.Code ? refusalMessage(envelope) : undefined;
+  return envelope?.Code || envelope?.Msg ? refusalMessage(envelope) : undefined;
 }
 
 /** Ends a payment of which it is certain that no money has moved. */

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postCreateBankCard } from '#/net/endpoints/bankCards';
@@ -21,7 +20,6 @@ const FIELDS: (TextInputProps & { name: 'name' | 'cardId' | 'phonenum'; label: s
 
 export default function BankCardBindScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { refresh } = useParams('bankCardBind') ?? {};
   const [form, setForm] = useState(EMPTY_FORM);
   const change = (changed: Partial<BindForm>) => setForm((former) => ({ ...former, ...changed }));
@@ -66,7 +64,7 @@ export default function BankCardBindScreen() {
             />
           </FormItem>
         ))}
-        <SubmitButton text="確認" boxStyle={{ paddingBottom: bottom }} onPress={bind} />
+        <SubmitButton text="確認" onPress={bind} />
       </KeyboardAwareScrollView>
     </PageView>
   );

@@ -39,7 +39,7 @@ export default function BankCardListScreen() {
     ]);
 
   return (
-    <PageView title="我的銀行卡" statusObj={statusOf(cards)}>
+    <PageView reachesEdge title="我的銀行卡" statusObj={statusOf(cards)}>
       <SwipeableRows>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
           {cards.value?.map((card) => (

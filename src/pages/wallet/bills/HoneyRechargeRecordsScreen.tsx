@@ -47,7 +47,7 @@ const styles = scaleStyle({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '$Divider',
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   title: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
   amount: { fontSize: 28, fontWeight: '500', color: '#FF742F' },
   time: { fontSize: 22, color: '$BlackL' },

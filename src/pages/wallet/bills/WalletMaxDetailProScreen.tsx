@@ -34,7 +34,7 @@ export default function WalletMaxDetailProScreen() {
         ),
       }}
     >
-      <TabPager ref={pager} tabs={tabs} renderBar={() => null} onTabChange={setShown} />
+      <TabPager loadsAll ref={pager} tabs={tabs} renderBar={() => null} onTabChange={setShown} />
     </PageView>
   );
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBarButton, PageView, StatusView, statusOf, SubmitButton, Toast } from '#/components';
 import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -18,7 +17,6 @@ import { Ways } from './Ways';
 
 export default function RechargeScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const tiers = useRequest(async () => expectSuccess(await getHoneyRechargeConfig({ body: {} })).List ?? []);
   const [order, setOrder] = useState(EMPTY_ORDER);
   const [way, setWay] = useState<PaymentWay>();
@@ -56,12 +54,7 @@ export default function RechargeScreen() {
         </Section>
         <Reminder />
       </KeyboardAwareScrollView>
-      <SubmitButton
-        noEarlyPress
-        text="立即支付"
-        boxStyle={{ paddingBottom: bottom }}
-        onPress={handleImmediatePayment}
-      />
+      <SubmitButton noEarlyPress text="立即支付" onPress={handleImmediatePayment} />
     </PageView>
   );
 }

@@ -1,5 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { View } from 'react-native';
 import { FlatList, HeaderBarButton, PageView, TabPager } from '#/components';
 import { getAnchorIncomeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
@@ -14,7 +12,6 @@ import { WithdrawList } from './WithdrawList';
 
 export default function LiveIncomeScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { balance, total, enter, freeze, lock } = useAccountStats()?.liveIncome ?? {};
   const cards = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
   return (
@@ -41,7 +38,6 @@ export default function LiveIncomeScreen() {
           { title: '提現申請', page: <WithdrawList frozen={freeze} /> },
         ]}
       />
-      <View style={{ height: bottom }} />
     </PageView>
   );
 }

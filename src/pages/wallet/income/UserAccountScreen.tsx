@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, TabPager } from '#/components';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
@@ -15,7 +13,6 @@ const TIME = 'YYYY年MM月DD日 HH:mm:ss';
 
 export default function UserAccountScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { money, allRecharge, allGive } = useAccountStats() ?? {};
   return (
     <PageView title="賬戶余額">
@@ -37,7 +34,6 @@ export default function UserAccountScreen() {
           { title: '打賞記錄', page: <RewardList total={allGive} /> },
         ]}
       />
-      <View style={{ height: bottom }} />
     </PageView>
   );
 }

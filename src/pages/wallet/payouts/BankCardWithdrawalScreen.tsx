@@ -5,7 +5,7 @@ import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from
 import { spend, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
-import { isSuccess, serviceMessage } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -46,13 +46,15 @@ export default function BankCardWithdrawalScreen() {
     const account =
       kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
     const loading = Toast.showLongLoading();
-    const outcome = await spend(
-      () => handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),
+    const { status } = await spend(
+      async () =>
+        expectSuccess(
+          await handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),
+        ),
       { deed: '提現' },
     );
     loading.destroy();
-    if (outcome.status !== 'paid') return;
-    if (!isSuccess(outcome.answer)) return Toast.showError(serviceMessage(outcome.answer) || '提現失敗，請稍後再試');
+    if (status !== 'paid') return;
     await whileBooked(BOOKING_TIME);
     Toast.showSuccess('提現成功');
     if (navigation.isFocused()) navigation.goBack();
@@ -60,6 +62,7 @@ export default function BankCardWithdrawalScreen() {
 
   return (
     <PageView
+      reachesEdge
       title={`${words[kind].target}提现`}
       headerObj={{
         rightComponent: (
@@ -134,7 +137,7 @@ const styles = scaleStyle({
   amount: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   sign: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
   field: { flex: 1, height: 80, fontSize: 44 },
-  fact: { flexDirection: 'row', justifyContent: 'space-between' },
+  fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   value: { fontSize: 26, color: '$BlackS' },
   foot: { gap: 16, paddingHorizontal: 30, paddingTop: 16, backgroundColor: '$White' },
   agreement: { flexDirection: 'row', alignItems: 'center', gap: 8 },

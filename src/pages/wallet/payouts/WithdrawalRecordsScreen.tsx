@@ -61,7 +61,7 @@ const styles = scaleStyle({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '$Divider',
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 20 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   title: { fontSize: 28, color: '$BlackS' },
   amount: { fontSize: 28, fontWeight: '500', color: ORANGE },
   time: { fontSize: 22, color: '$BlackL' },

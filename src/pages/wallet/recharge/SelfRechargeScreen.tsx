@@ -30,7 +30,7 @@ export default function SelfRechargeScreen() {
   }
 
   return (
-    <PageView title="充值">
+    <PageView reachesEdge title="充值">
       <ScrollView style={styles.body} contentContainerStyle={styles.page}>
         <Balance />
         <Section>

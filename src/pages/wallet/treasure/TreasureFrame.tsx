@@ -1,17 +1,18 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradient, PageView } from '#/components';
+import { LinearGradient, PageView, type PageViewProps } from '#/components';
 import { scaleStyle, themeMap } from '#/utils/theme';
 
-interface TreasureFrameProps {
+interface TreasureFrameProps extends Pick<PageViewProps, 'reachesEdge'> {
   title: string;
   rightComponent?: ReactElement;
   children: ReactNode;
 }
 
 /** A page whose red header fades into the grey below it. */
-export const TreasureFrame = ({ title, rightComponent, children }: TreasureFrameProps) => (
+export const TreasureFrame = ({ title, rightComponent, reachesEdge, children }: TreasureFrameProps) => (
   <PageView
+    reachesEdge={reachesEdge}
     tintColor={themeMap.$White}
     headerObj={{
       centerComponent: { text: title, style: { color: themeMap.$White } },

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { getUserWalletBalance, getYueBaoData, spend } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
@@ -15,7 +14,6 @@ import { directions, inDollars, readAmount } from './directions';
 /** Moves money between the balance and the treasure. */
 export default function WalletTransferScreen() {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
   const { word, target, source, tooMuch, ConvertType, reached, next } = directions[value];
@@ -80,7 +78,7 @@ export default function WalletTransferScreen() {
           </PressView>
         </Row>
       </ScrollView>
-      <SubmitButton noEarlyPress text={`确认${word}`} boxStyle={{ paddingBottom: bottom }} onPress={confirm} />
+      <SubmitButton noEarlyPress text={`确认${word}`} onPress={confirm} />
     </PageView>
   );
 }

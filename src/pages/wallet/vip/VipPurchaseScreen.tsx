@@ -33,7 +33,7 @@ export default function VipPurchaseScreen() {
   }
 
   return (
-    <PageView title="會員開通">
+    <PageView reachesEdge title="會員開通">
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
         <Membership />
         <Section title="會員套餐">
