@@ -28,17 +28,22 @@ test('balance is withdrawn once for any number of presses, and shows among the r
   await expect(page.getByText('200 HK$')).toBeVisible();
 });
 
-test('a withdrawal without an answer claims nothing', async ({ app, page, sandbox }) => {
-  sandbox.answer('/UserHandler/Withdraw', {}, { drop: true });
-  await app.open('walletMaxAddress');
-  await expect(page.getByText('0x71c7656ec7')).toBeVisible();
-  await app.open('BankCardWithdrawal', { kind: 1 });
-  await page.getByText('請選擇提現地址').click();
-  await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
-  await page.getByLabel('提現金額').fill('100');
-  await page.getByRole('button', { name: '立即提現' }).click();
-  await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
-});
+for (const [fault, transport] of [
+  ['lost', { drop: true }],
+  ['empty', {}],
+] as const) {
+  test(`a withdrawal whose answer is ${fault} claims nothing`, async ({ app, page, sandbox }) => {
+    sandbox.answer('/UserHandler/Withdraw', {}, transport);
+    await app.open('walletMaxAddress');
+    await expect(page.getByText('0x71c7656ec7')).toBeVisible();
+    await app.open('BankCardWithdrawal', { kind: 1 });
+    await page.getByText('請選擇提現地址').click();
+    await page.getByRole('button', { name: /0x71c7656ec7/ }).click();
+    await page.getByLabel('提現金額').fill('100');
+    await page.getByRole('button', { name: '立即提現' }).click();
+    await expect(page.getByText(/暫時無法確認提現結果/)).toBeVisible();
+  });
+}
 
 test('money moves into the treasure and out again', async ({ app, page }) => {
   await app.open('WalletBalance');

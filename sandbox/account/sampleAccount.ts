@@ -102,7 +102,7 @@ export function fillSampleAccount(world: World) {
   wallet.withdrawals.push(
     ...[
       { ID: 2, Address: '', Amount: 30000, Status: 3 as const, RefuseRemark: '持卡人姓名與實名資料不符', days: 12 },
-      { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 20000, Status: 4 as const, days: 25 },
+      { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 80000, Status: 4 as const, days: 25 },
     ].map(({ days, ...withdrawal }) => ({ ...withdrawal, CreatedAt: dateTimeText(now - days * DAY) })),
   );
   wallet.integrals.push(

@@ -97,6 +97,7 @@ test.each([
   ['cannot be read', answered(200), 'unknown', undefined],
   ['is a refusal of the shop', answered(400, { message: '餘額不足' }), 'refused', '餘額不足'],
   ['is a refusal of the main service', { Code: 3001, Msg: '餘額不足' }, 'refused', '餘額不足'],
+  ['says why without a code', { Msg: '餘額不足' }, 'refused', '餘額不足'],
 ])('when the answer to a payment from the balance %s', async (_, failure, status, toast) => {
   post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
   const reload = jest.fn();

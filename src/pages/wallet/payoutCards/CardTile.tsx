@@ -66,7 +66,7 @@ const styles = scaleStyle({
     overflow: 'hidden',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  logo: { width: 56, height: 56 },
+  logo: { width: 56, height: 56, borderRadius: 28, backgroundColor: '$White' },
   ornament: { position: 'absolute', right: 16, bottom: 16, width: 190, height: 190, opacity: 0.15 },
   bank: { flex: 1, fontSize: 32, fontWeight: '700', color: '$White' },
   number: { flexShrink: 1, fontSize: 36, letterSpacing: 1, color: '$White', fontVariant: ['tabular-nums'] },

@@ -30,6 +30,9 @@ export const TreasureFrame = ({ title, rightComponent, reachesEdge, children }: 
 );
 
 const styles = {
-  ...scaleStyle({ band: { position: 'absolute', width: 750, height: 520 } }),
+  ...scaleStyle({
+    // Laps over the header's edge, which may lie between two pixels.
+    band: { position: 'absolute', top: -2, width: 750, height: 520 },
+  }),
   ...StyleSheet.create({ bar: { borderBottomWidth: 0 }, body: { flex: 1 } }),
 };
