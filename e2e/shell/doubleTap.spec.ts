@@ -87,3 +87,21 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }
+
+test('the second tap of a double tap leaves alone what the first one has brought', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('productDetailSelf', { itemId: '501' });
+  const cart = page.getByRole('button', { name: '加購物車', exact: true });
+  const place = await centreOf(cart);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const sheet = page.getByRole('dialog', { name: '選擇規格' });
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(120);
+  await expect(sheet).toBeVisible();
+  await page.clock.runFor(200);
+  // The sheet is on its way, so its backdrop lies there.
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(2000);
+  await expect(sheet).toBeVisible();
+});

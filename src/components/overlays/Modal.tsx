@@ -5,6 +5,7 @@ import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
+import { isStrayTap, noteDialogChange } from '../pressables/strayTaps';
 import { OpenDialogContext } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
@@ -68,7 +69,12 @@ export function Modal({
     if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
   useEffect(() => {
-    if (isVisible) return announceUncovering;
+    if (!isVisible) return;
+    noteDialogChange();
+    return () => {
+      noteDialogChange();
+      announceUncovering();
+    };
   }, [isVisible]);
 
   const isOpen = useRef(isVisible);
@@ -86,7 +92,7 @@ export function Modal({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={isVisible ? onBackdropPress : undefined}
+        onPress={isVisible ? () => !isStrayTap() && onBackdropPress?.() : undefined}
         style={StyleSheet.absoluteFill}
       >
         {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (

@@ -1,7 +1,8 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { frontRoute } from '#/utils/navigation';
+import { watchTaps } from '../pressables/strayTaps';
 import { noteTouch } from '../pressables/useFirstMoments';
 
 /** One element above all screens. */
@@ -68,8 +69,9 @@ function OverlayLayer() {
   return useSyncExternalStore(subscribe, () => shown).map(({ id, element }) => <Fragment key={id}>{element}</Fragment>);
 }
 
-function watchTouch() {
+function watchTouch(event: GestureResponderEvent) {
   noteTouch();
+  watchTaps(event);
   return false;
 }
 

@@ -16,6 +16,7 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
+import { welcomeNextTap } from '../pressables/strayTaps';
 
 interface SlotSettings {
   text?: string;
@@ -106,13 +107,13 @@ function renderHeaderPart(slot: Slot, title?: string) {
 function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackButtonProps) {
   const navigation = useNavigation();
   if (!onBack && !navigation.canGoBack()) return null;
+  function goBack() {
+    welcomeNextTap();
+    if (onBack) onBack();
+    else navigation.goBack();
+  }
   return (
-    <PressView
-      bounce={false}
-      accessibilityLabel="返回"
-      style={[styles.back, leftStyle]}
-      onPress={onBack ?? navigation.goBack}
-    >
+    <PressView bounce={false} accessibilityLabel="返回" style={[styles.back, leftStyle]} onPress={goBack}>
       <View style={arrowStyle}>
         <Icon name="back" size={moderateScale(25)} color={arrowStyle?.tintColor ?? tintColor} />
       </View>

@@ -3,6 +3,7 @@ import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/utils/theme';
+import { isStrayTap } from './strayTaps';
 import { useDebounced } from './useDebounced';
 import { useFirstMoments } from './useFirstMoments';
 import { useInFront } from './useInFront';
@@ -52,7 +53,7 @@ export function PressView({
       keepsFocus={!hideKeyboard}
       {...rest}
       disabled={isTooEarly}
-      onPress={(event) => press({ event, wasInFront: isInFront() })}
+      onPress={(event) => !isStrayTap() && press({ event, wasInFront: isInFront() })}
       onPressOut={release}
     />
   );
