@@ -9,7 +9,7 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
     [
       ['數據助手', 'dataAssistant'],
       ['創作權益', 'creativeRights'],
-      ['微頭條主頁', 'microNewsSelf?ItemInfo[ID]=2'],
+      ['微頭條主頁', 'microNewsSelf?ItemInfo[ID]=10004'],
       ['評論詳情', 'messageCommentDetails'],
     ],
   ],

@@ -4,12 +4,15 @@ import type { Routes } from '../route';
 export type AuthorParams = {
   /** `type` is the `Kind` of the follows that are changed there. */
   MySubscription: { type?: number | string } | undefined;
+  /** Opened by web pages. Name and portrait of the account show when these have none. */
+  microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;
   /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
   SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
 };
 
 export const authorRoutes: Routes<AuthorParams> = {
+  microNewsSelf: { title: '微頭條主頁', screen: () => import('./MicroNewsSelfScreen') },
   MySubscription: { title: '我的關註', screen: () => import('./MySubscriptionScreen') },
   Ip: { title: '自媒體詳情', screen: () => import('./IpProfileScreen'), isPublic: true },
   SelfMedia: {

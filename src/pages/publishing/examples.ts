@@ -3,7 +3,6 @@ import type { PublishingParams } from './routes';
 
 export const examples: Examples<PublishingParams> = {
   microNewsCreate: undefined,
-  microNewsSelf: { ItemInfo: { ID: 2, NickName: '阿梅' } },
   MicroVideoCreate: {},
   DraftBox: { ID: 1 },
   MicroNewsAndVideoCreate: undefined,

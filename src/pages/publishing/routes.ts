@@ -30,7 +30,6 @@ export interface ArticleChoices {
 
 export type PublishingParams = {
   microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
-  microNewsSelf: { ItemInfo: { ID: number | undefined; Portrait?: string; NickName?: string } };
   MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
   DraftBox: { ID: number; cacheList?: CreateDraft[] };
   MicroNewsAndVideoCreate: FromDraft | undefined;
@@ -52,7 +51,6 @@ export type PublishingParams = {
 
 export const publishingRoutes: Routes<PublishingParams> = {
   microNewsCreate: { title: '發布微頭條', screen: () => import('./headline/MicroNewsCreateScreen') },
-  microNewsSelf: { title: '微頭條主頁' },
   MicroVideoCreate: { title: '發布微視頻', screen: () => import('./video/MicroVideoCreateScreen') },
   DraftBox: { title: '草稿箱', screen: () => import('./drafts/DraftBoxScreen') },
   MicroNewsAndVideoCreate: { title: '創作', screen: () => import('./article/MicroNewsAndVideoCreateScreen') },

@@ -1,0 +1,95 @@
+import type { StoredItem } from '../../sandbox/content/records';
+import type { Sandbox } from '../../sandbox/server';
+import { expect, test } from '../helpers/app';
+import { bodiesOf, rowOf, setComments } from '../helpers/comments';
+import { press } from '../helpers/touch';
+
+const GET_ITEM = '/Item/ItemHandler/GetItemByID';
+const LIKE_ITEM = '/Item/ItemHandler/LikeItem';
+
+/** The only work of its author, who is a stranger to the sample user. */
+function headlineWith({ world }: Sandbox, fields: Partial<StoredItem> = {}) {
+  const [user, , , author] = world.users;
+  Object.assign(user!, { following: [], likes: new Set() });
+  const headline = world.items.find(({ CategoryKind }) => CategoryKind === 1)!;
+  world.items = world.items.filter((item) => item === headline || item.UserID !== author!.info.ID);
+  Object.assign(headline, { UserID: author!.info.ID, Title: '山上風大', Content: '山上風大', LikeNum: 5 }, fields);
+  return { ...headline, author: author!.info, target: { TargetType: 6, TargetID: headline.ID } };
+}
+
+test('what is done on its page shows on its card, and on the page of its author', async ({ app, page, sandbox }) => {
+  const { ID, author, target } = headlineWith(sandbox);
+  const fans = author.Fans;
+  setComments(sandbox, target, 2);
+  await app.signIn();
+  await app.open('microNewsSelf', { ItemInfo: { ID: String(author.ID) } });
+  await expect(page.getByRole('heading', { name: author.NickName })).toBeVisible();
+  await expect(page.getByText(`粉絲 ${fans}`)).toBeVisible();
+  await page.getByText('山上風大').click();
+
+  await expect(page.getByText('評論 2')).toBeVisible();
+  await page.getByRole('toolbar').getByRole('button', { name: '點贊' }).click();
+  await press(page, '關註');
+  await expect(page.getByText('關註成功')).toBeVisible();
+  await press(page, '寫評論...');
+  await page.getByRole('textbox').fill('下週也去');
+  await press(page, '發佈');
+  await expect(rowOf(page, '下週也去')).toBeVisible();
+  await expect(page.getByText('評論 3')).toBeVisible();
+  expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: ID, LikeType: 1 }]);
+
+  await app.pressBack();
+  await expect(page.getByRole('button', { name: '取消點贊' })).toHaveText('6');
+  await expect(page.getByRole('button', { name: '評論' })).toHaveText('3');
+  await expect(page.getByText(`粉絲 ${fans + 1}`)).toBeVisible();
+  await press(page, '已關註');
+  await expect(page.getByText(`粉絲 ${fans}`)).toBeVisible();
+});
+
+test('two quick presses like once; a refused change goes back, one without an answer stays', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { ID } = headlineWith(sandbox);
+  await app.signIn();
+  await page.clock.install();
+  await app.open('microNewsDetail', { ID: String(ID) });
+  const bar = page.getByRole('toolbar');
+  const like = bar.getByRole('button', { name: '點贊', exact: true });
+  const unlike = bar.getByRole('button', { name: '取消點贊' });
+  await like.click();
+  await page.clock.runFor(200);
+  await unlike.click();
+  await app.letTimePass();
+  expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: ID, LikeType: 1 }]);
+
+  sandbox.answer(LIKE_ITEM, { Code: 1202, Msg: '稍後再試' });
+  await unlike.click();
+  await expect(page.getByText('稍後再試')).toBeVisible();
+  await expect(unlike).toBeVisible();
+
+  sandbox.answer(LIKE_ITEM, undefined, { drop: true });
+  await app.letTimePass();
+  await unlike.click();
+  await expect.poll(() => sandbox.requests(LIKE_ITEM).length).toBeGreaterThan(2);
+  await app.letTimePass();
+  await expect(like).toBeVisible();
+});
+
+test('a visitor reads it after a failed start, and signs in to take part', async ({ app, page, sandbox }) => {
+  const broken = '{"isSelfMedia":true,"contentList":';
+  const { ID } = headlineWith(sandbox, { Content: broken });
+  sandbox.answer(GET_ITEM, undefined, { drop: true });
+  await app.open('microNewsDetail', { ID });
+  await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
+  sandbox.answer(GET_ITEM, ({ usual }) => usual());
+  await press(page, '重試');
+  await expect(page.getByText(broken)).toBeVisible();
+  for (const name of ['關註', '寫評論...', '點贊']) {
+    await page.getByRole('button', { name, exact: true }).last().click();
+    await expect.poll(() => app.routeName(), name).toBe('Login');
+    await app.pressBack();
+    await expect.poll(() => app.routeName()).toBe('microNewsDetail');
+  }
+});

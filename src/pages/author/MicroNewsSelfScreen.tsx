@@ -1,0 +1,54 @@
+import { Empty, FlatList, PageView } from '#/components';
+import { CardMicroNews, changedItems, type OnItemChange } from '#/features/contentCards';
+import { getItems } from '#/net/endpoints/items';
+import { expectSuccess } from '#/net/returnCodes';
+import { useIsShopLogin } from '#/store/logins';
+import { useAppSelector } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import type { PageRequest } from '#/utils/loading/pager';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { getAccount } from './getAccount';
+import { HeadlineProfile } from './headlines/HeadlineProfile';
+
+async function getWorks(id: number, { query: { pageNo, pageSize } }: PageRequest) {
+  const Conditions = { SortType: 1, CategoryType: 1, UserIDs: [id] };
+  return expectSuccess(await getItems({ body: { Offset: pageNo, Limit: pageSize, Conditions } })).List;
+}
+
+export default function MicroNewsSelfScreen() {
+  const { ItemInfo: given } = useParams('microNewsSelf') ?? {};
+  const id = Number(given?.ID) || 0;
+  const isMe = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === id);
+  const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
+  useUpdateEffect(account.reload, [useIsShopLogin()]);
+  const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });
+
+  function refresh() {
+    works.refresh();
+    account.reload();
+  }
+
+  const updateList: OnItemChange = (...report) => {
+    works.setRows((rows) => changedItems(rows, ...report));
+    account.reload();
+  };
+
+  return (
+    <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
+      <FlatList
+        {...works.listProps}
+        keepsPlace
+        onRefresh={refresh}
+        ListHeaderComponent={
+          <HeadlineProfile author={{ ...account.value, ...given, ID: id }} isMe={isMe} reload={account.reload} />
+        }
+        ListEmptyComponent={<Empty style={styles.empty} />}
+        renderItem={({ item }) => <CardMicroNews dataItem={item} onCallback={updateList} />}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ empty: { minHeight: 520 } });

@@ -1,0 +1,12 @@
+import type { PublicUser } from '#/net/contract/account';
+import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
+import * as older from '#/net/endpoints/older/account';
+import { expectSuccess } from '#/net/returnCodes';
+
+/** The service tells only of others how the user stands to them. */
+export type AuthorAccount = Partial<PublicUser> & { UserName?: string };
+
+export async function getAccount(id: number, isMe: boolean): Promise<AuthorAccount | undefined> {
+  if (isMe) return expectSuccess(await older.getUserInfo({ UserID: 0 })).UserInfo;
+  return (await postGetHeadlineUserInfo({ body: { HeadlineUserID: id } })).UserInfo;
+}

@@ -1,0 +1,30 @@
+import { Button, Toast } from '#/components';
+import { useFollow } from '#/features/follows';
+import { dealWithReturnCode } from '#/net/returnCodes';
+import { scaleStyle } from '#/utils/theme';
+
+interface FollowAuthorProps {
+  id: number;
+  attentionStatus?: number;
+  onDone: () => void;
+}
+
+export function FollowAuthor({ id, attentionStatus, onDone }: FollowAuthorProps) {
+  const { isFollowed, toggleFollow } = useFollow(id, {
+    attentionStatus,
+    onDone,
+    onFailed: (_, Code) => (Code ? Toast.showWarn(dealWithReturnCode(Code)) : Toast.showError('操作失敗')),
+  });
+  return (
+    <Button
+      title={isFollowed ? '已關註' : '+ 關註'}
+      style={[styles.button, isFollowed && styles.followed]}
+      onPress={toggleFollow}
+    />
+  );
+}
+
+const styles = scaleStyle({
+  button: { height: 60, minWidth: 150, borderRadius: 30 },
+  followed: { backgroundColor: '$BlackL' },
+});

@@ -1,0 +1,95 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button, Icon, Image, LinearGradient, PressView } from '#/components';
+import { Portrait } from '#/features/follows';
+import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import type { AuthorAccount } from '../getAccount';
+import { BackgroundUpload } from './BackgroundUpload';
+import { FollowAuthor } from './FollowAuthor';
+
+interface HeadlineProfileProps {
+  author: AuthorAccount & { ID: number };
+  isMe: boolean;
+  /** Loads the account anew. */
+  reload: () => void;
+}
+
+/** Who writes the headlines below, and what the user can do about them. */
+export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  const creation = useRef<CreationCenterHandle>(null);
+  return (
+    <View style={styles.profile}>
+      <View style={styles.background}>
+        <LinearGradient colors={DEFAULT_BACKGROUND} style={StyleSheet.absoluteFill} />
+        {!!author.Background && <Image src={author.Background} style={StyleSheet.absoluteFill} />}
+        <PressView accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
+          <Icon name="back" size={22} color={themeMap.$White} />
+        </PressView>
+        {isMe && <BackgroundUpload onChanged={reload} />}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.portrait}>
+          <Portrait src={author.Portrait} size={scalePx(140)} />
+        </View>
+        {isMe ? (
+          <Button title="發布" style={styles.button} onPress={() => creation.current?.showCreateModal(true)} />
+        ) : (
+          <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} onDone={reload} />
+        )}
+      </View>
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+        {author.NickName}
+      </Text>
+      <View style={styles.counts}>
+        <Count label="頭條" value={author.HeadLineCount} />
+        <Count label="獲贊" value={author.GetlikeCount} />
+        <Count label="關註" value={author.Attentions} />
+        <Count label="粉絲" value={author.Fans} />
+      </View>
+      <CreationCenter ref={creation} />
+    </View>
+  );
+}
+
+const Count = ({ label, value = 0 }: { label: string; value?: number }) => (
+  <Text style={styles.label}>
+    {label} <Text style={styles.value}>{value}</Text>
+  </Text>
+);
+
+const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
+
+const styles = scaleStyle({
+  profile: { borderBottomWidth: 12, borderBottomColor: '$PageBg' },
+  background: { height: 400 },
+  back: {
+    position: 'absolute',
+    left: 20,
+    width: 72,
+    height: 72,
+    marginTop: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: 'rgba(0, 0, 0, 0.25)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
+  portrait: { marginTop: -50, borderWidth: 4, borderColor: '$White', borderRadius: 74, backgroundColor: '$White' },
+  button: { height: 60, minWidth: 150, borderRadius: 30 },
+  name: { marginTop: 16, paddingHorizontal: 30, fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
+  counts: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 36,
+    rowGap: 8,
+    paddingHorizontal: 30,
+    paddingVertical: 24,
+  },
+  label: { fontSize: 26, color: '$BlackL' },
+  value: { fontWeight: '600', color: '$BlackS' },
+});
