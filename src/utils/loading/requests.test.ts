@@ -38,6 +38,26 @@ test('a list never holds rows of two queries', async () => {
   expect(last().rows).toEqual(['B1', 'B2']);
 });
 
+test('tabs that share a list keep their rows, and load anew together', async () => {
+  const { ask, answer } = slowService();
+  let version = 1;
+  const { last, update } = runHook(
+    (key: string) =>
+      useInfinityList(async () => [await ask(key + version)], { key, keyOf: (row) => row, keepsEarlier: true }),
+    'A' as string,
+  );
+  await answer('A1');
+  update('B');
+  await answer('B1');
+  update('A');
+  expect(last()).toMatchObject({ rows: ['A1'], isLoading: false });
+  version = 2;
+  act(() => last().reloadAll());
+  await answer('B2');
+  update('B');
+  expect(last()).toMatchObject({ rows: ['B2'], isLoading: false });
+});
+
 test('a record belongs to its key, and outlasts a failed reload', async () => {
   const { ask, answer, fail } = slowService();
   const { last, update } = runHook((key: string) => useRequest(() => ask(key), { key }), 'A' as string);

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { signInElsewhere } from '../helpers/account';
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+const WORKS = '/Item/ItemHandler/GetItems';
+const CATEGORIES = '/Item/ItemHandler/GetPersonCategory';
+const ME = 10001;
+const HIKER = 10004;
+const HIKER_POST = /麥理浩徑第四段/;
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('profile and works scroll as one, tabs stay at the top and keep their pages', async ({ app, page, sandbox }) => {
+  await app.open('SelfMedia', { ID: HIKER });
+  await expect(page.getByText(HIKER_POST)).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  await expect(button(page, '關註')).not.toBeInViewport();
+  await expect(tab(page, '微視頻')).toBeInViewport();
+
+  await tab(page, '微視頻').click();
+  const request = { Offset: 1, Limit: 12 };
+  const category = { CategoryID: 4, CategoryType: 1, CategoryKind: 2 };
+  await expect
+    .poll(() => sandbox.requests(WORKS).at(-1)?.body)
+    .toEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
+  await expect(page.getByText(HIKER_POST)).toBeHidden();
+  const asked = sandbox.requests(WORKS).length;
+  await tab(page, '微頭條').click();
+  await expect(page.getByText(HIKER_POST)).toBeVisible();
+  expect(sandbox.requests(WORKS)).toHaveLength(asked);
+
+  await page.mouse.wheel(0, -3000);
+  await press(page, '關註');
+  await expect.poll(() => app.routeName()).toBe('Login');
+});
+
+test('a follow opens the way to a private message, and ends with the login', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('SelfMedia', { ID: HIKER });
+  await press(page, '已關註');
+  await expect(button(page, '發私信')).toBeHidden();
+  await press(page, '關註');
+  await expect(button(page, '已關註')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/AttentionUser').at(-1)?.body).toEqual({ AttentionUserID: HIKER });
+  await press(page, '發私信');
+  await expect.poll(() => app.route()).toMatchObject({ name: 'messagePrivateLetter', params: { userId: HIKER } });
+
+  await app.start();
+  await app.open('SelfMedia', { ID: ME });
+  await expect(button(page, '發布')).toBeVisible();
+  await signInElsewhere(app, sandbox);
+  await expect(button(page, '發布')).toBeHidden();
+});
+
+test('a new work reaches every tab that was open, a deleted one goes at once', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('SelfMedia', { ID: ME });
+  await tab(page, '微視頻').click();
+  await tab(page, '微頭條').click();
+  await app.open('creditScore');
+
+  const { items } = sandbox.world;
+  const post = items.find(({ UserID, CategoryID }) => UserID === ME && CategoryID === 3)!;
+  const video = items.find(({ CategoryID }) => CategoryID === 4)!;
+  items.unshift({ ...post, ID: 9001, Title: '剛寫好的', Content: '剛寫好的' });
+  items.unshift({ ...video, ID: 9002, Title: '剛拍好的', UserID: ME });
+  await page.evaluate(() => {
+    const state = workbench.state();
+    workbench.rewind({ ...state, publisherReducer: { ...state.publisherReducer, publishNewsStatus: true } });
+  });
+  await app.pressBack();
+  await expect(page.getByText('剛寫好的')).toBeVisible();
+  await tab(page, '微視頻').click();
+  await expect(button(page, '剛拍好的')).toBeVisible();
+
+  await tab(page, '微頭條').click();
+  await button(page, '刪除').first().click();
+  await press(page, '確認');
+  await expect(page.getByText('剛寫好的')).toBeHidden();
+  expect(sandbox.world.items.some(({ ID }) => ID === 9001)).toBe(false);
+});
+
+test('a page that could not load can be left and asked again', async ({ app, page, sandbox }) => {
+  sandbox.answer(CATEGORIES, {}, { status: 500 });
+  await app.open('SelfMedia', { ID: HIKER });
+  await expect(button(page, '返回')).toBeVisible();
+  await expect(button(page, '重試')).toBeVisible();
+  sandbox.answer(CATEGORIES, { Code: 1000 });
+  await press(page, '重試');
+  await expect(tab(page, '微頭條')).toBeVisible();
+
+  await page.getByText(/^簡介/).click();
+  await expect(page.getByRole('dialog')).toContainText('獨木舟');
+});
