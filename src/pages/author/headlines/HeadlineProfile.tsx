@@ -79,7 +79,13 @@ const styles = scaleStyle({
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
-  portrait: { marginTop: -50, borderWidth: 4, borderColor: '$White', borderRadius: 74, backgroundColor: '$White' },
+  portrait: {
+    marginTop: -scalePx(60),
+    borderWidth: 4,
+    borderColor: '$White',
+    borderRadius: 74,
+    backgroundColor: '$White',
+  },
   button: { height: 60, minWidth: 150, borderRadius: 30 },
   name: { marginTop: 16, paddingHorizontal: 30, fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
   counts: {
