@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
-import { putCursorAtEnd } from '#/platform/device/keyboard';
+import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/utils/theme';
 
 export interface TextInputHandle {
@@ -42,7 +42,7 @@ export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest
       placeholderTextColor={themeMap.$BlackXL}
       underlineColorAndroid="transparent"
       {...rest}
-      style={[styles.field, style]}
+      style={[styles.field, rest.multiline && growsWithText, style]}
       onChangeText={(next) => {
         setText(next);
         onChangeText?.(next);

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressView, TextInput, type TextInputHandle } from '#/components';
-import { growsWithText, onKeyboard } from '#/platform/device/keyboard';
+import { onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { scaleStyle } from '#/utils/theme';
@@ -84,7 +84,7 @@ export function CommentContainer({
               value={draft}
               placeholder={placeholder}
               placeholderTextColor="#9E9E9E"
-              style={[styles.field, multiline && growsWithText]}
+              style={styles.field}
               onChangeText={write}
               onBlur={() => draft || close()}
             />

@@ -6,7 +6,8 @@ import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { isLiked, timeFromNow, writerName } from '../commentRules';
+import { timeFromNow } from '#/utils/time/timeFromNow';
+import { isLiked, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
 import { type ReplyCache, toggleLike } from './sheetRequests';
 

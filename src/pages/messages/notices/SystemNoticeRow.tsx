@@ -3,9 +3,9 @@ import { PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
 import { moderateScale, themeMap } from '#/utils/theme';
+import { timeFromNow } from '#/utils/time/timeFromNow';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';
-import { relativeTime } from './relativeTime';
 
 /** In points, on every screen. */
 const ACTION_WIDTH = 100;
@@ -29,7 +29,7 @@ export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete
     <View style={styles.row}>
       <CategoryIcon name="systemNotice" size={36} />
       <View style={styles.body}>
-        <NoticeHeading title="系統通知" time={relativeTime(notice.CreatedAt * 1000) ?? ''} />
+        <NoticeHeading title="系統通知" time={timeFromNow(notice.CreatedAt)} />
         <Text style={styles.text}>{notice.Content}</Text>
       </View>
     </View>

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
-import { growsWithText, isSendKey, onKeyboard } from '#/platform/device/keyboard';
+import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap, verticalScale } from '#/utils/theme';
@@ -95,7 +95,7 @@ export function TUIMessageInputBar({
           value={text}
           placeholder="我來說兩句"
           accessibilityLabel="我來說兩句"
-          style={[styles.field, growsWithText, isVoice && styles.covered]}
+          style={[styles.field, isVoice && styles.covered]}
           onChangeText={setText}
           onFocus={() => onTyping(true)}
           onBlur={() => onTyping(false)}

@@ -1,0 +1,22 @@
+/** Each unit with the number of them that makes the next. */
+const TIME_UNITS = [
+  ['秒', 60],
+  ['分鐘', 60],
+  ['小時', 24],
+  ['天', 7],
+  ['周', 365 / 12 / 7],
+  ['個月', 12],
+] as const;
+
+/** How far a time in epoch seconds is from now, in the largest unit that fits. */
+export function timeFromNow(seconds = 0, now = Date.now() / 1000) {
+  const isPast = seconds <= now;
+  const told = (amount: number, unit: string) => `${Math.floor(amount)} ${unit}${isPast ? '前' : '後'}`;
+  let amount = Math.abs(now - seconds);
+  if (amount < 10) return isPast ? '剛剛' : '片刻後';
+  for (const [unit, next] of TIME_UNITS) {
+    if (amount < next) return told(amount, unit);
+    amount /= next;
+  }
+  return told(amount, '年');
+}
