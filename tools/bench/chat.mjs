@@ -1,6 +1,5 @@
 import { importSandbox } from '../project.mjs';
-import { recordFrames } from './shared/frames.mjs';
-import { scrollThrough } from './shared/scrolling.mjs';
+import { fling, scrollThrough } from './shared/scrolling.mjs';
 
 const COUNT = 5000;
 const WORDS = [
@@ -30,36 +29,41 @@ function fill(room, url, now) {
   }));
 }
 
-/** Runs in the page: gives the look that moves the chat up, and tells how far its rows have gone astray. */
-function watchRows(pace) {
+/** Runs in the page: moves the chat up, and gives the farthest way that a row has made in one picture on its own. */
+async function findWorstJump([pace, seconds]) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .find((element) => getComputedStyle(element).overflowY === 'auto');
+  const { port1, port2 } = new MessageChannel();
+  /** A message that is posted in a frame arrives when that has been drawn. */
+  const nextPicture = () =>
+    new Promise((resolve) => {
+      port1.onmessage = () => resolve(performance.now());
+      requestAnimationFrame(() => port2.postMessage(0));
+    });
   const placesOf = () =>
     new Map(
-      [...scroller.querySelectorAll('[style*="contain: layout"]')]
+      [...scroller.querySelectorAll('div[dir=auto]')]
         .map((row) => [row.textContent, row.getBoundingClientRect().top])
         .filter(([text, top]) => /^\d+ /.test(text) && top > 60 && top < innerHeight - 80),
     );
-  let before = placesOf();
-  let moved = 0;
-  return (sinceLast) => {
-    const now = placesOf();
-    const ways = [...now].flatMap(([text, top]) =>
-      before.has(text) ? [Math.abs(top - before.get(text) - moved)] : [],
-    );
-    before = now;
-    moved = (pace * sinceLast) / 1000;
+  let worst = 0;
+  let [places, moved, time] = [placesOf(), 0, performance.now()];
+  const end = time + seconds * 1000;
+  while (time < end) {
+    const now = await nextPicture();
+    const next = placesOf();
+    for (const [text, top] of next) {
+      if (!places.has(text)) continue;
+      const way = top - places.get(text);
+      // A step that meets a new page may be lost, which shows less than any other way would.
+      worst = Math.max(worst, Math.min(Math.abs(way), Math.abs(way - moved)));
+    }
+    moved = Math.min((pace * (now - time)) / 1000, scroller.scrollTop);
     scroller.scrollBy(0, -moved);
-    return { astray: Math.max(0, ...ways) };
-  };
-}
-
-/** Until somebody moves it by hand, the chat follows its end. */
-async function takeHold({ page }) {
-  await page.mouse.move(195, 400);
-  await page.mouse.wheel(0, -300);
-  await page.waitForTimeout(500);
+    [places, time] = [next, now];
+  }
+  return worst;
 }
 
 /** Opens and scrolls a chat that holds 5,000 messages, and another one whose older messages come page by page. */
@@ -81,7 +85,7 @@ export default async function measureChat({ sandbox, openApp }) {
     page.evaluate(async (chatUserId) => {
       const start = performance.now();
       globalThis.workbench.push('messagePrivateLetter', { chatUserId, nickName: '朋友' });
-      const isThere = () => document.body.innerText.includes('4999 ');
+      const isThere = () => document.body.textContent.includes('4999 ');
       while (!isThere()) await new Promise(requestAnimationFrame);
       return performance.now() - start;
     }, other);
@@ -98,28 +102,24 @@ export default async function measureChat({ sandbox, openApp }) {
   );
   await full.slowDown();
   const wait = await enter(full);
-  await takeHold(full);
+  // Until somebody moves it by hand, the chat follows its end.
+  await fling(full, 1);
   const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full, () => true))];
 
   const paged = await openSignedIn();
   await enter(paged);
-  await takeHold(paged);
+  await fling(paged, 1);
   await paged.slowDown();
   let told = 0;
   const talk = setInterval(() => say(sandbox.world, room, other, textOf(`新的第${(told += 1)}句`)), 1000);
-  const frames = await recordFrames(
-    paged.page,
-    () => paged.page.waitForTimeout(20_000),
-    await paged.page.evaluateHandle(watchRows, PACE),
-  );
+  const worst = await paged.page.evaluate(findWorstJump, [PACE, 20]);
   clearInterval(talk);
   const loaded = await paged.page.evaluate(
     (id) => globalThis.workbench.state().messageReducer.c2cMessageList[id].length,
     other,
   );
-  const worst = Math.max(...frames.map(({ astray }) => astray));
   return [
     ...lines,
-    `While ${loaded} older and ${told} new messages came in, no row went astray by more than ${worst.toFixed(1)} px`,
+    `While ${loaded} older and ${told} new messages came in, no row jumped by more than ${worst.toFixed(1)} px`,
   ];
 }

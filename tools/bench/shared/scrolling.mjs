@@ -33,11 +33,11 @@ function lookAtList(pace) {
     return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
   };
   // A chat's rows lie freely on its ground, which shows where one is missing.
-  const isGround = (y) =>
-    document.elementFromPoint(innerWidth / 2, y)?.querySelector(':scope > [style*="contain: layout"]');
-  const places = [0.2, 0.5, 0.8].map((share) => sight.top + share * sight.height);
+  const showsGround = () =>
+    !rooms.length &&
+    document.elementFromPoint(innerWidth / 2, innerHeight / 2).firstElementChild?.style.contain.includes('layout');
   return (sinceLast) => {
-    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) || places.some(isGround) };
+    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) || showsGround() };
     if (pace) scroller.scrollBy(0, (pace * sinceLast) / 1000);
     return seen;
   };

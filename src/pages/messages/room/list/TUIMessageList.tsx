@@ -119,7 +119,8 @@ export function TUIMessageList({
 }
 
 const styles = StyleSheet.create({
-  list: { flex: 1 },
+  // On a ground of its own a browser scrolls it without the scripts.
+  list: { flex: 1, backgroundColor: '#fff' },
   content: { paddingTop: 12 },
   loadMore: { paddingTop: 10 },
 });
