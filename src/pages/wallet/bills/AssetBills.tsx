@@ -3,6 +3,7 @@ import { FlatList } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 import { BillItem } from '../components/BillItem';
+import { Hairline } from '../components/Hairline';
 import { AssetActions } from './AssetActions';
 import { BALANCE } from './assets';
 import { Filters } from './Filters';
@@ -39,6 +40,7 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
       <Filters {...filters} />
       <View style={styles.panel}>
         <FlatList
+          ItemSeparatorComponent={Hairline}
           {...bills.listProps}
           keepsPlace
           onRefresh={refresh}

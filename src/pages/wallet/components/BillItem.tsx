@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
 
 interface BillItemProps {
@@ -27,8 +27,6 @@ const styles = scaleStyle({
     minHeight: 110,
     marginHorizontal: 28,
     paddingVertical: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$Divider',
   },
   texts: { flex: 1, gap: 10 },
   title: { fontSize: 28, color: '$BlackS' },

@@ -9,6 +9,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useInfinityList } from '#/utils/loading/requests';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { BillItem } from '../components/BillItem';
+import { Hairline } from '../components/Hairline';
 import { inDollars } from './directions';
 
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -58,6 +59,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
         </PressView>
       </View>
       <FlatList
+        ItemSeparatorComponent={Hairline}
         {...bills.listProps}
         renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (
           <BillItem

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { purse } from '../icons';
 import { directions, inDollars, readAmount } from './directions';
 
 /** Moves money between the balance and the treasure. */
@@ -54,6 +55,7 @@ export default function WalletTransferScreen() {
     >
       <ScrollView keyboardShouldPersistTaps="handled">
         <Row label={`${word}到`}>
+          <Icon name={purse} size={scalePx(36)} color="#F5A623" />
           <Text style={styles.value}>{target}</Text>
         </Row>
         <Row label={source}>

@@ -1,0 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+/** Between the rows of a list. */
+export const Hairline = () => <View style={styles.line} />;
+
+const styles = scaleStyle({
+  line: { marginHorizontal: 28, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$Divider' },
+});

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+interface RecordItemProps {
+  title: string;
+  amount: string;
+  time: string;
+  state: { text: string; color: string };
+  /** Why the state is what it is. */
+  reason?: string;
+}
+
+/** A recharge or a withdrawal, and how far it has come. */
+export const RecordItem = ({ title, amount, time, state: { text, color }, reason }: RecordItemProps) => (
+  <View style={styles.row}>
+    <View style={styles.line}>
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.amount}>{amount}</Text>
+    </View>
+    <View style={styles.line}>
+      <Text style={styles.time}>{time}</Text>
+      <Text style={[styles.state, { color }]}>{text}</Text>
+    </View>
+    {reason && <Text style={[styles.state, { color }]}>{reason}</Text>}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: { gap: 12, marginHorizontal: 28, paddingVertical: 26 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
+  title: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
+  amount: { fontSize: 28, fontWeight: '500', color: '#FF742F' },
+  time: { fontSize: 22, color: '$BlackL' },
+  state: { fontSize: 24 },
+});
