@@ -12,7 +12,9 @@ interface BillItemProps {
 export const BillItem = ({ title, time, amount, isIncome }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
-      <Text style={styles.title}>{title || '-'}</Text>
+      <Text numberOfLines={2} style={styles.title}>
+        {title || '-'}
+      </Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
     <Text style={[styles.amount, isIncome && styles.income]}>{amount}</Text>
