@@ -118,3 +118,16 @@ test('only regions that are served can order; the picked address stays', async (
   await expect(pay).toBeEnabled();
   await expect(page.getByText(/深圳市南山區/)).toBeVisible();
 });
+
+test('addresses and freight that did not load come at a tap', async ({ app, page, sandbox }) => {
+  const [addresses, freight] = ['GET /c/receivers', 'GET /c/freight/query'] as const;
+  for (const path of [addresses, freight]) sandbox.answer(path, undefined, { drop: true });
+  const line = { ...sandbox.world.products[0]!.Skus[0]!, price: 1000, number: 1, checked: true };
+  await app.open('selfProductOrderCart', { carts: [line], amount: '10.00', pieces: 1 });
+  await expect(page.getByText('添加收貨地址')).toBeHidden();
+  for (const path of [addresses, freight]) sandbox.answer(path, ({ usual }) => usual());
+  await press(page, '收貨地址加載失敗，點擊重試');
+  await page.getByRole('button', { name: '訂單運費' }).click();
+  await expect(page.getByText(user(sandbox).receivers[0]!.address)).toBeVisible();
+  await expect(page.getByText('合計：HK$40')).toBeVisible();
+});

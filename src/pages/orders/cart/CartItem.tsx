@@ -68,8 +68,10 @@ const styles = scaleStyle({
   },
   foot: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    rowGap: 10,
     marginTop: 'auto',
     paddingTop: 14,
   },

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { TextInput } from '#/components';
+import { PressView, TextInput } from '#/components';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 import { panelStyles } from './panelStyles';
@@ -38,6 +38,14 @@ export const AmountRow = ({ label, cents, isSaved }: AmountRowProps) => (
       {isSaved && '-'}HK${calcPrice(cents)}
     </Text>
   </View>
+);
+
+/** Stands in for an amount that could not be loaded. */
+export const MissingAmountRow = ({ label, onRetry }: { label: string; onRetry: () => void }) => (
+  <PressView bounce={false} style={panelStyles.row} onPress={onRetry}>
+    <Text style={panelStyles.label}>{label}</Text>
+    <Text style={[panelStyles.value, styles.sum]}>加載失敗，點擊重試</Text>
+  </PressView>
 );
 
 const styles = scaleStyle({ note: { height: 76 }, sum: { color: '$Primary' } });

@@ -10,15 +10,19 @@ import stripe from './stripe.svg';
 import type { Recipient } from './useRecipient';
 
 /** The address that an order goes to; it leads to the list of them. */
-export function RecipientInfo({ receiver, isUnknown, routerParams }: Recipient) {
+export function RecipientInfo({ receiver, isUnknown, retry, routerParams }: Recipient) {
   const navigation = useStackNavigation();
   return (
     <PressView
       bounce={false}
       style={[panelStyles.panel, styles.panel]}
-      onPress={() => navigation.push('selfProductAddress', routerParams)}
+      onPress={retry ?? (() => navigation.push('selfProductAddress', routerParams))}
     >
-      <View style={styles.content}>{receiver ? <Address receiver={receiver} /> : !isUnknown && <Invitation />}</View>
+      <View style={styles.content}>
+        {receiver && <Address receiver={receiver} />}
+        {!isUnknown && !receiver && <Invitation />}
+        {retry && <Text style={styles.failure}>收貨地址加載失敗，點擊重試</Text>}
+      </View>
       <Image src={stripe} resizeMode="stretch" style={styles.stripe} />
     </PressView>
   );
@@ -45,5 +49,6 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   invitation: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   invite: { fontSize: 30, color: '$BlackS' },
+  failure: { fontSize: 28, textAlign: 'center', color: '$BlackL' },
   stripe: { width: '100%', height: 6 },
 });

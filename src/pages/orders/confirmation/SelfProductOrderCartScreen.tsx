@@ -10,7 +10,7 @@ import { useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
 import { changeCart, REMOVAL } from '../cart/changeCart';
 import { OrderProductRow } from './OrderProductRow';
-import { AmountRow, NoteRow, SumRow } from './OrderRows';
+import { AmountRow, MissingAmountRow, NoteRow, SumRow } from './OrderRows';
 import { panelStyles } from './panelStyles';
 import { PayBar } from './PayBar';
 import { PaymentWaySelector } from './PaymentWaySelector';
@@ -60,7 +60,11 @@ export default function SelfProductOrderCartScreen() {
         </View>
         <View style={panelStyles.panel}>
           <AmountRow label="商品金額" cents={goods} />
-          <AmountRow label="訂單運費" cents={delivery} />
+          {freight.hasFailed ? (
+            <MissingAmountRow label="訂單運費" onRetry={freight.reload} />
+          ) : (
+            <AmountRow label="訂單運費" cents={delivery} />
+          )}
           <AmountRow label="訂單總計" cents={total} />
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />

@@ -6,17 +6,20 @@ export interface Recipient {
   receiver: Receiver | undefined;
   /** Nobody knows yet whether the buyer has an address. */
   isUnknown: boolean;
+  /** Asks for the addresses again after a failure. */
+  retry?: () => void;
   /** For the list in which another address can be picked. */
   routerParams: { selectCallback: (receiver: Receiver) => void };
 }
 
 /** Who gets the parcel: the address that the buyer has picked, for as long as it exists, else the first. */
 export function useRecipient(): Recipient {
-  const { value: addresses, isLoading } = useAddresses();
+  const { value: addresses, hasFailed, reload } = useAddresses();
   const [pickedId, setPickedId] = useState<number>();
   return {
     receiver: addresses?.find(({ id }) => id === pickedId) ?? addresses?.[0],
-    isUnknown: !addresses && isLoading,
+    isUnknown: !addresses,
+    retry: !addresses && hasFailed ? reload : undefined,
     routerParams: { selectCallback: ({ id }) => setPickedId(id) },
   };
 }
