@@ -4,9 +4,9 @@ import * as older from '#/net/endpoints/older/account';
 import { expectSuccess } from '#/net/returnCodes';
 
 /** The service tells only of others how the user stands to them. */
-export type AuthorAccount = Partial<PublicUser> & { UserName?: string };
+export type CreatorAccount = Partial<PublicUser> & { UserName?: string };
 
-export async function getAccount(id: number, isMe: boolean): Promise<AuthorAccount | undefined> {
+export async function getAccount(id: number, isMe: boolean): Promise<CreatorAccount | undefined> {
   if (isMe) return expectSuccess(await older.getUserInfo({ UserID: 0 })).UserInfo;
   return (await postGetHeadlineUserInfo({ body: { HeadlineUserID: id } })).UserInfo;
 }

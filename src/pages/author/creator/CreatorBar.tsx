@@ -10,7 +10,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import { Backdrop } from './Backdrop';
 import { nameOf } from './facts';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
-import type { CreatorAccount } from './useCreator';
+import type { CreatorAccount } from '../getAccount';
 
 interface CreatorBarProps {
   account: CreatorAccount;

@@ -6,7 +6,7 @@ import { CreatorBar } from './CreatorBar';
 import { CreatorProfile } from './CreatorProfile';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
 import type { CreatorTab } from './tabs';
-import type { CreatorAccount } from './useCreator';
+import type { CreatorAccount } from '../getAccount';
 import { useNewWorks } from './useNewWorks';
 import { useWorks } from './useWorks';
 import { keyOfRow, rowsOf, WorkRow } from './WorkRow';

@@ -13,7 +13,7 @@ import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
 import { countsOf, nameOf } from './facts';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
-import type { CreatorAccount } from './useCreator';
+import type { CreatorAccount } from '../getAccount';
 
 interface ProfileProps {
   id: number;

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty, SlidingUpModalPanel } from '#/components';
 import { moderateScale, themeMap, verticalScale, windowHeight } from '#/utils/theme';
 import { countsOf } from './facts';
-import type { CreatorAccount } from './useCreator';
+import type { CreatorAccount } from '../getAccount';
 
 interface ModalShowMoreProps {
   visible: boolean;

@@ -1,5 +1,5 @@
 import { handleCountFormat } from '#/features/sysConfig';
-import type { CreatorAccount } from './useCreator';
+import type { CreatorAccount } from '../getAccount';
 
 export const nameOf = ({ NickName, UserName }: CreatorAccount) => NickName || UserName || '';
 

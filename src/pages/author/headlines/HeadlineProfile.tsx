@@ -6,12 +6,12 @@ import { Portrait } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import type { AuthorAccount } from '../getAccount';
+import type { CreatorAccount } from '../getAccount';
 import { BackgroundUpload } from './BackgroundUpload';
 import { FollowAuthor } from './FollowAuthor';
 
 interface HeadlineProfileProps {
-  author: AuthorAccount & { ID: number };
+  author: CreatorAccount & { ID: number };
   isMe: boolean;
   /** Loads the account anew. */
   reload: () => void;
