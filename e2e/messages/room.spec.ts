@@ -1,5 +1,7 @@
-import type { Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
+import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
+import { dismissGroup } from '../../sandbox/messages/groups';
 import { type Content, privateRoom, say, textOf } from '../../sandbox/messages/rooms';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
@@ -13,8 +15,8 @@ async function enter(app: App, page: Page, peer: User) {
   await expect(field(page)).toBeVisible();
 }
 
-test('people write, press emoji, talk and send pictures to each other', async ({ app, browser, page, sandbox }) => {
-  await page.clock.install();
+/** Both have the chat with each other in front. */
+async function meet(app: App, page: Page, browser: Browser, sandbox: Sandbox) {
   const [one, other] = sandbox.world.users as [User, User];
   sandbox.world.chatRooms = [];
   await app.signIn();
@@ -22,7 +24,11 @@ test('people write, press emoji, talk and send pictures to each other', async ({
   const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, other);
   await enter(otherApp, otherPage, one);
   await expect.poll(() => isInChats(sandbox, one) && isInChats(sandbox, other)).toBe(true);
+  return otherPage;
+}
 
+test('people write and press emojis to each other', async ({ app, browser, page, sandbox }) => {
+  const otherPage = await meet(app, page, browser, sandbox);
   await field(page).fill('你到了嗎？');
   await field(page).press('Enter');
   await expect(otherPage.getByText('你到了嗎？')).toBeVisible();
@@ -34,7 +40,12 @@ test('people write, press emoji, talk and send pictures to each other', async ({
   await button(otherPage, '刪除').click();
   await button(otherPage, '發送').last().click();
   await expect(page.getByText('😀👍', { exact: true })).toBeVisible();
+  await otherPage.close();
+});
 
+test('people send each other pictures and talk', async ({ app, browser, page, sandbox }) => {
+  await page.clock.install();
+  const otherPage = await meet(app, page, browser, sandbox);
   await button(page, '更多').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, '照片').click();
@@ -58,8 +69,29 @@ test('people write, press emoji, talk and send pictures to each other', async ({
   await recorderStarts;
   await page.clock.fastForward(3000);
   await page.mouse.up();
-  await expect(otherPage.getByRole('button', { name: /^語音 \d 秒$/ })).toBeVisible();
+  await expect(otherPage.getByRole('button', { name: /^語音 \d+ 秒$/ })).toBeVisible();
   await otherPage.close();
+});
+
+test('a group that is dissolved takes no more messages', async ({ app, page, sandbox }) => {
+  const [user] = sandbox.world.users as [User];
+  const room = sandbox.world.chatRooms.find(({ group, members }) => group && members.includes(user.info.ChatUserID))!;
+  const owner = sandbox.world.users.find(({ info }) => info.ChatUserID === room.members[0])!;
+  const { groupID, groupName } = room.group!;
+  await app.signIn();
+  await app.open('messageMultiUserChat', { groupID });
+  await expect(page.getByText(`${groupName}(${room.members.length})`)).toBeVisible();
+  await field(page).fill('還有人嗎');
+  dismissGroup(sandbox.world, owner, groupID);
+  const notice = page.getByText('該群聊已被群組解散，請返回會話中心？');
+  await expect(notice).toBeVisible();
+  await button(page, '取消').click();
+  await expect(notice).toBeHidden();
+  await button(page, '發送').click();
+  await expect(notice).toBeVisible();
+  await expect(field(page)).toHaveValue('還有人嗎');
+  await button(page, '會話中心').click();
+  await expect.poll(() => app.routeName()).toBe('notification');
 });
 
 test('a message that fails says so', async ({ app, page, sandbox }) => {
