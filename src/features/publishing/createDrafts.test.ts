@@ -1,5 +1,8 @@
 import { appStorage } from '#/store/appStorage';
 import { type CreateDraft, getCreateDraft, removeDrafts, saveCreateDraft } from './createDrafts';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import type { VideoInfo } from './media';
+import { deleteVideoFiles } from './videoFiles';
 import { notices } from '#/utils/notices';
 import { getCreateParams, getInitOptionList, getNewOptionList, type PublishOption } from './publishOptions';
 
@@ -13,6 +16,8 @@ jest.mock('#/store/appStorage', () => {
     },
   };
 });
+
+jest.mock('#/utils/files/mediaFiles', () => ({ deleteFiles: jest.fn() }));
 
 const draft = (createTime: number, Content = ''): CreateDraft => ({ createTime, category: 1, Content, Resources: [] });
 
@@ -39,6 +44,17 @@ test('a draft that could not be stored is not reported as saved, and spoils noth
   await saveCreateDraft(7, draft(1));
   await saveCreateDraft(7, draft(2));
   expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual(['保存草稿失敗', '保存草稿失敗', '保存草稿成功']);
+});
+
+test('files of a video stay while a stored draft needs them', async () => {
+  const videoInfo = { uri: 'v.mp4', compressVidPath: 'v.mp4', screenshotPath: 's.jpg' } as VideoInfo;
+  const texts = { videoTitle: '', videoDesc: '', previewImgInfo: null };
+  await saveCreateDraft(9, { createTime: 1, category: 3, videoInfo, ...texts });
+  await deleteVideoFiles(9, [videoInfo]);
+  expect(deleteFiles).toHaveBeenLastCalledWith([]);
+  await removeDrafts(9, [1]);
+  await deleteVideoFiles(9, [videoInfo]);
+  expect(deleteFiles).toHaveBeenLastCalledWith(['v.mp4', 's.jpg']);
 });
 
 test('each publish option needs the one before it', () => {

@@ -19,6 +19,8 @@ interface EditorFields {
     mediaList: MediaBlock[];
     imgMode: CoverMode;
     previewList: PreviewSlot[];
+    /** The covers were picked, and no longer follow the article. */
+    hasOwnCovers?: boolean;
     categoryInfo?: { value: number; label: string };
   };
   3: { videoInfo?: VideoInfo; previewImgInfo: VideoCover | null; videoTitle: string; videoDesc: string };

@@ -13,6 +13,7 @@ export {
 } from './publishOptions';
 export { PublishOptions } from './PublishOptions';
 export { SVGChart } from './SVGChart';
+export { deleteVideoFiles, videosOf } from './videoFiles';
 export { VideoCompressStatus } from './VideoCompressStatus';
 export { useLeavingEditor } from './useLeavingEditor';
 export type { CoverMode, MediaBlock, PickedPhoto, PreviewSlot, VideoCover, VideoInfo } from './media';

@@ -15,6 +15,12 @@ import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
 
+/** Nothing else of a draft, whose texts would stand in for those written since. */
+const choicesOf = (from: Partial<ArticleChoices> = {}): ArticleChoices => {
+  const { imgMode = 0, previewList = [], hasOwnCovers, categoryInfo, options, scope } = from;
+  return { imgMode, previewList, hasOwnCovers, categoryInfo, options, scope };
+};
+
 /** Writes an article of paragraphs, pictures and videos. Its covers and category follow in a second step. */
 export default function MicroNewsAndVideoCreateScreen() {
   const navigation = useStackNavigation();
@@ -25,9 +31,11 @@ export default function MicroNewsAndVideoCreateScreen() {
   const article = useArticle(draft);
   const media = useMediaUploads(article);
   const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
-  const [choices, setChoices] = useState<Partial<ArticleChoices>>(draft ?? {});
-  const covers = choices.hasOwnCovers ? {} : coversOf(article.blocks);
-  const allChoices = { imgMode: 0, previewList: [], ...choices, ...covers } as ArticleChoices;
+  const [choices, setChoices] = useState(() => choicesOf(draft));
+  const allChoices = { ...choices, ...(choices.hasOwnCovers ? {} : coversOf(article.blocks)) };
+  const [firstChoices] = useState(() => JSON.stringify(allChoices));
+  const hasNewChoices = JSON.stringify(allChoices) !== firstChoices;
+  const [isOut, setOut] = useState(false);
 
   function fixTime() {
     const time = createTime || nowInSeconds();
@@ -35,8 +43,8 @@ export default function MicroNewsAndVideoCreateScreen() {
     return time;
   }
   const leaveOrSave = useLeavingEditor({
-    hasInput: article.isTouched,
-    isChanged: article.isChanged,
+    hasInput: article.isTouched || hasNewChoices,
+    isChanged: () => !isOut && (hasNewChoices || article.isChanged()),
     save: () =>
       saveCreateDraft(userID, {
         ...{ createTime: fixTime(), category: 2, mediaTitle: article.readTitle(), mediaList: article.read() },
@@ -55,9 +63,13 @@ export default function MicroNewsAndVideoCreateScreen() {
     if (!article.hasTitle) return Toast.showInfo('請輸入標題');
     if (!media.mayAdd()) return;
     navigation.push('MicroNewsAndVideoPublish', {
-      ...{ isFromDraft, publishCallback, createTime: fixTime() },
+      createTime: fixTime(),
       ...{ mediaTitle: article.readTitle(), mediaList: article.read(), initChoices: allChoices },
-      updateCurDraft: setChoices,
+      updateCurDraft: (next) => setChoices(choicesOf(next)),
+      publishCallback() {
+        setOut(true);
+        publishCallback?.();
+      },
     });
   }
 
@@ -96,14 +108,14 @@ export default function MicroNewsAndVideoCreateScreen() {
               isFirst={index === 0}
               initValue={block.content}
               onUpdateNews={(text) => article.write(block.id, text)}
-              onClearCallback={() => article.remove(block.id, true)}
+              onClearCallback={() => media.removeBlock(block, true)}
             />
           ) : (
             <MediaPanel
               key={block.id}
               block={block}
               onUpdateDesc={(text) => article.write(block.id, text)}
-              onRemove={() => media.removeMedia(block)}
+              onRemove={() => media.removeBlock(block)}
               isReady={media.mayAdd}
             />
           ),

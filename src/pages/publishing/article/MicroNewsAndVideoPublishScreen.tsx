@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
 import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
@@ -7,7 +7,6 @@ import { getCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateNewsPublishStatus } from '#/store/actions/publisher';
 import { useAppSelector } from '#/store/store';
-import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/utils/loading/requests';
 import { toPush, useParams, useStackNavigation } from '#/utils/navigation';
@@ -47,12 +46,10 @@ export default function MicroNewsAndVideoPublishScreen() {
 
   const { options, scope } = settings;
   const choices = { ...covers, categoryInfo, options, scope };
-  function handleClose() {
-    updateCurDraft?.(choices);
-    navigation.goBack();
-    return true;
-  }
-  useBackKey(handleClose);
+  // At once, so that no way out of this step loses them.
+  useEffect(() => {
+    updateCurDraft?.({ ...covers, categoryInfo, options, scope });
+  }, [updateCurDraft, covers, categoryInfo, options, scope]);
 
   async function openPicker(at: number) {
     const photo = await pickPhoto();
@@ -114,7 +111,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   }
 
   return (
-    <PageView isWhite title="發布資訊" onBack={handleClose}>
+    <PageView isWhite title="發布資訊">
       <ScrollView contentContainerStyle={styles.form}>
         <CardPreview title={mediaTitle} author={NickName ?? ''} {...covers} onPick={openPicker} />
         <View role="radiogroup" style={styles.row}>

@@ -15,12 +15,16 @@ const isText = (block: MediaBlock | undefined) => block?.type === 'TEXT';
 /** A picture or a video comes last, with room to write below it. */
 export const addMedia = (blocks: EditorBlock[], media: EditorBlock) => [...blocks, media, emptyText()];
 
+/** The picture or video right before a block. */
+export function mediaBefore(blocks: EditorBlock[], id: number) {
+  const before = blocks[blocks.findIndex((block) => block.id === id) - 1];
+  return isText(before) ? undefined : before;
+}
+
 /** Backspace in an empty text takes the picture before it along. Something to write in always stays. */
 export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = false) {
-  const index = blocks.findIndex((block) => block.id === id);
-  const before = blocks[index - 1];
-  const takesMedia = byBackspace && before !== undefined && !isText(before);
-  const left = blocks.filter((block) => block.id !== id && !(takesMedia && block === before));
+  const taken = byBackspace ? mediaBefore(blocks, id) : undefined;
+  const left = blocks.filter((block) => block.id !== id && block !== taken);
   return left.some(isText) ? left : [...left, emptyText()];
 }
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { pickVideo } from '#/features/publishing';
-import { deleteFiles } from '#/utils/files/mediaFiles';
+import { deleteVideoFiles, pickVideo } from '#/features/publishing';
+import { useAppSelector } from '#/store/store';
 import { pickPhoto } from '../components/pickPhoto';
 import { useUploader } from '../components/useUploader';
-import { type EditorBlock, isWaiting, withID } from './articleModel';
+import { type EditorBlock, isWaiting, mediaBefore, withID } from './articleModel';
 import type { Article } from './useArticle';
 
 type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
@@ -12,6 +12,7 @@ type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 /** Adds pictures and videos, which go up at once. One video at a time. */
 export function useMediaUploads({ blocks, add, remove, completeVideo }: Article) {
   const { status, clearStatus, send } = useUploader();
+  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
   const [isSending, setSending] = useState(false);
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
 
@@ -67,15 +68,16 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article)
       add(block);
       sendVideo(block);
     },
-    removeMedia(block: EditorBlock, byBackspace = false) {
-      if (block.type === 'VIDEO') {
-        if (transfer.current?.id === block.id) {
+    /** Backspace in an empty text takes the picture or video before it along. */
+    removeBlock(block: EditorBlock, byBackspace = false) {
+      const media = byBackspace ? mediaBefore(blocks, block.id) : block;
+      if (media?.type === 'VIDEO') {
+        if (transfer.current?.id === media.id) {
           transfer.current.stop.abort();
           setSending(false);
           clearStatus();
         }
-        const { uri, compressVidPath, screenshotPath } = block.mediaInfo;
-        deleteFiles([...new Set([uri, compressVidPath, screenshotPath])].filter(Boolean));
+        deleteVideoFiles(userID, [media.mediaInfo]);
       }
       remove(block.id, byBackspace);
     },

@@ -1,5 +1,5 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
-import { Alert } from '#/components';
+import { Alert, Toast } from '#/components';
 import { mintNft, removeDrafts } from '#/features/publishing';
 import { attempt } from '#/net/attempt';
 import type { ContentItem } from '#/net/contract/items';
@@ -23,7 +23,9 @@ export async function publishItem({ item, nft, updateStatus, createTime }: Publi
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
   const body = { ItemsList: [{ CategoryType: 1, Status: 2, PublishTime: Math.floor(Date.now() / 1000), ...item }] };
+  const cover = Toast.showLongLoading('發布中...');
   const done = await attempt(() => createItems({ body }), '發布失敗');
+  cover.destroy();
   if (!done) return false;
   const created = done.answer.List?.[0];
   if (item.CreateNft === NFT_WANTED && created) {
@@ -39,7 +41,13 @@ export const tellPublished = (
   message: string,
   { goBack, goToAuthor }: { goBack: () => void; goToAuthor: () => void },
 ) =>
-  Alert.alert('溫馨提示', message, [
-    { text: '直接返回', style: 'cancel', onPress: goBack },
-    { text: '去個人中心', onPress: goToAuthor },
-  ]);
+  Alert.alert(
+    '溫馨提示',
+    message,
+    [
+      { text: '直接返回', style: 'cancel', onPress: goBack },
+      { text: '去個人中心', onPress: goToAuthor },
+    ],
+    // Back in the editor, the work could be published again.
+    { cancelable: false },
+  );

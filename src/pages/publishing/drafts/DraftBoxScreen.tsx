@@ -3,13 +3,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, PressView, Toast } from '#/components';
-import { type CreateDraft, getCreateDraft, removeDrafts } from '#/features/publishing';
+import { type CreateDraft, deleteVideoFiles, getCreateDraft, removeDrafts, videosOf } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
-import { deleteFiles } from '#/utils/files/mediaFiles';
 import { useRequest } from '#/utils/loading/requests';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { filesOf } from './draftCard';
 import { DraftRow } from './DraftRow';
 
 /** The user's unfinished works on this device. */
@@ -38,7 +36,7 @@ export default function DraftBoxScreen() {
     if (!checked?.length) return;
     const gone = list.filter(({ createTime }) => checked.includes(createTime));
     if (!(await removeDrafts(ID, checked))) return Toast.showError('刪除失敗，請稍後再試');
-    deleteFiles(gone.flatMap(filesOf));
+    deleteVideoFiles(ID, gone.flatMap(videosOf));
     setChecked(gone.length === list.length ? undefined : []);
     drafts.reload();
   }

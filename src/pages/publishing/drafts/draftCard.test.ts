@@ -1,5 +1,5 @@
 import type { CreateDraft, VideoInfo } from '#/features/publishing';
-import { cardOf, filesOf } from './draftCard';
+import { cardOf } from './draftCard';
 
 const videoInfo = { uri: 'v.mp4', compressVidPath: 'v.mp4', screenshotPath: 's.jpg', duration: 59_000 } as VideoInfo;
 const video = {
@@ -9,8 +9,11 @@ const video = {
 } as const;
 const empty = { type: 'PREVIEW', isEmpty: true } as const;
 
-test.each<[CreateDraft, object, string[]]>([
-  [{ createTime: 1, category: 1, Content: '早', Resources: ['a'] }, { title: '早', picture: 'a' }, []],
+test.each<[CreateDraft, object]>([
+  [
+    { createTime: 1, category: 1, Content: '早', Resources: ['a'] },
+    { title: '早', picture: 'a' },
+  ],
   [
     {
       createTime: 1,
@@ -21,14 +24,11 @@ test.each<[CreateDraft, object, string[]]>([
       previewList: [empty],
     },
     { title: '', picture: 'cdn/s' },
-    ['v.mp4', 's.jpg'],
   ],
   [
     { createTime: 1, category: 3, videoTitle: '日出', videoDesc: '', videoInfo, previewImgInfo: { uri: 's.jpg' } },
     { title: '日出', picture: 's.jpg', duration: 60 },
-    ['v.mp4', 's.jpg'],
   ],
-])('a draft of kind $category', (draft, card, files) => {
+])('a draft of kind $category', (draft, card) => {
   expect(cardOf(draft)).toEqual(card);
-  expect(filesOf(draft)).toEqual(files);
 });

@@ -20,15 +20,3 @@ export function cardOf(draft: CreateDraft): { title: string; picture?: string; d
       return { title: draft.theme, picture: draft.imageUrl || undefined };
   }
 }
-
-/** The local files of its videos, which go with a draft that is deleted. */
-export function filesOf(draft: CreateDraft) {
-  const videos =
-    draft.category === 3
-      ? [draft.videoInfo]
-      : draft.category === 2
-        ? draft.mediaList.map((block) => (block.type === 'VIDEO' ? block.mediaInfo : undefined))
-        : [];
-  const paths = videos.flatMap((video) => (video ? [video.uri, video.screenshotPath, video.compressVidPath] : []));
-  return [...new Set(paths)].filter(Boolean);
-}

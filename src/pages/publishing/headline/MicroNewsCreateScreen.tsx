@@ -58,10 +58,11 @@ function Composer({ initial, draft }: ComposerProps) {
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
+  const [isOut, setOut] = useState(false);
   const settings = useOptions(draft);
 
   const leave = useLeavingEditor({
-    hasInput: Content !== initial.Content || Resources.join() !== initial.Resources.join(),
+    hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
     save() {
       const time = createTime || nowInSeconds();
       setCreateTime(time);
@@ -84,6 +85,7 @@ function Composer({ initial, draft }: ComposerProps) {
       }),
     };
     if (!(await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime }))) return;
+    setOut(true);
     callback?.();
     publishCallback?.();
     newsSteering.CreateNewsImages = true;

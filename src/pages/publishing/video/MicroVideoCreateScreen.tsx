@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PageView, TextInput, Toast } from '#/components';
 import {
+  deleteVideoFiles,
   getCreateParams,
   PublishOptions,
   saveCreateDraft,
@@ -12,7 +13,6 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroVideoPublishStatus } from '#/store/actions/publisher';
 import { useAppSelector } from '#/store/store';
 import { newsSteering } from '#/utils/app/newsSteering';
-import { deleteFiles } from '#/utils/files/mediaFiles';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -41,8 +41,10 @@ export default function MicroVideoCreateScreen() {
     draft?.previewImgInfo ?? null,
   );
 
+  const [isOut, setOut] = useState(false);
   const isChanged = draft
-    ? videoTitle !== draft.videoTitle || videoDesc !== draft.videoDesc || cover?.uri !== draft.previewImgInfo?.uri
+    ? JSON.stringify([videoTitle, videoDesc, video, cover]) !==
+      JSON.stringify([draft.videoTitle, draft.videoDesc, draft.videoInfo, draft.previewImgInfo])
     : videoTitle !== '' || videoDesc !== '' || cover !== null;
 
   function saveDraft() {
@@ -54,14 +56,11 @@ export default function MicroVideoCreateScreen() {
       ...{ options, scope },
     });
   }
-  function clearMedia() {
-    if (video) deleteFiles([...new Set([video.uri, video.compressVidPath, video.screenshotPath])].filter(Boolean));
-  }
+  const clearMedia = () => void (video && deleteVideoFiles(userID, [video]));
   const leave = useLeavingEditor({
-    hasInput: isChanged,
+    hasInput: isChanged && !isOut,
     save: saveDraft,
-    // A stored draft still needs its files.
-    onDrop: () => !createTime && clearMedia(),
+    onDrop: clearMedia,
   });
 
   const publish = useLocked(async () => {
@@ -73,6 +72,7 @@ export default function MicroVideoCreateScreen() {
     };
     const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
     if (!(await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime }))) return;
+    setOut(true);
     callback?.();
     clearMedia();
     publishCallback?.();

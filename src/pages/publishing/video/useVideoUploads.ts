@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import type { VideoCover, VideoInfo } from '#/features/publishing';
 import { getAuthVideoURL } from '#/net/endpoints/creator';
@@ -31,9 +31,18 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
   const [cover, setCover] = useState(initialCover ?? (initialVideo && stillFrameOf(initialVideo)) ?? null);
   const [isSending, setSending] = useState(false);
 
+  const [coversOnWay, setCoversOnWay] = useState(0);
+  const lastCover = useRef({ asked: 0, shown: 0 });
+
   async function sendCover(next: VideoCover) {
+    const turn = ++lastCover.current.asked;
+    setCoversOnWay((count) => count + 1);
     const remoteVideoPreviewURL = await send({ path: next.uri, folder: 'images' });
-    if (remoteVideoPreviewURL) setCover({ ...next, remoteVideoPreviewURL });
+    setCoversOnWay((count) => count - 1);
+    // The still frame may arrive after the picture that was picked in its place.
+    if (!remoteVideoPreviewURL || turn < lastCover.current.shown) return;
+    lastCover.current.shown = turn;
+    setCover({ ...next, remoteVideoPreviewURL });
   }
   async function sendVideo({ isCompress, compressVidPath, uri }: VideoInfo) {
     const path = isCompress ? compressVidPath : uri;
@@ -59,7 +68,7 @@ export function useVideoUploads(initialVideo: VideoInfo | undefined, initialCove
     status,
     video,
     cover,
-    isUp: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL),
+    isUp: Boolean(video?.remoteVideoURL && cover?.remoteVideoPreviewURL) && coversOnWay === 0,
     sendMissing,
     changeCover: sendCover,
   };

@@ -1,0 +1,20 @@
+import { ignoreError } from '#/platform/ignoreError';
+import { deleteFiles } from '#/utils/files/mediaFiles';
+import { type CreateDraft, getCreateDraft } from './createDrafts';
+import type { VideoInfo } from './media';
+
+const filesOf = ({ uri, compressVidPath, screenshotPath }: VideoInfo) => [uri, compressVidPath, screenshotPath];
+
+export function videosOf(draft: CreateDraft): VideoInfo[] {
+  if (draft.category === 3) return draft.videoInfo ? [draft.videoInfo] : [];
+  if (draft.category !== 2) return [];
+  return draft.mediaList.flatMap((block) => (block.type === 'VIDEO' ? block.mediaInfo : []));
+}
+
+/** Deletes the app's copies of these videos, but for what a stored draft still needs. */
+export async function deleteVideoFiles(userID: number, videos: VideoInfo[]) {
+  const drafts = await getCreateDraft(userID).catch(ignoreError);
+  if (!drafts) return;
+  const needed = new Set(drafts.flatMap(videosOf).flatMap(filesOf));
+  await deleteFiles([...new Set(videos.flatMap(filesOf))].filter((path) => path && !needed.has(path)));
+}
