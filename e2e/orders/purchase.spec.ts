@@ -4,6 +4,9 @@ import { moveOrder } from '../../sandbox/orders/progress';
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
 
+// Each goes through ten screens.
+test.describe.configure({ timeout: 120_000 });
+
 for (const [way, cashier] of [
   ['微信支付', 'wechat'],
   ['支付寶', 'alipay'],
