@@ -5,7 +5,7 @@ import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
-import { isStrayTap, noteDialogChange } from '../pressables/strayTaps';
+import { isStrayTap, noteDialogChange, welcomeNextTap } from '../pressables/strayTaps';
 import { OpenDialogContext } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
@@ -85,6 +85,12 @@ export function Modal({
     onModalHide?.();
   }
 
+  function pressBackdrop() {
+    if (isStrayTap()) return;
+    welcomeNextTap();
+    onBackdropPress?.();
+  }
+
   if (!isDrawn) return null;
   const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
@@ -92,7 +98,7 @@ export function Modal({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        onPress={isVisible ? () => !isStrayTap() && onBackdropPress?.() : undefined}
+        onPress={isVisible ? pressBackdrop : undefined}
         style={StyleSheet.absoluteFill}
       >
         {backdropOpacity > 0 && (isVisible || fadesBackdrop) && (

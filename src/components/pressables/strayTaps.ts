@@ -25,7 +25,7 @@ export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   if (!isStray) first = tap;
 }
 
-/** For what people tap on purpose as fast as they can. */
+/** For what people press to get back to what lies beneath: the tap after it may be meant for that. */
 export const welcomeNextTap = () => void (first = { ...first, time: -Infinity });
 
 /** Whether the newest tap was the second of a double tap, and the first one has already changed what lies there. */
