@@ -4,6 +4,8 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import type { User, World } from '../world';
 import { encipher } from '../cipher';
 
+const DAY = 86400;
+
 /** Small parts, so that the sample files have several. */
 const PART = 12_000;
 const HEAD = 10;
@@ -88,5 +90,16 @@ export function fillCloudDrive(world: World, user: User) {
       SaveDay: FileType === 'folder' ? 0 : 180,
       UpdatedAt: now - (at + 1) * 25_000,
     };
+  });
+  const [shared] = user.files.filter(({ EncodeType }) => EncodeType === SHARED);
+  if (!shared) return;
+  const links: [age: number, validity: number, password: string][] = [
+    [2, 30, 'K7QM'],
+    [40, 30, 'R2XD'],
+  ];
+  user.shares = links.map(([age, validity, SharePassword], at) => {
+    const CreateAt = now - age * DAY;
+    const ExpireTime = CreateAt + validity * DAY;
+    return { ID: at + 1, CreateAt, ExpireTime, SharePassword, FileID: shared.ID, NetworkDiskFile: shared };
   });
 }

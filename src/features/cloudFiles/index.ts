@@ -1,6 +1,7 @@
 export { downloadCloudFile, fetchBase64, getCloudMime, getFetchFilePath, previewFile } from './cloudFiles';
 export { cloudIcons } from './icons';
 export { RadioChoiceGroup } from './RadioChoiceGroup';
+export { addressOf } from './shareLink';
 export { ModalCategory } from './sheets/ModalCategory';
 export { ModalDelete } from './sheets/ModalDelete';
 export { ModalMove, type Move } from './sheets/ModalMove';

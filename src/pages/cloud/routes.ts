@@ -10,7 +10,7 @@ export type CloudParams = {
 
 export const cloudRoutes: Routes<CloudParams> = {
   Cloud: { title: 'Kestro雲盤', screen: () => import('./CloudDriveScreen') },
-  cloudShare: { title: '我的分享' },
-  cloudType: { title: '文件分類' },
-  cloudShareDetail: { title: '分享詳情' },
+  cloudShare: { title: '我的分享', screen: () => import('./shares/CloudShareScreen') },
+  cloudType: { title: '文件分類', screen: () => import('./files/CloudTypeScreen') },
+  cloudShareDetail: { title: '分享詳情', screen: () => import('./shares/CloudShareDetailScreen') },
 };

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Toast } from '#/components';
-import { buildConfig } from '#/config/buildConfig';
 import { attempt } from '#/net/attempt';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudShare } from '#/net/endpoints/cloud';
@@ -10,6 +9,7 @@ import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/utils/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
 import { RadioChoiceGroup } from '../RadioChoiceGroup';
+import { addressOf } from '../shareLink';
 import { Sheet, type SheetProps } from './Sheet';
 
 type ShareLink = Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'>;
@@ -17,8 +17,6 @@ type ShareLink = Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'>;
 const validities = [7, 30, 90, 180].map((value) => ({ label: `${value}天內有效`, value }));
 
 const inDays = (days: number) => ({ days, expireTime: nowInSeconds() + days * DAY });
-
-const addressOf = ({ ID, ExpireTime }: ShareLink) => `${buildConfig.H5_PREFIX_TT}/netdisk/extract/${ID}/${ExpireTime}`;
 
 interface ModalShareProps extends SheetProps {
   /** The first one is shared. */

@@ -10,6 +10,8 @@ import { getFileTypeIcon } from './fileTypeIcon';
 
 interface CloudFileItemProps {
   item: NetworkDiskFile;
+  /** In seconds; by default when its storage ends. */
+  expireTime?: number;
   /** Taps then tick the entry instead of opening it. */
   enableEdit?: boolean;
   checked?: boolean;
@@ -17,8 +19,15 @@ interface CloudFileItemProps {
   onOpen: (item: NetworkDiskFile) => void;
 }
 
-export function CloudFileItem({ item, enableEdit = false, checked = false, onChange, onOpen }: CloudFileItemProps) {
-  const { Name, FileType, UpdatedAt, Size, SaveDay } = item;
+export function CloudFileItem({
+  item,
+  expireTime = item.UpdatedAt + item.SaveDay * DAY,
+  enableEdit = false,
+  checked = false,
+  onChange,
+  onOpen,
+}: CloudFileItemProps) {
+  const { Name, FileType, UpdatedAt, Size } = item;
   const isFolder = FileType === 'folder';
   const date = dayjs.unix(UpdatedAt).format('YYYY-MM-DD');
   return (
@@ -36,7 +45,7 @@ export function CloudFileItem({ item, enableEdit = false, checked = false, onCha
         </Text>
         <Text style={styles.facts}>{isFolder ? date : `${date} ${getFileSize(Size, 1) ?? ''}`}</Text>
       </View>
-      {!isFolder && <Text style={styles.expiry}>{calcExpireTime(UpdatedAt + SaveDay * DAY)}</Text>}
+      {!isFolder && <Text style={styles.expiry}>{calcExpireTime(expireTime)}</Text>}
       {enableEdit && (
         <Icon
           name={checked ? cloudIcons.checked : 'radio-button-unchecked'}

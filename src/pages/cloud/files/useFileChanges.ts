@@ -9,17 +9,21 @@ import { useAppDispatch } from '#/store/store';
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
 /** Changes entries on the service, loads the drive anew and says what has happened. */
-export function useFileChanges() {
+export function useFileChanges({
+  onRenewed,
+}: { /** Entries have another name, or are gone. */ onRenewed?: () => void } = {}) {
   const dispatch = useAppDispatch();
 
   async function loadAnew(message: string, body?: { SortType: SortType }) {
     const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  async function change(request: () => Promise<{ Code?: number }>, name: string) {
+  async function change(request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) {
     Toast.showLoading();
     const done = await attempt(request, `${name}失敗，請稍後再試`);
-    if (isSuccess(done?.answer)) await loadAnew(`${name}成功`);
+    if (!isSuccess(done?.answer)) return;
+    onDone?.();
+    await loadAnew(`${name}成功`);
   }
 
   return {
@@ -27,12 +31,12 @@ export function useFileChanges() {
       Toast.showLoading();
       return loadAnew('已經重新排序', { SortType: order });
     },
-    rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名'),
+    rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名', onRenewed),
     move: (body: Move) => change(() => updateCloudFile({ body }), '移動'),
     remove: (body: { IDs: number[] }) =>
       Alert.alert('溫馨提示', '刪除後Kestro雲盤將不在保留改文件，確認刪除？', [
         { text: '取消', style: 'cancel' },
-        { text: '確認', onPress: () => change(() => deleteCloudFile({ body }), '刪除') },
+        { text: '確認', onPress: () => change(() => deleteCloudFile({ body }), '刪除', onRenewed) },
       ]),
   };
 }

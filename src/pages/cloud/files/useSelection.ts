@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 
 /** The selection mode of a list: which of its entries are ticked. The back key leaves the mode. */
-export function useSelection<Entry extends { ID: number }>(entries: Entry[]) {
+export function useSelection<Entry extends { ID: number }>(entries: readonly Entry[]) {
   const [ids, setIds] = useState<number[]>();
   const isSelecting = ids !== undefined;
   const chosen = entries.filter(({ ID }) => ids?.includes(ID));

@@ -1,0 +1,43 @@
+import { expect, test } from '../helpers/app';
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('a share is renewed, its link copied, and gone once it is taken back', async ({ app, page, sandbox }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const [share] = sandbox.world.users[0]!.shares;
+  await app.open('cloudShare');
+  await page.getByRole('button', { name: /27天后过期/ }).click();
+  await page.getByText('續期').click();
+  await page.getByRole('radio', { name: '90天內有效' }).click();
+  await page.getByText('確定').click();
+  await expect(page.getByText('成功续期90天')).toBeVisible();
+  await expect(page.getByText('117天后过期')).toBeVisible();
+  await page.getByText('復制鏈接').click();
+  await expect(page.getByText('復制成功')).toBeVisible();
+  const address = `/netdisk/extract/${share!.ID}/${share!.ExpireTime} 提取码：${share!.SharePassword}`;
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(address);
+
+  await app.pressBack();
+  await page.getByText('編輯').click();
+  await page.getByText('全選', { exact: true }).click();
+  await expect(page.getByText('已选中2条记录')).toBeVisible();
+  await expect(page.getByRole('button', { name: '復制鏈接' })).toBeDisabled();
+  await page.getByText('取消分享').click();
+  await expect(page.getByText('空空如也')).toBeVisible();
+});
+
+test('the files of one type are renamed and deleted from their list', async ({ app, page }) => {
+  await app.open('cloudType', { label: '視頻', FileType: 'video' });
+  await page.getByText('編輯').click();
+  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await page.getByRole('button', { name: '重命名' }).click();
+  await page.getByRole('textbox').fill('清晨.mp4');
+  await page.getByText('確定').click();
+  await expect(page.getByRole('button', { name: /清晨/ })).toBeVisible();
+  await page.getByText('編輯').click();
+  await page.getByRole('checkbox', { name: /清晨/ }).click();
+  await page.getByRole('button', { name: '刪除' }).click();
+  await page.getByText('刪除', { exact: true }).last().click();
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect(page.getByText('空空如也')).toBeVisible();
+});

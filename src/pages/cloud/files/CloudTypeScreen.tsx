@@ -1,0 +1,97 @@
+import { Text } from 'react-native';
+import { FlatList, Icon, PageView, PressView } from '#/components';
+import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { getCloudFile } from '#/net/endpoints/cloud';
+import { useAppSelector } from '#/store/store';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { CloudHeader } from '../components/CloudHeader';
+import { CloudFileActionBar } from './CloudFileActionBar';
+import { CloudFileItem } from './CloudFileItem';
+import { useFileChanges } from './useFileChanges';
+import { useSelection } from './useSelection';
+
+/** All files of one type, whatever folders they lie in. */
+export default function CloudTypeScreen() {
+  const navigation = useStackNavigation();
+  const { label, FileType } = useParams('cloudType');
+  const cloudInfo = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
+  const files = useRequest(
+    async (): Promise<NetworkDiskFile[]> => {
+      const { NetworkDiskFiles } = await getCloudFile({ body: { FileType } });
+      return JSON.parse(NetworkDiskFiles || '[]');
+    },
+    { key: FileType },
+  );
+  const list = files.value ?? [];
+  const selection = useSelection(list);
+  const changes = useFileChanges({
+    onRenewed() {
+      selection.end();
+      files.reload();
+    },
+  });
+
+  const { isSelecting, isAll } = selection;
+  return (
+    <PageView isWhite reachesEdge headerHide>
+      <CloudHeader
+        bgColor="#fff"
+        leftComponent={() =>
+          isSelecting ? (
+            <PressView hitSlop={12} onPress={selection.toggleAll}>
+              <Text style={styles.text}>{isAll ? '取消全選' : '全選'}</Text>
+            </PressView>
+          ) : (
+            <PressView accessibilityLabel="返回" hitSlop={12} style={styles.back} onPress={navigation.goBack}>
+              <Icon name="back" size={scalePx(40)} color="#333" />
+              <Text accessibilityRole="header" style={styles.title}>
+                {label}
+              </Text>
+            </PressView>
+          )
+        }
+        rightComponent={() => (
+          <PressView hitSlop={12} onPress={isSelecting ? selection.end : selection.begin}>
+            <Text style={styles.text}>{isSelecting ? '取消' : '編輯'}</Text>
+          </PressView>
+        )}
+      />
+      <FlatList
+        isEnd
+        data={list}
+        isLoading={files.isLoading && !files.value}
+        hasFailed={files.hasFailed}
+        onRetry={files.reload}
+        keyExtractor={({ ID }) => String(ID)}
+        renderItem={({ item }) => (
+          <CloudFileItem
+            item={item}
+            enableEdit={isSelecting}
+            checked={selection.isChosen(item)}
+            onChange={selection.toggle}
+            onOpen={() => cloudInfo && previewFile(navigation, cloudInfo, item)}
+          />
+        )}
+      />
+      {isSelecting && (
+        <CloudFileActionBar
+          samePid={false}
+          data={selection.chosen}
+          onConfirmDownLoad={([entry]) => entry && cloudInfo && downloadCloudFile(cloudInfo, entry)}
+          onConfirmReName={changes.rename}
+          onConfirmMove={changes.move}
+          onConfirmDelete={changes.remove}
+        />
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  back: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { fontSize: 32, fontWeight: '600', color: '#333' },
+  text: { fontSize: 28, color: '#333' },
+});

@@ -1,0 +1,142 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Button, Image, PageView, PressView, statusOf, Toast } from '#/components';
+import { addressOf, ModalRenewal } from '#/features/cloudFiles';
+import { attempt } from '#/net/attempt';
+import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
+import { isSuccess } from '#/net/returnCodes';
+import { getFileSize } from '#/utils/figures/counts';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useRequest } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { scaleStyle } from '#/utils/theme';
+import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
+
+const LONGEST = 365 * DAY;
+
+const copy = (text: string | undefined) =>
+  text ? copyWithToast(text, '復制成功') : Toast.showError('沒有可以復制的東西');
+
+/** One link to a file: how often it was used, how long it lasts, and its code. */
+export default function CloudShareDetailScreen() {
+  const navigation = useStackNavigation();
+  const ID = Number(useParams('cloudShareDetail').id);
+  const [isRenewing, setRenewing] = useState(false);
+  const request = useRequest(async () => (await getMyCloudShareById({ body: { ID } })).Data, { key: ID });
+  const share = request.value;
+
+  function handleRenewal() {
+    if (!share) return;
+    if (share.ExpireTime - nowInSeconds() >= LONGEST) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
+    else setRenewing(true);
+  }
+  const renew = useLocked(async (days: number) => {
+    if (!share) return;
+    const ExpireTime = share.ExpireTime + days * DAY;
+    const done = await attempt(() => updateMyCloudShare({ body: { ID, ExpireTime } }), '續期失敗，請稍後再試');
+    if (!isSuccess(done?.answer)) return;
+    Toast.showSuccess(`成功续期${days}天`);
+    await request.reload();
+  });
+  const cancel = useLocked(async () => {
+    const done = await attempt(() => deleteMyCloudShare({ body: { IDs: [ID] } }), '取消分享失敗，請稍後再試');
+    if (!isSuccess(done?.answer)) return;
+    Toast.showSuccess('取消分享成功');
+    navigation.push('cloudShare');
+  });
+
+  if (!share) return <PageView title="分享詳情" statusObj={statusOf(request)} />;
+  const { NetworkDiskFile: file, CreateAt, ExpireTime, SharePassword, BrowseCount, DownloadCount } = share;
+  return (
+    <PageView title="分享詳情" headerObj={{ backgroundColor: '#f2f6f7' }}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          {!!file?.Thumbnail && <Image src={file.Thumbnail} resizeMode="contain" style={styles.picture} />}
+          <Text style={styles.name}>{file?.Name}</Text>
+          <Text style={styles.note}>
+            {`分享於 ${dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm')} ${getFileSize(file?.Size ?? 0) ?? ''}`}
+          </Text>
+          <View style={styles.counts}>
+            <Count label="瀏覽" value={BrowseCount} />
+            <Count label="下載" value={DownloadCount} />
+            <Count label="保存" value={0} />
+          </View>
+        </View>
+        <View style={styles.card}>
+          <Fact label="有效期" value={calcExpireTime(ExpireTime)} action="續期" onPress={handleRenewal} />
+          <Fact label="提取碼" value={SharePassword} action="復制" onPress={() => copy(SharePassword)} />
+        </View>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          title="取消分享"
+          type="Outline"
+          style={[styles.button, styles.plain]}
+          textStyle={styles.blueText}
+          onPress={cancel}
+        />
+        <Button
+          title="復制鏈接"
+          style={[styles.button, styles.blue]}
+          onPress={() => copy(`${addressOf(share)} 提取码：${SharePassword}`)}
+        />
+      </View>
+      <ModalRenewal
+        isVisible={isRenewing}
+        onClose={() => setRenewing(false)}
+        onConfirm={(choice) => {
+          setRenewing(false);
+          if (choice) renew(Number(choice.label));
+        }}
+      />
+    </PageView>
+  );
+}
+
+const Count = ({ label, value = 0 }: { label: string; value?: number }) => (
+  <View style={styles.count}>
+    <Text style={styles.number}>{value}</Text>
+    <Text style={styles.note}>{label}</Text>
+  </View>
+);
+
+interface FactProps {
+  label: string;
+  value: string;
+  action: string;
+  onPress: () => void;
+}
+
+const Fact = ({ label, value, action, onPress }: FactProps) => (
+  <View style={styles.fact}>
+    <View style={styles.texts}>
+      <Text style={styles.note}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+    <PressView hitSlop={12} onPress={onPress}>
+      <Text style={styles.action}>{action}</Text>
+    </PressView>
+  </View>
+);
+
+const styles = scaleStyle({
+  page: { gap: 24, padding: 24 },
+  card: { gap: 20, padding: 30, borderRadius: 20, backgroundColor: '$White' },
+  picture: { alignSelf: 'center', width: 420, height: 280, borderRadius: 12 },
+  name: { fontSize: 32, fontWeight: '600', textAlign: 'center', color: '#333' },
+  note: { fontSize: 24, textAlign: 'center', color: '#999' },
+  counts: { flexDirection: 'row', paddingTop: 10 },
+  count: { flex: 1, gap: 6 },
+  number: { fontSize: 34, fontWeight: '600', textAlign: 'center', color: '#333' },
+  fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  texts: { alignItems: 'flex-start', gap: 6 },
+  value: { fontSize: 30, color: '#333' },
+  action: { fontSize: 28, color: '#2695ff' },
+  buttons: { flexDirection: 'row', gap: 24, padding: 24, backgroundColor: '$White' },
+  button: { flex: 1, height: 84 },
+  plain: { borderColor: '#2695ff' },
+  blueText: { color: '#2695ff' },
+  blue: { backgroundColor: '#2695ff' },
+});

@@ -1,0 +1,100 @@
+import { Text, View } from 'react-native';
+import { Button, FlatList, Icon, PageView, PressView, Toast } from '#/components';
+import { addressOf } from '#/features/cloudFiles';
+import { attempt } from '#/net/attempt';
+import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
+import { isSuccess } from '#/net/returnCodes';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/utils/navigation';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { CloudHeader } from '../components/CloudHeader';
+import { useSelection } from '../files/useSelection';
+import { CloudShareRow } from './CloudShareRow';
+
+/** The links to files that the user has given away. */
+export default function CloudShareScreen() {
+  const navigation = useStackNavigation();
+  const shares = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) =>
+      (await getMyCloudShare({ body: { Offset: pageNo, Limit: pageSize } })).Data,
+    { pageSize: 10, keyOf: ({ ID }) => ID },
+  );
+  const selection = useSelection(shares.rows);
+  const { isSelecting, isAll, chosen } = selection;
+  const [single] = chosen.length === 1 ? chosen : [];
+
+  async function cancel() {
+    const IDs = chosen.map(({ ID }) => ID);
+    selection.end();
+    const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }), '取消分享失敗，請稍後再試');
+    if (!done) return;
+    if (!isSuccess(done.answer)) return Toast.showError('取消分享失敗1');
+    Toast.showSuccess('取消分享成功');
+    shares.refresh();
+  }
+
+  return (
+    <PageView headerHide>
+      <CloudHeader
+        title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
+        leftComponent={() => (
+          <PressView
+            accessibilityLabel={isSelecting ? '取消編輯' : '返回'}
+            hitSlop={12}
+            onPress={isSelecting ? selection.end : navigation.goBack}
+          >
+            <Icon name={isSelecting ? 'close' : 'back'} size={scalePx(40)} color="#333" />
+          </PressView>
+        )}
+        rightComponent={() => (
+          <PressView hitSlop={12} onPress={isSelecting ? selection.toggleAll : selection.begin}>
+            <Text style={styles.text}>{!isSelecting ? '編輯' : isAll ? '取消全選' : '全選'}</Text>
+          </PressView>
+        )}
+      />
+      <FlatList
+        {...shares.listProps}
+        renderItem={({ item }) => (
+          <CloudShareRow
+            item={item}
+            enableEdit={isSelecting}
+            checked={selection.isChosen(item)}
+            onClick={() =>
+              isSelecting ? selection.toggle(item) : navigation.navigate('cloudShareDetail', { id: item.ID })
+            }
+          />
+        )}
+      />
+      {chosen.length > 0 && (
+        <View style={styles.buttons}>
+          <Button
+            title="取消分享"
+            type="Outline"
+            style={[styles.button, styles.plain]}
+            textStyle={styles.blueText}
+            onPress={cancel}
+          />
+          <Button
+            title="復制鏈接"
+            disable={!single}
+            style={[styles.button, single ? styles.blue : styles.grey]}
+            onPress={() =>
+              single && copyWithToast(`${addressOf(single)}   提取码：${single.SharePassword}`, '復制成功')
+            }
+          />
+        </View>
+      )}
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  text: { fontSize: 28, color: '#333' },
+  buttons: { flexDirection: 'row', gap: 24, padding: 24, backgroundColor: '$White' },
+  button: { flex: 1, height: 84 },
+  plain: { borderColor: '#2695ff' },
+  blueText: { color: '#2695ff' },
+  blue: { backgroundColor: '#2695ff' },
+  grey: { backgroundColor: '#c4c6ca' },
+});
