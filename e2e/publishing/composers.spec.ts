@@ -88,3 +88,22 @@ test('an article of words and a picture is published with its cover', async ({ p
   await page.getByText('直接返回').click();
   await expect(page.getByText('下一步')).toHaveCount(0);
 });
+
+test('a stored article that is written on keeps the new words', async ({ page }) => {
+  const title = page.getByPlaceholder('添加標題');
+  const saveAndLeave = async () => {
+    await page.getByRole('button', { name: '返回' }).last().click();
+    await page.getByText('保存', { exact: true }).click();
+    await expect(title).toHaveCount(0);
+  };
+  await begin(page, '資訊');
+  await title.fill('離島一日遊');
+  await saveAndLeave();
+  await begin(page, '草稿箱(1)');
+  await page.getByText('離島一日遊').click();
+  await title.fill('離島兩日遊');
+  await page.getByLabel('正文').fill('第二天看日出。');
+  await saveAndLeave();
+  await page.getByText('離島兩日遊').click();
+  await expect(page.getByLabel('正文')).toHaveValue('第二天看日出。');
+});
