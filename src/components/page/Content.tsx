@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { PageView } from './PageView';
 
 interface ContentProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout'> {
-  title?: string;
+  title?: string | ReactElement;
   /** For the whole page; `style` is the body's. */
   contentStyle?: StyleProp<ViewStyle>;
   onBack?: () => void;
@@ -18,7 +18,7 @@ export function Content({ title, contentStyle, onBack, rightComponent, style, ..
       isWhite
       style={[{ backgroundColor }, contentStyle]}
       onBack={onBack}
-      headerObj={{ centerComponent: { text: title }, rightComponent }}
+      headerObj={{ centerComponent: typeof title === 'object' ? title : { text: title }, rightComponent }}
     >
       <View {...body} style={[styles.body, style]} />
     </PageView>

@@ -12,7 +12,7 @@ export const examples: Examples<MessagesParams> = {
   messageGroupMemberList: { groupID: 'group-1', isOwner: true },
   messageGroupChatSetting: { groupID: 'group-1' },
   messageMultiUserChat: { groupID: 'group-1' },
-  messagePrivateLetter: { nickName: '阿梅', userId: 2 },
+  messagePrivateLetter: { nickName: '陳志遠', userId: 10002, chatUserId: 'kestro-10002', isGoBack: true },
   messageSystem: undefined,
   selectContactPerson: { isCreate: true },
 };

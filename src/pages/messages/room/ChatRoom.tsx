@@ -4,6 +4,7 @@ import { type GestureResponderEvent, StyleSheet } from 'react-native';
 import { Content, LOAD_FAILED, StatusView } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
 import { TUIMessageInputBar, type TUIMessageInputBarHandle } from './input/TUIMessageInputBar';
 import { useDrivers } from './input/useDrivers';
@@ -13,7 +14,7 @@ import type { MessagePages } from './list/useMessagePages';
 import type { Sending } from './useSending';
 
 interface ChatRoomProps {
-  title?: string;
+  title?: string | ReactElement;
   rightComponent: ReactElement;
   onBack: () => void;
   isGroup?: boolean;
@@ -42,6 +43,10 @@ export function ChatRoom({
   const [isRecording, setRecording] = useState(false);
   const [freeHeight, setFreeHeight] = useState(0);
   const { driver, close } = drivers;
+  useBackKey(() => {
+    drivers.hide();
+    return !!drivers.panel;
+  });
 
   return (
     <Content title={title} rightComponent={rightComponent} style={styles.body} onBack={onBack}>

@@ -8,6 +8,7 @@ import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
+import { GroupTitle } from './GroupTitle';
 import { MenuButton } from './MenuButton';
 import { useSending } from './useSending';
 
@@ -45,7 +46,7 @@ function MultiUserChat({ groupID }: { groupID: string }) {
   return (
     <ChatRoom
       isGroup
-      title={info && `${info.groupName}(${info.memberCount})`}
+      title={info && <GroupTitle {...info} />}
       rightComponent={
         <MenuButton
           label="群組設置"

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, FlatList, Icon } from '#/components';
 import { toArraySection } from '#/utils/loading/lists';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, setShadow, themeMap } from '#/utils/theme';
 import { roomIcons } from '../icons';
 import { emojis } from './emojis';
 import { panelStyles } from './panelStyles';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   cell: { width: CELL, height: CELL, justifyContent: 'center', alignItems: 'center' },
   emoji: { fontSize: 24, color: '#000' },
   keys: { position: 'absolute', right: 15, bottom: 15, flexDirection: 'row', gap: 15 },
-  key: { ...key, justifyContent: 'center', alignItems: 'center', borderRadius: 6 },
+  key: { ...key, ...setShadow({ opacity: 0.15 }), justifyContent: 'center', alignItems: 'center', borderRadius: 6 },
   delete: { backgroundColor: '#fff' },
   send: { backgroundColor: themeMap.$Primary },
   sendText: { fontSize: moderateScale(14), color: '#fff' },

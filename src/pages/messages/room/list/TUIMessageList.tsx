@@ -1,6 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type NativeScrollEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadMoreView, RowBoundary } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
@@ -12,7 +12,7 @@ import { BubbleMessage } from '../bubbles/BubbleMessage';
 import { BUNDLE_SIZE, createBundler } from './bundles';
 import { readTip } from './tips';
 import { TUIMessageTips } from './TUIMessageTips';
-import { PAGE_SIZE } from './useMessagePages';
+import { PAGE_SIZE, type PageItem } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
 
 /** In heights of the list. */
@@ -24,7 +24,7 @@ interface TUIMessageListProps {
   isGroup?: boolean;
   /** The room is the screen in front. */
   isFocused: boolean;
-  pageItem: { loading: boolean; isFinished: boolean };
+  pageItem: PageItem;
   /** The keyboard or a panel is up. */
   driverShown: boolean;
   onLoadMore: (msgID: string) => void;
@@ -37,7 +37,7 @@ export function TUIMessageList({
   data,
   isGroup = false,
   isFocused,
-  pageItem: { loading, isFinished },
+  pageItem: { loading, isFinished, hasFailed },
   driverShown,
   onLoadMore,
   onCloseDriverPanel,
@@ -68,16 +68,26 @@ export function TUIMessageList({
   const onResize = useEffectEvent(measureFreeHeight);
   useEffect(() => list.current?.getState().listen('totalSize', () => onResize()), []);
 
+  const loadOlder = () => onLoadMore(messages.at(-1)!.msgID);
+
   /** Older messages come before their place is reached, but only once somebody looks for them. */
-  function loadOlder({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
-    const isNearStart = contentOffset.y < AHEAD * layoutMeasurement.height;
-    if (hasScrolled.current && isNearStart && hasPages && !loading && !isFinished) onLoadMore(messages.at(-1)!.msgID);
+  function lookAhead() {
+    if (!list.current || !hasScrolled.current || !hasPages || loading || isFinished || hasFailed) return;
+    const { scroll, scrollLength } = list.current.getState();
+    if (scroll < AHEAD * scrollLength) loadOlder();
+  }
+  // A short page leaves the list near its beginning.
+  useDelayed(!loading, 300, lookAhead);
+
+  function pressVoice(message: ImMessage) {
+    onCloseDriverPanel();
+    onClick(message);
   }
 
   function renderMessage(item: ImMessage): ReactNode {
     const read = isGroup ? readTip(item, ownID) : undefined;
     if (read) return read.tip && <TUIMessageTips {...read.tip} />;
-    return <BubbleMessage item={item} portrait={portrait} currentMsgID={currentMsgID} onClick={onClick} />;
+    return <BubbleMessage item={item} portrait={portrait} currentMsgID={currentMsgID} onClick={pressVoice} />;
   }
 
   return (
@@ -92,7 +102,14 @@ export function TUIMessageList({
       maintainScrollAtEnd
       maintainVisibleContentPosition
       ListHeaderComponent={
-        hasPages ? <LoadMoreView isNotMore={isFinished} text="已加載全部消息" style={styles.loadMore} /> : null
+        hasPages ? (
+          <LoadMoreView
+            isNotMore={isFinished}
+            text="已加載全部消息"
+            style={styles.loadMore}
+            onRetry={hasFailed ? loadOlder : undefined}
+          />
+        ) : null
       }
       renderItem={({ item }) => (
         <View>
@@ -112,7 +129,7 @@ export function TUIMessageList({
         hasScrolled.current = true;
         onCloseDriverPanel();
       }}
-      onScroll={({ nativeEvent }) => loadOlder(nativeEvent)}
+      onScroll={lookAhead}
       onLayout={measureFreeHeight}
     />
   );

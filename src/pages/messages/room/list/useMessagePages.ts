@@ -16,7 +16,7 @@ interface Source {
 
 /** Brings a chat's messages into the store: the newest page at first, older ones when they are asked for. */
 export function useMessagePages({ enabled, getPage, store }: Source) {
-  const [pageItem, setPageItem] = useState({ loading: false, isFinished: false });
+  const [pageItem, setPageItem] = useState({ loading: false, isFinished: false, hasFailed: false });
 
   async function getMessageList(lastMsgID: string | null) {
     const { code, data = [] } = await getPage({ count: PAGE_SIZE, lastMsgID });
@@ -38,13 +38,15 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
   async function onLoadMore(lastMsgID: string) {
     if (isLoading.current) return;
     isLoading.current = true;
-    setPageItem({ loading: true, isFinished: false });
+    setPageItem({ loading: true, isFinished: false, hasFailed: false });
     const count = await getMessageList(lastMsgID).catch(ignoreError);
     isLoading.current = false;
-    setPageItem({ loading: false, isFinished: count === 0 });
+    setPageItem({ loading: false, isFinished: count === 0, hasFailed: count === undefined });
   }
 
   return { pageItem, hasFailed, onLoadMore, onRetry: reload };
 }
 
 export type MessagePages = ReturnType<typeof useMessagePages>;
+
+export type PageItem = MessagePages['pageItem'];

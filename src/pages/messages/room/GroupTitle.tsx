@@ -1,0 +1,19 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { GroupInfo } from '#/platform/vendors/chatProtocol';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+/** A long name is cut, the number of members is not. */
+export const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (
+  <View accessible accessibilityRole="header" style={styles.title}>
+    <Text numberOfLines={1} style={[styles.text, styles.name]}>
+      {groupName}
+    </Text>
+    <Text style={styles.text}>{`(${memberCount})`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', maxWidth: '100%' },
+  text: { fontSize: moderateScale(16), color: themeMap.$BlackS },
+  name: { flexShrink: 1 },
+});
