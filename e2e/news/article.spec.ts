@@ -89,6 +89,8 @@ test.describe('an article', () => {
     await press(page, '碼頭');
     await expect(page.getByRole('dialog').getByRole('img', { name: '圖片 1' })).toBeVisible();
     await press(page, '關閉');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await app.pressBack();
 
     articleWith(sandbox, { Content: '{"isSelfMedia":true,"contentList":' });
     await app.open('ArticleDetail', { ID });

@@ -10,6 +10,7 @@ import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { getAccount } from './getAccount';
+import { FloatingBack } from './headlines/FloatingBack';
 import { HeadlineProfile } from './headlines/HeadlineProfile';
 
 async function getWorks(id: number, { query: { pageNo, pageSize } }: PageRequest) {
@@ -47,6 +48,7 @@ export default function MicroNewsSelfScreen() {
         ListEmptyComponent={<Empty style={styles.empty} />}
         renderItem={({ item }) => <CardMicroNews dataItem={item} onCallback={updateList} />}
       />
+      <FloatingBack />
     </PageView>
   );
 }

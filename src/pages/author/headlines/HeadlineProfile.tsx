@@ -1,11 +1,9 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Icon, Image, LinearGradient, PressView } from '#/components';
+import { Button, Image, LinearGradient } from '#/components';
 import { Portrait } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import type { CreatorAccount } from '../getAccount';
 import { BackgroundUpload } from './BackgroundUpload';
 import { FollowAuthor } from './FollowAuthor';
@@ -19,17 +17,12 @@ interface HeadlineProfileProps {
 
 /** Who writes the headlines below, and what the user can do about them. */
 export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) {
-  const navigation = useStackNavigation();
-  const { top } = useSafeAreaInsets();
   const creation = useRef<CreationCenterHandle>(null);
   return (
     <View style={styles.profile}>
       <View style={styles.background}>
         <LinearGradient colors={DEFAULT_BACKGROUND} style={StyleSheet.absoluteFill} />
         {!!author.Background && <Image src={author.Background} style={StyleSheet.absoluteFill} />}
-        <PressView accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
-          <Icon name="back" size={22} color={themeMap.$White} />
-        </PressView>
         {isMe && <BackgroundUpload onChanged={reload} />}
       </View>
       <View style={styles.row}>
@@ -67,17 +60,6 @@ const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
 const styles = scaleStyle({
   profile: { borderBottomWidth: 12, borderBottomColor: '$PageBg' },
   background: { height: 400 },
-  back: {
-    position: 'absolute',
-    left: 20,
-    width: 72,
-    height: 72,
-    marginTop: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    backgroundColor: 'rgba(0, 0, 0, 0.25)',
-  },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
   portrait: {
     marginTop: -scalePx(60),

@@ -1,0 +1,29 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle, themeMap } from '#/utils/theme';
+
+/** The way back on a page without a bar; it stays while the page scrolls. */
+export function FloatingBack() {
+  const navigation = useStackNavigation();
+  const { top } = useSafeAreaInsets();
+  return (
+    <PressView accessibilityLabel="返回" hitSlop={10} style={[styles.back, { top }]} onPress={navigation.goBack}>
+      <Icon name="back" size={22} color={themeMap.$White} />
+    </PressView>
+  );
+}
+
+const styles = scaleStyle({
+  back: {
+    position: 'absolute',
+    left: 20,
+    width: 72,
+    height: 72,
+    marginTop: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});
