@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, Content, PressView, Toast } from '#/components';
 import { useAppSelector } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
@@ -16,6 +17,7 @@ export default function SettingsScreen() {
   const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ChatUserID);
   const isOwner = !!info && info.owner === ownID;
   const leaving = isOwner ? '解散' : '退出';
+  const leave = useLocked(() => (isOwner ? dissolveGroup : leaveGroup)(groupID));
 
   const ask = (message: string, act: () => void) =>
     Alert.alert('溫馨提示', message, [
@@ -52,10 +54,7 @@ export default function SettingsScreen() {
         <PressView
           disable={!info}
           style={styles.leave}
-          onPress={() =>
-            isThere() &&
-            ask(`确定要${leaving}当前群聊吗？`, () => void (isOwner ? dissolveGroup(groupID) : leaveGroup(groupID)))
-          }
+          onPress={() => isThere() && ask(`确定要${leaving}当前群聊吗？`, leave)}
         >
           <Text style={styles.leaveText}>{`${leaving}群聊`}</Text>
         </PressView>
