@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { groupRoom } from '../../sandbox/messages/rooms';
 import { expect, test } from '../helpers/app';
 
@@ -6,7 +7,7 @@ test.beforeEach(async ({ app, sandbox }) => {
   await app.signIn();
 });
 
-const rows = (page: import('@playwright/test').Page) => page.getByRole('checkbox');
+const rows = (page: Page) => page.getByRole('checkbox');
 
 test('a group is made, renamed, joined by another, and dissolved', async ({ app, page, sandbox }) => {
   const own = sandbox.world.users[0]!.info;

@@ -1,4 +1,3 @@
-import type { OnItemChange } from '#/features/contentCards';
 import type {
   CoverMode,
   CreateDraft,
