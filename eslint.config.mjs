@@ -158,8 +158,9 @@ export default defineConfig([
     },
   },
   { files: ['tools/**', '*.config.js'], languageOptions: { globals: globals.node } },
+  { files: ['phones/*.js'], languageOptions: { globals: { ...globals.node, ...globals.jest } } },
   {
-    files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'tools/**', '*.config.*'],
+    files: ['src/platform/**', 'sandbox/**', 'e2e/**', 'phones/**', 'tools/**', '*.config.*'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

@@ -3,25 +3,43 @@ const preset = require('jest-expo/jest-preset');
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 
 // Packages that give React Native their untranslated modules.
-const untranslated = 'immer|redux|reselect|react-redux|@reduxjs|subsrt-ts';
+const untranslated = 'gifted-charts-core|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
+
+const app = {
+  displayName: 'app',
+  preset: 'jest-expo',
+  resolver: '<rootDir>/tools/jest-resolver.js',
+  testEnvironment: '<rootDir>/tools/jest-environment.js',
+  setupFiles: ['<rootDir>/tools/jest-setup.js'],
+  testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+  moduleNameMapper: {
+    ...moduleNameMapper,
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+    '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+  },
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>
+    ignored.replace('(?!(', `(?!(${untranslated}|`),
+  ),
+};
+
+/** The whole app, as one of the two systems runs it. */
+const phone = (system) => ({
+  ...app,
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  testMatch: ['<rootDir>/phones/**/*.test.tsx'],
+  testEnvironment: '<rootDir>/phones/Environment.js',
+  setupFiles: [...app.setupFiles, '<rootDir>/phones/nativeModules.js'],
+  // React Native's stand-ins note each call, with all that was drawn.
+  clearMocks: true,
+  moduleNameMapper: { '\\.(jpe?g|png|svg)$': '<rootDir>/phones/picture.json', ...app.moduleNameMapper },
+});
 
 module.exports = {
   projects: [
-    {
-      displayName: 'app',
-      preset: 'jest-expo',
-      resolver: '<rootDir>/tools/jest-resolver.js',
-      testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
-      moduleNameMapper: {
-        ...moduleNameMapper,
-        '^@react-native-async-storage/async-storage$':
-          '@react-native-async-storage/async-storage/jest/async-storage-mock',
-        '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
-      },
-      transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>
-        ignored.replace('(?!(', `(?!(${untranslated}|`),
-      ),
-    },
+    app,
+    phone('android'),
+    phone('ios'),
     {
       displayName: 'node',
       testEnvironment: 'node',

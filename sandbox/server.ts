@@ -75,7 +75,8 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
   const files: RequestHandler[] = [sirv(join(__dirname, 'public'), { dev: true })];
   if (app) files.push(typeof app === 'object' ? app.serve : sirv(app, { dev: true, single: true }));
 
-  const server = createServer((request, response) => {
+  // Else a client that was busy for a while sends into a connection that has just been closed.
+  const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     respond(request, response).catch((error) => {
       console.error(`sandbox: ${request.method} ${request.url}`, error);
       sendJson(response, 500, { Code: 500, Msg: String(error) });

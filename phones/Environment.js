@@ -1,0 +1,30 @@
+// The test environment of a phone that reaches the company's services.
+const { require: load } = require('tsx/cjs/api');
+const WebSocket = require('ws');
+const TestEnvironment = require('../tools/jest-environment');
+
+module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    const { startSandbox } = load('../sandbox/server.ts', __filename);
+    const { signIn } = load('../sandbox/account/login.ts', __filename);
+    const sandbox = await startSandbox({ port: 0 });
+    const services = { requestsUnderWay: 0, signIn: () => signIn(sandbox.world.users[0]) };
+
+    async function countingFetch(...request) {
+      services.requestsUnderWay += 1;
+      return fetch(...request).finally(() => (services.requestsUnderWay -= 1));
+    }
+    const navigator = { product: 'ReactNative' };
+    Object.assign(this.global, { services, fetch: countingFetch, Headers, Request, Response, WebSocket, navigator });
+    this.global.process.env.EXPO_PUBLIC_SERVICES_ORIGIN = sandbox.url;
+    this.closeSandbox = sandbox.close;
+  }
+
+  async teardown() {
+    // Else the app would go on looking for the services.
+    this.endTimers();
+    await this.closeSandbox();
+    await super.teardown();
+  }
+};

@@ -1,0 +1,42 @@
+// What the phone itself would bring: native modules and views that Jest's presets do not know.
+require('react-native-gesture-handler/jestSetup');
+
+const mockGranted = async () => ({ status: 'granted', granted: true });
+const mockListening = () => ({ remove() {} });
+const mockPermissions = { getPermissionsAsync: mockGranted, requestPermissionsAsync: mockGranted };
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-image-crop-picker', () => ({}));
+jest.mock('react-native-volume-manager', () => ({
+  getVolume: async () => ({ volume: 0.5 }),
+  setVolume: async () => {},
+}));
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden() {} } }));
+jest.mock('expo-media-library', () => ({ ...mockPermissions }));
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '1.0.0',
+  getAndroidId: () => 'android',
+  getIosIdForVendorAsync: async () => 'iphone',
+}));
+jest.mock('expo-notifications', () => ({
+  ...mockPermissions,
+  setNotificationHandler() {},
+  addNotificationReceivedListener: mockListening,
+  addNotificationResponseReceivedListener: mockListening,
+  getLastNotificationResponse() {},
+  setBadgeCountAsync: async () => true,
+}));
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, replay() {}, addListener: mockListening };
+  return { useVideoPlayer: () => player, VideoView: 'VideoView' };
+});
+jest.mock('expo-audio', () => ({ AudioQuality: {}, IOSOutputFormat: {}, useAudioRecorder: () => ({}) }));
+
+const { AppState, Image, PermissionsAndroid } = require('react-native');
+
+AppState.currentState = 'active';
+Image.getSize = (_address, tell) => tell(320, 240);
+PermissionsAndroid.request = async () => 'granted';
+PermissionsAndroid.check = async () => true;

@@ -1,0 +1,88 @@
+// Every screen of the app as a phone draws it, with the company's services behind it.
+import { StackActions } from '@react-navigation/native';
+import { existsSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { createRoot } from 'test-renderer';
+import { App } from '#/app/App';
+import { connectServices } from '#/app/connectServices';
+import { tabs } from '#/app/home/tabs';
+import { routes } from '#/app/routes';
+import { reduxLogin } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+import { navigationRef } from '#/utils/navigation';
+
+declare const services: { requestsUnderWay: number; signIn(): string };
+
+const PAGES = join(__dirname, '../src/pages');
+/** What the libraries say to this app anyway, and an advert that came too late on a busy machine. */
+const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture|GetAD\?.*AbortError/;
+
+jest.setTimeout(600_000);
+jest.mock('#/platform/ignoreError', () => {
+  const ignoreError = (error: unknown) => console.error('A failure was dropped:', error);
+  return {
+    ignoreError,
+    ignoreErrors: (tasks: Promise<unknown>[]) => Promise.all(tasks.map((task) => task.catch(ignoreError))),
+  };
+});
+
+const examplesOf = (family: string) => {
+  const file = join(PAGES, family, 'examples.ts');
+  return existsSync(file) ? jest.requireActual(file).examples : {};
+};
+const examples: Record<string, object | undefined> = Object.assign({}, ...readdirSync(PAGES).map(examplesOf));
+
+const root = createRoot({ textComponentTypes: ['Text'] });
+const texts = () => root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
+const faults: string[] = [];
+
+/** Until all requests have been answered, and what they bring is drawn. */
+async function comeToRest() {
+  for (let quietTurns = 0; quietTurns < 2;) {
+    await new Promise((done) => setTimeout(done, 20));
+    quietTurns = services.requestsUnderWay ? 0 : quietTurns + 1;
+  }
+}
+
+beforeAll(async () => {
+  // The app runs by itself, as on a phone.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  // React takes a stack for every element, and Jest makes them long.
+  Error.stackTraceLimit = 10;
+  for (const kind of ['error', 'warn'] as const) {
+    jest.spyOn(console, kind).mockImplementation((...told: unknown[]) => {
+      const text = told.map((part) => (part as Error | undefined)?.stack ?? String(part)).join(' ');
+      if (!KNOWN.test(text)) faults.push(text);
+    });
+  }
+  // Code that loads in between would hold up the answers.
+  await Promise.all([
+    ...tabs.map(({ screen }) => screen.preload?.()),
+    ...Object.values(routes).map(({ screen }) => screen?.()),
+  ]);
+  connectServices();
+  root.render(<App />);
+  await comeToRest();
+  store.dispatch(reduxLogin({ Token: services.signIn() }));
+  await comeToRest();
+});
+afterEach(async () => {
+  navigationRef.dispatch(StackActions.popToTop());
+  await comeToRest();
+  expect(faults.splice(0)).toEqual([]);
+});
+afterAll(() => root.unmount());
+
+test.each(tabs.map(({ name }) => name))('the tab %s', async (name) => {
+  navigationRef.navigate('home', { screen: name });
+  await comeToRest();
+  expect(navigationRef.getCurrentRoute()?.name).toBe(name);
+  expect(texts()).not.toContain('頁面加載失敗');
+});
+
+test.each(Object.keys(routes))('%s', async (name) => {
+  navigationRef.dispatch(StackActions.push(name, examples[name]));
+  await comeToRest();
+  expect(navigationRef.getRootState()?.routes.at(-1)?.name).toBe(name);
+  expect(texts()).not.toContain('頁面加載失敗');
+});
