@@ -35,7 +35,7 @@ export default function CloudShareScreen() {
   }
 
   return (
-    <PageView headerHide>
+    <PageView headerHide reachesEdge={false}>
       <CloudHeader
         title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
         leftComponent={() => (
