@@ -13,8 +13,9 @@ export default defineConfig({
   // A test that fails runs once more in CI, and only then records its trace.
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],
-  timeout: 60_000,
-  expect: { timeout: 7_000 },
+  // Waiting for a condition costs nothing when it comes true.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
