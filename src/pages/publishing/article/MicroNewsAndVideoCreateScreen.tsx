@@ -76,6 +76,7 @@ export default function MicroNewsAndVideoCreateScreen() {
   return (
     <PageView
       isWhite
+      reachesEdge
       title="發布資訊"
       onBack={leaveOrSave}
       headerObj={{

@@ -111,7 +111,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   }
 
   return (
-    <PageView isWhite title="發布資訊">
+    <PageView isWhite reachesEdge title="發布資訊">
       <ScrollView contentContainerStyle={styles.form}>
         <CardPreview title={mediaTitle} author={NickName ?? ''} {...covers} onPick={openPicker} />
         <View role="radiogroup" style={styles.row}>

@@ -44,6 +44,7 @@ export default function DraftBoxScreen() {
   return (
     <PageView
       isWhite
+      reachesEdge={checked !== undefined}
       title="草稿箱"
       headerObj={{
         rightComponent: (

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, PageView, statusOf, TextInput, Toast } from '#/components';
 import {
   type CreateDraft,
@@ -52,7 +50,6 @@ interface ComposerProps {
 
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
   const { ID: userID = 0, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const [Content, setContent] = useState(initial.Content);
@@ -133,7 +130,6 @@ function Composer({ initial, draft }: ComposerProps) {
         />
         <PublishOptions {...settings} />
       </KeyboardAwareScrollView>
-      <View style={{ height: bottom }} />
     </PageView>
   );
 }

@@ -90,7 +90,7 @@ export default function MicroVideoCreateScreen() {
   }
 
   return (
-    <PageView isWhite title="發布微視頻" onBack={leave}>
+    <PageView isWhite reachesEdge title="發布微視頻" onBack={leave}>
       <VideoCompressStatus status={status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}
