@@ -57,8 +57,8 @@ test('people send each other pictures and talk', async ({ app, browser, page, sa
       new Promise<void>((resolve) => {
         const { start } = MediaRecorder.prototype;
         MediaRecorder.prototype.start = function (...settings) {
+          this.addEventListener('start', () => resolve());
           start.apply(this, settings);
-          resolve();
         };
       }),
   );
@@ -117,6 +117,19 @@ test('a text that cannot become a message stays in the field', async ({ app, pag
   await button(page, '發送').click();
   await app.letTimePass();
   await expect(field(page)).toHaveValue('這句還在');
+});
+
+test('a chat opens at its end, also when some of it has come before', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, peer.info.ChatUserID);
+  for (let at = 0; at < 30; at += 1) say(sandbox.world, room, peer.info.ChatUserID, textOf(`舊的第${at}句`));
+  await app.signIn();
+  await expect.poll(() => isInChats(sandbox, user)).toBe(true);
+  for (let at = 0; at < 6; at += 1)
+    say(sandbox.world, room, peer.info.ChatUserID, textOf(`新的${'長'.repeat(9 * at)}`));
+  await enter(app, page, peer);
+  await expect(page.getByText('舊的第29句')).toBeAttached();
+  await expect(page.getByText(`新的${'長'.repeat(45)}`)).toBeInViewport();
 });
 
 test('a long chat opens at its end and stays where it is read', async ({ app, page, sandbox }) => {

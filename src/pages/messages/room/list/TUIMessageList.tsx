@@ -65,7 +65,11 @@ export function TUIMessageList({
     const { scrollLength, contentLength } = list.current.getState();
     onFreeHeight(Math.max(0, scrollLength - contentLength));
   }
-  const onResize = useEffectEvent(measureFreeHeight);
+  const onResize = useEffectEvent(() => {
+    measureFreeHeight();
+    // The first page may come above messages that are there already, which the list would rather keep in their place.
+    if (!hasScrolled.current) list.current?.scrollToEnd({ animated: false });
+  });
   useEffect(() => list.current?.getState().listen('totalSize', () => onResize()), []);
 
   const loadOlder = () => onLoadMore(messages.at(-1)!.msgID);
