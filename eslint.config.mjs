@@ -98,6 +98,10 @@ export default defineConfig([
           message: 'These calls complete on a refusal, too: import * as older, so that the call says so.',
         },
         {
+          selector: 'MemberExpression[object.name="Animated"][property.name=/^(ScrollView|SectionList|Image)$/]',
+          message: 'The browser build leaves it out (tools/slimmer).',
+        },
+        {
           selector: 'BinaryExpression[operator=/^[!=]==$/][right.value=1000]',
           message: 'Use isSuccess or isRefused of #/net/returnCodes.',
         },

@@ -1,6 +1,7 @@
 // What the project's commands share: installing what is missing, building the browser app when sources changed.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
+import { createRequire } from 'node:module';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -79,6 +80,12 @@ export function installPackages() {
   writeFileSync(marker, wanted);
 }
 
+/** Where macOS and Windows keep it. */
+const INSTALLED_CHROME = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
 /** The path of a Chromium on this machine; on Debian it is installed when it is missing. */
 export function findBrowser() {
   const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
@@ -86,14 +93,15 @@ export function findBrowser() {
     process.env.CHROMIUM_PATH ??
     process.env.PATH.split(delimiter)
       .flatMap((folder) => names.map((name) => join(folder, name)))
+      .concat(INSTALLED_CHROME)
       .find((file) => existsSync(file));
   if (find()) return find();
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
-    console.error('The browser tests need Chromium. Install it, or name it in CHROMIUM_PATH.');
-    process.exit(1);
+    run('npx', ['playwright', 'install', 'chromium']);
+    return createRequire(import.meta.url)('@playwright/test').chromium.executablePath();
   }
   run('apt-get', ['update', '-qq']);
-  run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell', 'fonts-noto-cjk'], {
+  run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium-headless-shell', 'fonts-noto-cjk'], {
     DEBIAN_FRONTEND: 'noninteractive',
   });
   return find();

@@ -1,4 +1,5 @@
 // Every check of the project, the quick ones side by side.
+import { checkFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, run, runBeside } from './project.mjs';
 
 installPackages();
@@ -6,6 +7,7 @@ const CHROMIUM_PATH = findBrowser();
 const checks = {
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
+  Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
 let failed = false;
@@ -15,4 +17,6 @@ for (const [name, check] of Object.entries(checks)) {
   failed ||= status !== 0;
 }
 if (failed) process.exit(1);
-run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD: await buildWeb(builds.lean) });
+const APP_BUILD = await buildWeb(builds.lean);
+checkFirstCode(APP_BUILD);
+run('npx', ['playwright', 'test'], { CHROMIUM_PATH, APP_BUILD });
