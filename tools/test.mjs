@@ -8,6 +8,7 @@ const checks = {
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
+  'Unused files and packages': runBeside('npx', ['knip', '--include', 'files,dependencies']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
 let failed = false;
