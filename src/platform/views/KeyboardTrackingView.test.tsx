@@ -1,0 +1,64 @@
+import { act } from 'react';
+import { Animated, Keyboard, Text } from 'react-native';
+import { KeyboardController } from 'react-native-keyboard-controller';
+import { createRoot } from 'test-renderer';
+import { KeyboardTrackingView } from './KeyboardTrackingView';
+
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 30 }) }));
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+
+/** The panels' ways: where each began, where to, and how long it waits. */
+function watchWays() {
+  const ways: { from: number; to: unknown; delay?: number }[] = [];
+  jest.spyOn(Animated, 'timing').mockImplementation((value, { toValue, delay }) => {
+    const rise = value as Animated.Value & { __getValue(): number };
+    return {
+      start() {
+        ways.push({ from: rise.__getValue(), to: toValue, delay });
+        if (!delay) rise.setValue(toValue as number);
+      },
+      stop() {},
+    } as unknown as Animated.CompositeAnimation;
+  });
+  return ways;
+}
+
+test('keyboard and panel follow each other without a gap', () => {
+  let onChange = () => {};
+  let isUp = false;
+  jest.spyOn(Keyboard, 'isVisible').mockImplementation(() => isUp);
+  jest.spyOn(Keyboard, 'addListener').mockImplementation((_, listener) => {
+    onChange = listener as () => void;
+    return { remove() {} } as ReturnType<typeof Keyboard.addListener>;
+  });
+  const ways = watchWays();
+  const root = createRoot();
+  const draw = (panelHeight: number, isTyping: boolean) =>
+    act(() =>
+      root.render(
+        <KeyboardTrackingView panelHeight={panelHeight} isTyping={isTyping}>
+          <Text>輸入</Text>
+        </KeyboardTrackingView>,
+      ),
+    );
+  const setKeyboard = (height: number) => {
+    isUp = height > 0;
+    jest.mocked(KeyboardController.state).mockReturnValue({ height } as ReturnType<typeof KeyboardController.state>);
+    act(() => onChange());
+  };
+
+  setKeyboard(0);
+  draw(0, false);
+  draw(300, false);
+  expect(ways.at(-1)).toEqual({ from: 0, to: 300, delay: 0 });
+
+  // The panel stays until the keyboard covers it.
+  draw(0, true);
+  expect(ways.at(-1)).toMatchObject({ from: 300, to: 0, delay: 1000 });
+  setKeyboard(280);
+  expect(ways.at(-1)).toEqual({ from: 300, to: 0, delay: 0 });
+
+  // It comes back from where the keyboard stands above the phone's own bar.
+  draw(300, false);
+  expect(ways.at(-1)).toEqual({ from: 250, to: 300, delay: 0 });
+});
