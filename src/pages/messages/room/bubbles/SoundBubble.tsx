@@ -21,7 +21,7 @@ interface SoundBubbleProps {
 export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
   useMedia(message);
   const { isSelf } = message;
-  const seconds = Math.round(message.soundElem?.duration ?? 0);
+  const seconds = Math.max(0, Math.round(message.soundElem?.duration ?? 0));
   const minWidth = Math.max(NARROWEST, WIDEST * Math.min(1, seconds / LONGEST));
   return (
     <BounceTouchable accessibilityLabel={`語音 ${seconds} 秒`} aria-selected={isPlaying} onPress={onPress}>
