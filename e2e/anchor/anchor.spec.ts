@@ -68,6 +68,7 @@ test.describe('an anchor’s page', () => {
     await expect(text(page, '立即購買')).toHaveCount(shelf.filter(({ isSale }) => isSale).length);
     await expect(text(page, '前往生活超市')).toBeHidden();
     await press(page, '返回');
+    await expect.poll(() => app.routeName()).not.toBe('liveAnchorInfo');
 
     const data = [{}, { Sitem: { ...Sitem, extraPrice: '{"tb":2000,"jd":2150}' } }];
     sandbox.answer('GET /c/user/shop/sitems', { data });
