@@ -411,6 +411,7 @@ test('a command that comes before the picture holds over the start time', async 
   const playlist = gate();
   await page.route('**/film/index.m3u8', (route) => playlist.opened.then(() => route.continue()));
   await app.open('kitPlayer', { player: 'TencentVodPlayerView' });
+  await expect(page.locator('video')).toBeAttached();
   await press(page, 'restart');
   await expect.poll(() => video(page)).toMatchObject({ isPlaying: true });
   playlist.open();
