@@ -58,9 +58,10 @@ test('two quick presses like once; a refused change goes back, one without an an
   const bar = page.getByRole('toolbar');
   const like = bar.getByRole('button', { name: '點贊', exact: true });
   const unlike = bar.getByRole('button', { name: '取消點贊' });
-  await like.click();
-  await page.clock.runFor(200);
-  await unlike.click();
+  await like.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await app.letTimePass();
   expect(bodiesOf(sandbox, LIKE_ITEM)).toEqual([{ ItemID: ID, LikeType: 1 }]);
 
