@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { Button, Image, PageView, PressView, statusOf, Toast } from '#/components';
+import { Image, PageView, PressView, statusOf, Toast } from '#/components';
 import { addressOf, ModalRenewal } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
@@ -13,6 +13,7 @@ import { useParams, useStackNavigation } from '#/utils/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/utils/theme';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
+import { ShareButtons } from './ShareButtons';
 
 const LONGEST = 365 * DAY;
 
@@ -69,20 +70,7 @@ export default function CloudShareDetailScreen() {
           <Fact label="提取碼" value={SharePassword} action="復制" onPress={() => copy(SharePassword)} />
         </View>
       </ScrollView>
-      <View style={styles.buttons}>
-        <Button
-          title="取消分享"
-          type="Outline"
-          style={[styles.button, styles.plain]}
-          textStyle={styles.blueText}
-          onPress={cancel}
-        />
-        <Button
-          title="復制鏈接"
-          style={[styles.button, styles.blue]}
-          onPress={() => copy(`${addressOf(share)} 提取码：${SharePassword}`)}
-        />
-      </View>
+      <ShareButtons onCancel={cancel} onCopy={() => copy(`${addressOf(share)} 提取码：${SharePassword}`)} />
       <ModalRenewal
         isVisible={isRenewing}
         onClose={() => setRenewing(false)}
@@ -134,9 +122,4 @@ const styles = scaleStyle({
   texts: { alignItems: 'flex-start', gap: 6 },
   value: { fontSize: 30, color: '#333' },
   action: { fontSize: 28, color: '#2695ff' },
-  buttons: { flexDirection: 'row', gap: 24, padding: 24, backgroundColor: '$White' },
-  button: { flex: 1, height: 84 },
-  plain: { borderColor: '#2695ff' },
-  blueText: { color: '#2695ff' },
-  blue: { backgroundColor: '#2695ff' },
 });

@@ -1,5 +1,5 @@
-import { Text, View } from 'react-native';
-import { Button, FlatList, Icon, PageView, PressView, Toast } from '#/components';
+import { Text } from 'react-native';
+import { FlatList, Icon, PageView, PressView, Toast } from '#/components';
 import { addressOf } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
@@ -11,6 +11,7 @@ import { scalePx, scaleStyle } from '#/utils/theme';
 import { CloudHeader } from '../components/CloudHeader';
 import { useSelection } from '../files/useSelection';
 import { CloudShareRow } from './CloudShareRow';
+import { ShareButtons } from './ShareButtons';
 
 /** The links to files that the user has given away. */
 export default function CloudShareScreen() {
@@ -67,23 +68,10 @@ export default function CloudShareScreen() {
         )}
       />
       {chosen.length > 0 && (
-        <View style={styles.buttons}>
-          <Button
-            title="取消分享"
-            type="Outline"
-            style={[styles.button, styles.plain]}
-            textStyle={styles.blueText}
-            onPress={cancel}
-          />
-          <Button
-            title="復制鏈接"
-            disable={!single}
-            style={[styles.button, single ? styles.blue : styles.grey]}
-            onPress={() =>
-              single && copyWithToast(`${addressOf(single)}   提取码：${single.SharePassword}`, '復制成功')
-            }
-          />
-        </View>
+        <ShareButtons
+          onCancel={cancel}
+          onCopy={single && (() => copyWithToast(`${addressOf(single)}   提取码：${single.SharePassword}`, '復制成功'))}
+        />
       )}
     </PageView>
   );
@@ -91,10 +79,4 @@ export default function CloudShareScreen() {
 
 const styles = scaleStyle({
   text: { fontSize: 28, color: '#333' },
-  buttons: { flexDirection: 'row', gap: 24, padding: 24, backgroundColor: '$White' },
-  button: { flex: 1, height: 84 },
-  plain: { borderColor: '#2695ff' },
-  blueText: { color: '#2695ff' },
-  blue: { backgroundColor: '#2695ff' },
-  grey: { backgroundColor: '#c4c6ca' },
 });
