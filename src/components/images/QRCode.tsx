@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { toQR } from 'toqr';
+import { Path, Svg } from '#/platform/views/svg';
+import { themeMap } from '#/utils/theme';
+
+interface QRCodeProps {
+  value: string;
+  /** In points, the quiet zone around the code included. */
+  size: number;
+}
+
+export function QRCode({ value, size }: QRCodeProps) {
+  const modules = toQR(value);
+  const width = Math.sqrt(modules.length);
+  const edge = width + 2 * QUIET_ZONE;
+  return (
+    <View accessible accessibilityRole="image" accessibilityLabel="二維碼">
+      <Svg width={size} height={size} viewBox={`0 0 ${edge} ${edge}`}>
+        <Path d={`M0 0H${edge}V${edge}H0Z`} fill={themeMap.$White} />
+        <Path d={darkRuns(modules, width)} fill="#000" />
+      </Svg>
+    </View>
+  );
+}
+
+/** One rectangle for each run of dark modules in a row, so that no hairlines show between neighbours. */
+function darkRuns(modules: Uint8Array, width: number) {
+  let path = '';
+  for (let start = 0; start < modules.length; start++) {
+    if (!modules[start]) continue;
+    const row = Math.floor(start / width);
+    let end = start + 1;
+    while (end < (row + 1) * width && modules[end]) end++;
+    path += `M${(start % width) + QUIET_ZONE} ${row + QUIET_ZONE}h${end - start}v1H${(start % width) + QUIET_ZONE}z`;
+    start = end - 1;
+  }
+  return path;
+}
+
+/** Scanners find a code by the light edge around it, in modules. */
+const QUIET_ZONE = 2;

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import type { GradientProps } from '#/platform/views/Gradient';
+import { scaleStyle } from '#/utils/theme';
+import { LinearGradient } from '../pressables/LinearGradient';
+
+interface LinearGradientItemProps {
+  title?: string;
+  /** Stands in red beside the title. */
+  subTitle?: string;
+  /** Without a gradient the card is see-through, or white with `isBgWhite`. */
+  isLinear?: boolean;
+  isBgWhite?: boolean;
+  colors?: GradientProps['colors'];
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A card of the growth programme and the token wallet. */
+export function LinearGradientItem({
+  title,
+  subTitle,
+  isLinear = true,
+  isBgWhite = false,
+  colors = ['#F6F0E9', '#DDCAB8'],
+  style,
+  children,
+}: LinearGradientItemProps) {
+  const content = (
+    <>
+      {!!title && (
+        <View style={styles.header}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {!!subTitle && <Text style={styles.subTitle}>{subTitle}</Text>}
+        </View>
+      )}
+      {children}
+    </>
+  );
+  if (!isLinear) return <View style={[styles.card, isBgWhite && styles.white, style]}>{content}</View>;
+  return (
+    <LinearGradient colors={colors} style={[styles.card, style]}>
+      {content}
+    </LinearGradient>
+  );
+}
+
+const styles = scaleStyle({
+  card: { borderRadius: 20, overflow: 'hidden' },
+  white: { backgroundColor: '$White' },
+  header: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', padding: 24 },
+  title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  subTitle: { marginLeft: 12, fontSize: 26, color: '$Primary' },
+});
