@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import {
+  BillItem,
   Divider,
   Empty,
   FlatList,
   FlatListPro,
+  Hairline,
   Image,
   LetterList,
   ListFooter,
@@ -177,6 +179,11 @@ function Footers() {
       <Example title="ListFooter">
         <ListFooter isLoadMore />
         <ListFooter isEnd />
+      </Example>
+      <Example isWide title="BillItem, Hairline">
+        <BillItem isIncome title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
+        <Hairline />
+        <BillItem isIncome={false} title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
       </Example>
       <Example title="Empty">
         <View style={styles.empty}>

@@ -7,6 +7,7 @@ import {
   Modal,
   PageView,
   type PageViewProps,
+  RedPage,
   StateEmpty,
   StateError,
   StateLoad,
@@ -49,6 +50,11 @@ export default function Pages() {
           </PageView>
         </Modal>
       </Example>
+      <Example isWide title="RedPage">
+        <View style={styles.frame}>
+          <RedPage title="我的余額寶" />
+        </View>
+      </Example>
       <Example title="TitledCard">
         <TitledCard title="我的訂單" link={{ text: '全部訂單', onPress: () => Toast.showInfo('全部訂單') }}>
           <View style={cardStyles.tiles}>
@@ -69,4 +75,7 @@ export default function Pages() {
   );
 }
 
-const styles = scaleStyle({ content: { padding: 60, fontSize: 28, textAlign: 'center', color: '$BlackL' } });
+const styles = scaleStyle({
+  frame: { height: 700 },
+  content: { padding: 60, fontSize: 28, textAlign: 'center', color: '$BlackL' },
+});

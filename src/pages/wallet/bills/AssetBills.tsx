@@ -1,9 +1,7 @@
 import { Text, View } from 'react-native';
-import { FlatList } from '#/components';
+import { BillItem, FlatList, Hairline } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
-import { BillItem } from '../components/BillItem';
-import { Hairline } from '../components/Hairline';
 import { AssetActions } from './AssetActions';
 import { BALANCE } from './assets';
 import { Filters } from './Filters';

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { FlatList, PageView } from '#/components';
+import { FlatList, Hairline, PageView } from '#/components';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useInfinityList } from '#/utils/loading/requests';
 import type { PageRequest } from '#/utils/loading/pager';
 import { scaleStyle, themeMap } from '#/utils/theme';
-import { Hairline } from '../components/Hairline';
 import { RecordItem } from '../components/RecordItem';
 
 const DONE = { text: '已完成', color: themeMap.$Green };

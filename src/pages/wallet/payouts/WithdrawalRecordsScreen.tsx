@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FlatList, PageView } from '#/components';
+import { FlatList, Hairline, PageView } from '#/components';
 import type { Withdrawal } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -7,7 +7,6 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
 import { scaleStyle, themeMap } from '#/utils/theme';
-import { Hairline } from '../components/Hairline';
 import { RecordItem } from '../components/RecordItem';
 
 const REFUSED = 3;

@@ -2,14 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
-import { FlatList, Icon, ModalDate, PressView } from '#/components';
+import { BillItem, FlatList, Hairline, Icon, ModalDate, PressView } from '#/components';
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useInfinityList } from '#/utils/loading/requests';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { BillItem } from '../components/BillItem';
-import { Hairline } from '../components/Hairline';
 import { inDollars } from './directions';
 
 const today = () => dayjs().format('YYYY-MM-DD');

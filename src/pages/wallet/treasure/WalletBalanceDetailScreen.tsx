@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { HeaderBarButton, TabPager } from '#/components';
+import { HeaderBarButton, RedPage, TabPager } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 import { inDollars } from './directions';
-import { TreasureFrame } from './TreasureFrame';
 
 const BLUE = '#2A90D7';
 
@@ -19,7 +18,7 @@ export default function WalletBalanceDetailScreen() {
   const totals = useAppSelector(({ walletReducer }) => walletReducer.yuebao);
 
   return (
-    <TreasureFrame
+    <RedPage
       title="我的余額寶"
       rightComponent={
         <HeaderBarButton
@@ -69,7 +68,7 @@ export default function WalletBalanceDetailScreen() {
           ]}
         />
       </View>
-    </TreasureFrame>
+    </RedPage>
   );
 }
 

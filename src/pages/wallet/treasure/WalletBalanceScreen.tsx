@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PressView, SubmitButton } from '#/components';
+import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { getYueBaoData } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { ignoreError } from '#/platform/ignoreError';
@@ -11,7 +11,6 @@ import { handleMoneyConversion, multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { treasureIcons } from './icons';
-import { TreasureFrame } from './TreasureFrame';
 
 const money = (value: number) => handleMoneyConversion({ value, retain: true });
 
@@ -40,7 +39,7 @@ export default function WalletBalanceScreen() {
     else Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
   }
   return (
-    <TreasureFrame reachesEdge title="余額寶">
+    <RedPage reachesEdge title="余額寶">
       <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView
@@ -81,7 +80,7 @@ export default function WalletBalanceScreen() {
           </View>
         </View>
       </View>
-    </TreasureFrame>
+    </RedPage>
   );
 }
 

@@ -1,18 +1,16 @@
-import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradient, PageView, type PageViewProps } from '#/components';
 import { scaleStyle, themeMap } from '#/utils/theme';
+import { LinearGradient } from '../pressables/LinearGradient';
+import { PageView, type PageViewProps } from './PageView';
 
-interface TreasureFrameProps extends Pick<PageViewProps, 'reachesEdge'> {
+interface RedPageProps extends Pick<PageViewProps, 'reachesEdge' | 'statusObj' | 'children'> {
   title: string;
-  rightComponent?: ReactElement;
-  children: ReactNode;
+  rightComponent?: NonNullable<PageViewProps['headerObj']>['rightComponent'];
 }
 
-/** A page whose red header fades into the grey below it. */
-export const TreasureFrame = ({ title, rightComponent, reachesEdge, children }: TreasureFrameProps) => (
+/** A page about money, whose red header fades into the grey below it. */
+export const RedPage = ({ title, rightComponent, children, ...rest }: RedPageProps) => (
   <PageView
-    reachesEdge={reachesEdge}
     tintColor={themeMap.$White}
     headerObj={{
       centerComponent: { text: title, style: { color: themeMap.$White } },
@@ -21,6 +19,7 @@ export const TreasureFrame = ({ title, rightComponent, reachesEdge, children }: 
       barStyle: 'light-content',
       containerStyle: styles.bar,
     }}
+    {...rest}
   >
     <View style={styles.body}>
       <LinearGradient colors={[themeMap.$Primary, '#f5f5f5']} end={{ x: 0, y: 1 }} style={styles.band} />

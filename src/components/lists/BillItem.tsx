@@ -1,15 +1,18 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 
 interface BillItemProps {
   title: string;
   time: string;
+  /** With its sign. */
   amount: string;
   isIncome: boolean;
+  /** Of the amount: what came in, and all else. */
+  colors?: readonly [income: string, outgo: string];
 }
 
-/** A line of a bill: what came in is red, all else blue. */
-export const BillItem = ({ title, time, amount, isIncome }: BillItemProps) => (
+/** A line of a bill, with a separator of `Hairline`. */
+export const BillItem = ({ title, time, amount, isIncome, colors = [themeMap.$Red, '#2A90D7'] }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>
@@ -17,7 +20,7 @@ export const BillItem = ({ title, time, amount, isIncome }: BillItemProps) => (
       </Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
-    <Text style={[styles.amount, isIncome && styles.income]}>{amount}</Text>
+    <Text style={[styles.amount, { color: colors[isIncome ? 0 : 1] }]}>{amount}</Text>
   </View>
 );
 
@@ -33,6 +36,5 @@ const styles = scaleStyle({
   texts: { flex: 1, gap: 10 },
   title: { fontSize: 28, color: '$BlackS' },
   time: { fontSize: 22, color: '$BlackL' },
-  amount: { fontSize: 30, fontWeight: '500', color: '#2A90D7', fontVariant: ['tabular-nums'] },
-  income: { color: '$Red' },
+  amount: { flexShrink: 1, maxWidth: '60%', fontSize: 30, fontWeight: '500', fontVariant: ['tabular-nums'] },
 });
