@@ -24,6 +24,7 @@ import './support/answers';
 import './system/answers';
 import './system/hotUpdate';
 import './tasks/answers';
+import './tokens/answers';
 import './tv/answers';
 import './wallet/anchorAnswers';
 import './wallet/answers';

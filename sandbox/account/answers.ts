@@ -1,3 +1,4 @@
+import type { AccountCalls } from '#/net/contract/account';
 import { acknowledge, main, page, refuse } from '../service';
 import { mentions } from '../search';
 import type { User, World } from '../world';
@@ -20,14 +21,25 @@ function checkFree(world: World, { Mobile, Email }: Receiver) {
 }
 
 /** A code serves once. */
-function useCode(world: World, receiver: string, code: string) {
+function redeemCode(world: World, receiver: string, code: string) {
   const sent = world.verifyCodes.get(receiver);
   if (sent?.code !== code || world.now() - sent.at > CODE_LIFETIME) refuse(10003, '驗證碼錯誤');
   world.verifyCodes.delete(receiver);
 }
 
-main('/UserHandler/SendVerifyCode', ({ body, world }) => {
+const digitsOf = (text = '') => text.replace(/\D/g, '');
+
+/** Only the phone that belongs to the account opens its wallet. */
+function checkBound(user: User, number = '', region = '') {
+  const bound = digitsOf(user.info.Mobile);
+  const isBound = [number, region + number].some((typed) => digitsOf(typed) === bound);
+  if (!bound || !isBound) refuse(1001, '請使用已綁定的手機號');
+}
+
+main('/UserHandler/SendVerifyCode', (visit) => {
+  const { body, world } = visit;
   const receiver = receiverOf(body);
+  if (body.Operation === 4) checkBound(visit.user, body.Mobile, body.Region);
   if (body.Operation === 2 && !findUser(world, receiver)) refuse(1202, '賬號不存在');
   const last = world.verifyCodes.get(receiver);
   if (last && world.now() - last.at < RESEND_AFTER) refuse(10002, '發送驗證碼過於頻繁');
@@ -40,7 +52,7 @@ main('/UserHandler/SendVerifyCode', ({ body, world }) => {
 main('/UserHandler/SignUp', ({ body: { User: asked }, world }) => {
   const receiver = receiverOf(asked);
   checkFree(world, asked);
-  useCode(world, receiver, asked.VerifyCode);
+  redeemCode(world, receiver, asked.VerifyCode);
   return { Token: signIn(addUser(world, { Mobile: asked.Mobile ?? '', Email: asked.Email ?? '' }, asked.Password)) };
 });
 
@@ -53,7 +65,7 @@ main('/UserHandler/SignIn', ({ body, world }) => {
 main('/UserHandler/SignInVerifyCode', ({ body, world }) => {
   const receiver = receiverOf(body);
   const user = findUser(world, receiver) ?? refuse(1202, '賬號不存在');
-  useCode(world, receiver, body.VerifyCode);
+  redeemCode(world, receiver, body.VerifyCode);
   if (body.Operation === 1) return { Token: signIn(user) };
   user.password = body.Password;
   return {};
@@ -89,8 +101,22 @@ function closeAccount(user: User) {
   Object.assign(user, { isClosed: true, outsideAccount: undefined });
 }
 
-main('/UserHandler/UpdateUserInfo', ({ body: { NewUserInfo }, user, world }) => {
-  const { Status, RecommendInviteCode, ...changes } = NewUserInfo;
+type InfoChange = AccountCalls['/UserHandler/UpdateUserInfo']['body'];
+
+function setPayPassword(world: World, user: User, { NewUserInfo, ...proof }: InfoChange) {
+  const { PayPassword = '', OldPayPassword } = NewUserInfo;
+  if (PayPassword.length !== 6) refuse(1001, '請設置6位安全密碼');
+  if (OldPayPassword === undefined) {
+    checkBound(user, proof.Mobile, proof.MobileRegion);
+    redeemCode(world, proof.Mobile ?? '', proof.VerifyCode ?? '');
+  } else if (OldPayPassword !== user.wallet.payPassword) refuse(1203, '舊的安全密碼錯誤');
+  user.wallet.payPassword = PayPassword;
+  user.info.SetPayPassword = true;
+}
+
+main('/UserHandler/UpdateUserInfo', ({ body, user, world }) => {
+  const { Status, RecommendInviteCode, PayPassword, OldPayPassword: _, ...changes } = body.NewUserInfo;
+  if (PayPassword !== undefined) setPayPassword(world, user, body);
   if (Status === 2) closeAccount(user);
   if (RecommendInviteCode !== undefined) {
     const inviter = world.users.find(({ info }) => info.InviteCode === RecommendInviteCode);

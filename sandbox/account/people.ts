@@ -48,7 +48,8 @@ const emptyWallet = {
   treasure: 0,
   treasureIncome: 0,
   treasureBills: [] as (Bill & { at: number })[],
-  coins: { BNB: 0, MIRELCOIN: 0, USDT: 0 },
+  /** Decimal texts. */
+  coins: { BNB: '0', MIRELCOIN: '0', USDT: '0' },
   coinBills: [] as CoinBill[],
   integrals: [] as CoinRecord[],
   orlvanes: [] as CoinRecord[],

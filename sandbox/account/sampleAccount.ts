@@ -3,6 +3,7 @@ import type { World } from '../world';
 import { fillCloudDrive } from '../cloud/records';
 import { DAY, dateTimeText } from '../dates';
 import { book } from '../wallet/ledger';
+import { fillTokenWallet } from '../tokens/samples';
 import { fillShopWallet } from '../wallet/samples';
 import { fillOrders } from '../orders/samples';
 import { fillSampleChats } from '../messages/samples';
@@ -79,7 +80,6 @@ export function fillSampleAccount(world: World) {
     bill.at = now - (movements.length - at) * 9 * HOUR;
     bill.CreatedAt = dateTimeText(bill.at);
   });
-  wallet.totals.TotalMIRELCOIN = 365;
   wallet.treasure = 50000;
   wallet.treasureIncome = 1265;
   wallet.treasureBills = [0, 1, 2, 3].map((days) => {
@@ -90,7 +90,7 @@ export function fillSampleAccount(world: World) {
       ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
     };
   });
-  wallet.coins = { BNB: 0.42, MIRELCOIN: 365, USDT: 128.5 };
+  fillTokenWallet(user, now);
   wallet.payPassword = '123456';
   wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
   wallet.addresses.push({

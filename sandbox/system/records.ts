@@ -1,3 +1,4 @@
+import { transferLimits } from '../tokens/ledger';
 import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
 import type { Region } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
@@ -10,7 +11,8 @@ export const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'withdrawMin', Value: '10000' },
   { Key: 'withdrawFeeRatio', Value: '1' },
   { Key: 'withdrawTime', Value: '00:00-24:00' },
-  { Key: 'coinRecommendRewardRatio', Value: '0.1' },
+  { Key: 'coinRecommendRewardRatio', Value: '10' },
+  { Key: 'walletConfig', Value: JSON.stringify(transferLimits) },
   { Key: 'yuebaoIncomeRate', Value: '0.01' },
   { Key: 'jianti', Value: '国语东车马门问见长风飞鱼鸟龙万与丰个为书买乱争亚产亲从仓价众优会传伤伦体' },
   { Key: 'fanti', Value: '國語東車馬門問見長風飛魚鳥龍萬與豐個為書買亂爭亞產親從倉價眾優會傳傷倫體' },

@@ -8,7 +8,7 @@ export const beeLevels: BeeLevel[] = TITLES.map((AdminReward, level) => ({
   AdminReward,
   EnjoymentLevel: level,
   HashRateRatio: level * 5,
-  IntegralExchangeRatio: 100 - level * 2,
+  IntegralExchangeRatio: 30 - level * 5,
   NodeReward: level * 2,
   P2PEstimatedIncome: level * 1200,
 }));

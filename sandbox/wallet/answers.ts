@@ -132,7 +132,7 @@ main('/UserHandler/Withdraw', ({ body, user, world }) => {
 });
 main('/UserHandler/GetWithdraw', ({ body, user }) => listed(user.wallet.withdrawals, body));
 
-// Points, Orlvane coins and tokens.
+// Points and Orlvane coins.
 
 const earnedToday = (list: { Type: number; Amount: number; CreateAt: number }[], world: World) =>
   list
@@ -162,66 +162,6 @@ main('/UserHandler/OrlvaneWithdraw', ({ body, user, world }) => {
     CreateAt: Math.floor(world.now() / 1000),
     TransferAt: 0,
   });
-  return {};
-});
-
-/** What a token is worth in CNY. */
-const PRICES = { BNB: 4320.5, MIRELCOIN: 0.86, USDT: 7.12 };
-
-main('/Wallet/CoinStat', ({ user: { wallet } }) => {
-  const { BNB, MIRELCOIN, USDT } = wallet.coins;
-  return {
-    Data: {
-      BalanceBNB: BNB.toFixed(6),
-      BalanceBNBCny: (BNB * PRICES.BNB).toFixed(2),
-      BalanceMIRELCOIN: MIRELCOIN.toFixed(2),
-      BalanceMIRELCOINCny: (MIRELCOIN * PRICES.MIRELCOIN).toFixed(2),
-      BalanceUSDT: USDT.toFixed(2),
-      BalanceUSDTCny: (USDT * PRICES.USDT).toFixed(2),
-    },
-  };
-});
-
-const walletOf = ({ info }: User) => `0x${info.ID.toString(16).padStart(8, '0')}5d3f9a7c21e84b60c1a2f7d9e3b8`;
-
-main('/Wallet/GetRechargeInfo', ({ user }) => ({
-  Data: { BscAddress: walletOf(user), Chain: 'BNB Smart Chain (BEP20)' },
-}));
-main('/Wallet/CoinBills', ({ body, user }) =>
-  listed(
-    user.wallet.coinBills.filter(({ CoinType }) => CoinType === body.CoinType),
-    body,
-  ),
-);
-
-main('/Wallet/BSCTransfer', ({ body, user, world }) => {
-  const { coins, coinBills, payPassword } = user.wallet;
-  const amount = Number(body.ToAmount);
-  if (!payPassword || payPassword !== body.PayPassword) refuse(1203, '安全密碼錯誤');
-  if (!(amount > 0) || coins[body.CoinType] < amount) refuse(3001, '餘額不足');
-  coins[body.CoinType] -= amount;
-  coinBills.unshift({
-    Type: -1,
-    Amount: body.ToAmount,
-    CoinType: body.CoinType,
-    From: walletOf(user),
-    To: body.ToAddress,
-    NetworkFee: '0.000105',
-    Gas: '21000',
-    Remark: '轉賬',
-    CreatedAt: dateTimeText(world.now()),
-  });
-  return {};
-});
-
-main('/Wallet/IntegrationToMIRELCOIN', ({ body, user, world }) => {
-  book(world, user, {
-    asset: 'Integration',
-    amount: -body.ToAmount,
-    kind: 'ToMIRELCOIN',
-    remark: '積分兌換MIRELCOIN幣',
-  });
-  user.wallet.coins.MIRELCOIN += body.ToAmount / 100;
   return {};
 });
 

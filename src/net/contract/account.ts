@@ -94,6 +94,21 @@ interface Attention {
   Kind?: number | string;
 }
 
+/** Six characters that stand before every transfer of tokens. The service keeps them, the app never does. */
+interface SecurityPassword {
+  PayPassword?: string;
+  OldPayPassword?: string;
+}
+
+/** Shows that the user holds the bound phone. */
+interface PhoneProof {
+  Kind: 1;
+  Operation: 4;
+  Mobile: string;
+  MobileRegion: string;
+  VerifyCode: string;
+}
+
 export interface AccountCalls {
   '/UserHandler/SignUp': Call<
     { User: AddressFields & { VerifyCode: string; Password: string; MobileRegion?: string } },
@@ -101,7 +116,8 @@ export interface AccountCalls {
   >;
   '/UserHandler/SignIn': Call<{ UserName: string; Password: string }, Token>;
   '/UserHandler/SignInVerifyCode': Call<VerifyCodeFields, Partial<Token>>;
-  '/UserHandler/SendVerifyCode': Call<AddressFields & { Operation: 1 | 2; Region?: string }>;
+  /** `Operation` 4 lets the user set the security password. */
+  '/UserHandler/SendVerifyCode': Call<AddressFields & { Operation: 1 | 2 | 4; Region?: string }>;
   '/UserHandler/AuthSignIn': Call<OutsideAccount, Token>;
   '/UserHandler/AuthQRcodeLogin': Call<{ Ticket: string }>;
 
@@ -110,7 +126,9 @@ export interface AccountCalls {
   /** Without an id the user's own. */
   '/UserHandler/GetHeadlineUserInfo': Call<{ HeadlineUserID?: number }, { UserInfo: PublicUser }>;
   /** `Status` 2 closes the account. */
-  '/UserHandler/UpdateUserInfo': Call<{ UserID?: 0; NewUserInfo: Partial<UserInfo> & { Status?: 2 } }>;
+  '/UserHandler/UpdateUserInfo': Call<
+    { UserID?: 0; NewUserInfo: Partial<UserInfo> & SecurityPassword & { Status?: 2 } } & Partial<PhoneProof>
+  >;
   '/UserHandler/GetUserInfoConditional': Call<
     MainPage & { Condition: { NickName: string; AccountType?: number } },
     { UserList?: PublicUser[] }

@@ -51,6 +51,7 @@ export interface CoinRechargeInfo {
 }
 
 export interface CoinBill {
+  ID: number;
   /** 1 comes in, everything else goes out. */
   Type: number;
   Amount: string;
@@ -61,6 +62,14 @@ export interface CoinBill {
   Gas: string;
   Remark: string;
   CreatedAt: string;
+}
+
+export interface TokenTransfer {
+  CoinType: CoinBill['CoinType'];
+  PayPassword: string;
+  ToAddress: string;
+  /** A decimal text in the token itself. */
+  ToAmount: string;
 }
 
 /** A line of a bill; amounts in hundredths. */
@@ -199,12 +208,7 @@ export interface WalletCalls {
   '/Wallet/CoinStat': Call<object, { Data?: CoinTotal }>;
   '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;
   '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, Partial<MainCounts> & { Data?: CoinBill[] }>;
-  '/Wallet/BSCTransfer': Call<{
-    CoinType: CoinBill['CoinType'];
-    PayPassword: string;
-    ToAddress: string;
-    ToAmount: string;
-  }>;
+  '/Wallet/BSCTransfer': Call<Partial<TokenTransfer>>;
   /** Points times 100. */
   '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;
   /** `ConvertType` 1 into the treasure, 2 out of it; cents. */

@@ -29,7 +29,7 @@ export const toSaveUserYueBao = createAction<Partial<YuebaoTotal>>(WALLET_USER_Y
 export const toSaveGoldCoinList = createAction<Bill[]>(WALLET_USER_GOLD_COIN);
 export const toSaveCoinStat = createAction<Partial<CoinTotal>>(WALLET_USER_COIN_TOTAL);
 export const toSaveCoinRechargeInfo = createAction<Partial<CoinRechargeInfo>>(WALLET_USER_COIN_RECHARGE_INFO);
-export const saveTokenSecondItems = createAction<CoinBill>(WALLET_USER_TOKEN_SECOND_DETAILS);
+export const saveTokenSecondItems = createAction<Partial<CoinBill>>(WALLET_USER_TOKEN_SECOND_DETAILS);
 
 walletReducer.addCases((builder) =>
   builder

@@ -1,0 +1,70 @@
+import { BigNumber } from 'bignumber.js';
+import { listed, main, refuse } from '../service';
+import { book } from '../wallet/ledger';
+import { addressOf, moveTokens, transferLimits } from './ledger';
+
+/** What a token is worth in CNY. */
+const PRICES = { BNB: 4320.5, MIRELCOIN: 0.86, USDT: 7.12 };
+
+main('/Wallet/CoinStat', ({ user: { wallet } }) => {
+  const { BNB, MIRELCOIN, USDT } = wallet.coins;
+  return {
+    Data: {
+      BalanceBNB: BNB,
+      BalanceBNBCny: new BigNumber(BNB).times(PRICES.BNB).toFixed(2),
+      BalanceMIRELCOIN: MIRELCOIN,
+      BalanceMIRELCOINCny: new BigNumber(MIRELCOIN).times(PRICES.MIRELCOIN).toFixed(2),
+      BalanceUSDT: USDT,
+      BalanceUSDTCny: new BigNumber(USDT).times(PRICES.USDT).toFixed(2),
+    },
+  };
+});
+
+main('/Wallet/GetRechargeInfo', ({ user }) => ({
+  Data: { BscAddress: addressOf(user), Chain: 'BNB Smart Chain (BEP20)' },
+}));
+
+main('/Wallet/CoinBills', ({ body, user }) =>
+  listed(
+    user.wallet.coinBills.filter(({ CoinType }) => CoinType === body.CoinType),
+    body,
+  ),
+);
+
+const ADDRESS = /^0x[0-9a-f]{40}$/i;
+/** Decimals of a token's smallest unit. */
+const PLACES = 18;
+
+main('/Wallet/BSCTransfer', ({ body, user, world }) => {
+  const { CoinType: token, PayPassword, ToAddress = '', ToAmount = '' } = body;
+  const { payPassword } = user.wallet;
+  if (!token || !(token in transferLimits.WithdrawMin)) refuse(1001, '參數錯誤');
+  if (!payPassword || payPassword !== PayPassword) refuse(1203, '安全密碼錯誤');
+
+  const own = addressOf(user);
+  const isOwn = ToAddress.toLowerCase() === own;
+  if (!ADDRESS.test(ToAddress) || isOwn) refuse(1001, '無效的轉賬地址');
+  const amount = new BigNumber(ToAmount);
+  const fee = transferLimits.WithdrawFee[token];
+  if (!amount.isPositive() || (amount.dp() ?? 0) > PLACES) refuse(1001, '轉賬數量錯誤');
+  if (amount.lt(transferLimits.WithdrawMin[token])) refuse(1001, '不能小於最低數量');
+
+  const at = world.now();
+  const facts = { token, at, From: own, To: ToAddress, NetworkFee: fee, Gas: '0.000105' };
+  moveTokens(user, { ...facts, amount: amount.negated(), Remark: '轉賬' });
+  const payee = world.users.find((one) => addressOf(one) === ToAddress.toLowerCase());
+  if (payee) moveTokens(payee, { ...facts, amount: amount.minus(fee), Remark: '收款' });
+  return {};
+});
+
+/** Points. */
+const LEAST_EXCHANGE = 200;
+
+main('/Wallet/IntegrationToMIRELCOIN', ({ body: { ToAmount }, user, world }) => {
+  if (!Number.isInteger(ToAmount) || ToAmount < LEAST_EXCHANGE * 100) refuse(1001, '最低兌換不能低於200積分');
+  book(world, user, { asset: 'Integration', amount: -ToAmount, kind: 'ToMIRELCOIN', remark: '積分兌換MIRELCOIN幣' });
+  const { IntegralExchangeRatio: kept = 0 } = world.beeLevels[user.info.BeeLevel] ?? {};
+  const amount = new BigNumber(ToAmount).times(100 - kept).div(10_000);
+  moveTokens(user, { token: 'MIRELCOIN', amount, at: world.now(), To: addressOf(user), Remark: '積分兌換' });
+  return {};
+});

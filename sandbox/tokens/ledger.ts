@@ -1,0 +1,36 @@
+import { BigNumber } from 'bignumber.js';
+import type { CoinBill } from '#/net/contract/wallet';
+import { dateTimeText } from '../dates';
+import { nextID, refuse } from '../service';
+import type { User } from '../world';
+
+export type Token = CoinBill['CoinType'];
+
+/** The smallest transfer of each token, and what the chain keeps of it. */
+export const transferLimits = {
+  WithdrawMin: { BNB: '0.01', USDT: '10', MIRELCOIN: '50' },
+  WithdrawFee: { BNB: '0.0005', USDT: '1', MIRELCOIN: '2' },
+};
+
+/** Where tokens for a person arrive. */
+export const addressOf = ({ info }: User) =>
+  `0x${info.ID.toString(16).padStart(8, '0')}5d3f9a7c21e84b60c1a2f7d9e3b80f46`;
+
+type Movement = { token: Token; amount: BigNumber.Value; at: number } & Partial<CoinBill>;
+
+/** Changes a balance and writes its bill; the amount is negative for what goes out. */
+export function moveTokens({ wallet }: User, { token, amount, at, ...facts }: Movement) {
+  const balance = new BigNumber(wallet.coins[token]).plus(amount);
+  if (balance.isNegative()) refuse(3001, '餘額不足');
+  wallet.coins[token] = balance.toFixed();
+  wallet.totals.TotalMIRELCOIN = Number(wallet.coins.MIRELCOIN);
+  const change = new BigNumber(amount);
+  wallet.coinBills.unshift({
+    ID: nextID(wallet.coinBills),
+    Type: change.isPositive() ? 1 : 2,
+    Amount: change.abs().toFixed(),
+    CoinType: token,
+    CreatedAt: dateTimeText(at),
+    ...{ From: '', To: '', NetworkFee: '', Gas: '', Remark: '', ...facts },
+  });
+}

@@ -1,0 +1,32 @@
+import { DAY } from '../dates';
+import { random } from '../random';
+import type { User } from '../world';
+import { addressOf, moveTokens, type Token } from './ledger';
+
+const OUTSIDE = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
+
+/** Amounts in the order in which they came and went. */
+const MOVED: [Token, amounts: string[]][] = [
+  ['BNB', ['0.5', '-0.071384629708154938']],
+  ['USDT', ['150', '50', '-71.5']],
+  ['MIRELCOIN', ['200', '-60']],
+];
+const REWARDS = ['邀請獎勵', '任務獎勵', '節點獎勵'];
+const REWARD_DAYS = 22;
+
+/** The sample login's tokens, with the bills that explain them. */
+export function fillTokenWallet(user: User, now: number) {
+  const own = addressOf(user);
+  for (const [token, amounts] of MOVED) {
+    amounts.forEach((amount, at) => {
+      const [isIncome, time] = [!amount.startsWith('-'), now - (40 - at * 6) * DAY];
+      const ends = isIncome ? { From: OUTSIDE, To: own, Remark: '充值' } : { From: own, To: OUTSIDE, Remark: '轉賬' };
+      moveTokens(user, { token, amount, at: time, ...ends, NetworkFee: '0.0005', Gas: '0.000105' });
+    });
+  }
+  for (let days = REWARD_DAYS; days > 0; days -= 1) {
+    const { int } = random(days);
+    const [Remark, at] = [REWARDS[days % REWARDS.length], now - days * DAY - int(0, DAY / 3)];
+    moveTokens(user, { token: 'MIRELCOIN', amount: int(4, 36) / 2, at, To: own, Remark });
+  }
+}
