@@ -72,6 +72,7 @@ test.describe('signed in', () => {
 
   test('a scanned code binds an inviter, lets a device sign in, or is refused', async ({ app, page, sandbox }) => {
     const [user, inviter] = sandbox.world.users;
+    user!.info.RecommendInviteCode = '';
     const link = (code: string) => `https://kestro.example/invite?from=app&invitecode=${code}`;
     await expect(page.getByRole('button', { name: user!.info.NickName })).toBeVisible();
 

@@ -4,6 +4,7 @@ import { mentions } from '../search';
 import type { User, World } from '../world';
 import { addUser, fansOf, follow, publicUser, userOf } from './users';
 import { signIn } from './login';
+import { countTask } from '../tasks/count';
 
 const RESEND_AFTER = 25 * 1000;
 const CODE_LIFETIME = 10 * 60 * 1000;
@@ -145,7 +146,7 @@ main('/UserHandler/GetUserInfoConditional', ({ body, visitor, world }) => {
 main('/UserHandler/GetSearchs', ({ body, world }) => ({ Searchs: page(world.hotWords, body).items }));
 
 main('/UserHandler/AttentionUser', ({ body, user, world }) => {
-  follow(user, userOf(world, body.AttentionUserID));
+  if (follow(user, userOf(world, body.AttentionUserID))) countTask(world, user, 'Attention');
   return {};
 });
 

@@ -70,7 +70,12 @@ const emptyRecord = {
   feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
   credits: [] as CreditRecord[],
-  tasks: { daily: {} as Record<string, number>, first: {} as Record<string, number> },
+  tasks: {
+    /** The day of `daily`. */
+    day: '',
+    daily: {} as Record<string, number>,
+    first: {} as Record<string, number>,
+  },
   files: [] as NetworkDiskFile[],
   shares: [] as CloudShare[],
   /** Sixteen characters each. */

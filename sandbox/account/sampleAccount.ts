@@ -22,6 +22,8 @@ export function fillSampleAccount(world: World) {
     ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 90 },
     ...{ Orlvane: 12.5 * 10 ** 12, OrlvaneAddress: '', Attentions: 0, Fans: 0, SetPayPassword: true },
   });
+  user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
+  user.tasks.first = { BecomeBee: 1, Recharge: 1 };
   user.following = others.slice(0, 9).map(({ info }) => info.ID);
   user.info.Attentions = user.following.length;
   const fans = others.filter(({ following }) => following.includes(user.info.ID));

@@ -27,12 +27,14 @@ export function publicUser({ info, following, isSelfMedia }: User, visitor?: Use
   };
 }
 
+/** Answers whether that is new. */
 export function follow(user: User, followed: User) {
   if (followed === user) refuse(1001, '不能關注自己');
-  if (user.following.includes(followed.info.ID)) return;
+  if (user.following.includes(followed.info.ID)) return false;
   user.following.unshift(followed.info.ID);
   user.info.Attentions += 1;
   followed.info.Fans += 1;
+  return true;
 }
 
 export const fansOf = (world: World, id: number) => world.users.filter(({ following }) => following.includes(id));

@@ -2,6 +2,7 @@ import { acknowledge, main, page, refuse } from '../service';
 import type { World } from '../world';
 import { toggle } from '../account/marks';
 import { userOf } from '../account/users';
+import { countTask } from '../tasks/count';
 
 /** Comments and replies below an item (type 6), or below one episode of a programme (5). */
 export const countComments = (world: World, TargetType: number, TargetID: number, VideoID?: number) =>
@@ -41,6 +42,7 @@ main('/CommentHandler/CreateComment', ({ body: { Comment }, user, world }) => {
     UserID: user.info.ID,
     ReplyUserID: Comment.ReplyUserID,
   });
+  countTask(world, user, 'Comment');
   return {};
 });
 

@@ -8,6 +8,7 @@ import type { StoredItem } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { userOf } from '../account/users';
 import { countComments } from '../comments/answers';
+import { countTask } from '../tasks/count';
 
 const REVIEW_TIME = 60;
 
@@ -99,6 +100,7 @@ main('/Item/ItemHandler/CreateItems', ({ body, user, world }) => {
   }));
   world.items.unshift(...created);
   user.info.HeadLineCount += created.length;
+  if (created.some(({ ItemType }) => ItemType === 2)) countTask(world, user, 'UploadVideo');
   return { List: created.map((item) => show(item, world, user)) };
 });
 
@@ -122,6 +124,7 @@ main('/Item/ItemHandler/LikeItem', ({ body, user, world }) => {
   const changed = toggle(user.likes, `item:${item.ID}`, body.LikeType === 1);
   item.LikeNum = (item.LikeNum ?? 0) + changed;
   userOf(world, item.UserID).info.GetlikeCount += changed;
+  if (changed > 0) countTask(world, user, 'Like');
   return {};
 });
 

@@ -7,6 +7,7 @@ import { type StoredResource, TOPICS } from './records';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { isVip, userOf } from '../account/users';
 import { countComments } from '../comments/answers';
+import { countTask } from '../tasks/count';
 
 const ADDRESSES = ['Hls480p', 'Hls720p', 'Hls1080p', 'JobIndex', 'URL'] as const;
 
@@ -156,6 +157,7 @@ main('/Screen/ScreenHandler/LikeResource', ({ body, user, world }) => {
     body.LikeType === 1,
   );
   if (video) video.LikeStat += changed;
+  if (changed > 0) countTask(world, user, 'Like');
   return {};
 });
 

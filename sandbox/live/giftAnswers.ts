@@ -3,6 +3,7 @@ import { book } from '../wallet/ledger';
 import type { World } from '../world';
 import { announceGift, liveOf } from './lives';
 import type { GiftOrder } from './records';
+import { countTask } from '../tasks/count';
 
 /** What the anchor gets of a gift's price. */
 const ANCHOR_SHARE = 0.6;
@@ -33,6 +34,7 @@ shop('POST /c/orders/gift/pay', ({ body, user, world }) => {
   const { name, images } = giftOf(world, order.giftId);
   book(world, user, { asset: 'Honey', amount: -cost, kind: 'PAYMENT', remark: `直播打賞：${name}` });
   order.payAt = world.now();
+  countTask(world, user, 'GiveVideo');
   announceGift(world, order.liveId, user, { name, images, num: order.num });
   return { payState: 1 };
 });

@@ -4,6 +4,7 @@ import { mentions } from '../search';
 import type { User, World } from '../world';
 import { liveOf, pageOfLives, showLive } from './lives';
 import { STATUS } from './samples';
+import { countTask } from '../tasks/count';
 
 const HOT = '2';
 
@@ -37,7 +38,7 @@ shop('GET /c/livePlayer/fans', ({ query, visitor, world }) => {
 });
 
 shop('PUT /c/liveFollow', ({ body, user, world }) => {
-  follow(user, userOf(world, body.followId));
+  if (follow(user, userOf(world, body.followId))) countTask(world, user, 'Attention');
   return {};
 });
 

@@ -3,6 +3,7 @@ import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/sy
 import type { Region } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
 import { feedAdverts } from '../content/adverts';
+import { DAILY, FIRST } from '../tasks/count';
 
 export const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },
@@ -19,7 +20,17 @@ export const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'tn', Value: `${url}/introduce` },
   {
     Key: 'serviceContact',
-    Value: JSON.stringify({ phone: '+852 3000 1234', email: 'service@kestro.example', time: '週一至週五 09:00-18:00' }),
+    Value: JSON.stringify({ Whatsapp: '+852 3000 1234', Telegram: 'kestro_service' }),
+  },
+  {
+    Key: 'firstTaskRewardConfig',
+    Value: JSON.stringify(
+      Object.fromEntries(Object.entries(FIRST).map(([task, { reward }]) => [`${task}HashRate`, reward])),
+    ),
+  },
+  {
+    Key: 'dailyTaskRewardConfig',
+    Value: String(Object.values(DAILY).reduce((sum, { reward }) => sum + reward, 0)),
   },
 ];
 

@@ -1,41 +1,21 @@
 import type { DailyTaskReward, FirstTaskReward, ItemBehavior } from '#/net/contract/tasks';
 import { decipher } from '../cipher';
 import { main, page, refuse } from '../service';
-import type { User, World } from '../world';
-import { book } from '../wallet/ledger';
 import { fansOf } from '../account/users';
+import { countTask, DAILY, doneToday, FIRST } from './count';
 
-/** How often each task is asked for, and the computing power that it earns in hundredths. */
-const DAILY = { WatchLive: [1, 300], Attention: [2, 200], Comment: [2, 200], Like: [2, 100] } as const;
-const FIRST = {
-  BecomeBee: [1, 5000],
-  Comment: [1, 500],
-  Like: [1, 300],
-  UploadVideo: [1, 1000],
-  GiveVideo: [1, 800],
-  Recharge: [1, 2000],
-} as const;
-
-type Tasks = Record<string, readonly [total: number, reward: number]>;
-
-const counters = (tasks: Tasks, done: Record<string, number>) =>
+const counters = (tasks: typeof DAILY | typeof FIRST, done: Record<string, number>) =>
   Object.fromEntries(
-    Object.entries(tasks).flatMap(([task, [total, reward]]) => [
+    Object.entries(tasks).flatMap(([task, { total, reward }]) => [
       [task, Math.min(done[task] ?? 0, total)],
       [`${task}Total`, total],
       [`${task}HashRate`, reward],
     ]),
   );
 
-function count(tasks: Tasks, done: Record<string, number>, task: string, world: World, user: User) {
-  const [total, reward] = tasks[task] ?? [0, 0];
-  done[task] = (done[task] ?? 0) + 1;
-  if (done[task] === total) book(world, user, { asset: 'HashRate', amount: reward, kind: task, remark: '任務獎勵' });
-}
-
-main('/UserHandler/TaskReward', ({ user }) => ({
+main('/UserHandler/TaskReward', ({ user, world }) => ({
   Data: {
-    DailyTaskReward: counters(DAILY, user.tasks.daily) as DailyTaskReward,
+    DailyTaskReward: counters(DAILY, doneToday(user, world)) as DailyTaskReward,
     FirstTaskReward: counters(FIRST, user.tasks.first) as FirstTaskReward,
   },
 }));
@@ -46,19 +26,14 @@ function checkProof(code: string, report: object) {
 }
 
 const SCORES: Partial<Record<ItemBehavior['BhvType'], number>> = { browse: 1, browsing: 1, comment: 3, share: 5 };
-const TASKS: Partial<Record<ItemBehavior['BhvType'], string>> = { comment: 'Comment', like: 'Like' };
 const DAILY_REPORTS = 50;
 
 main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, user, world }) => {
   checkProof(Code, { ItemID, BhvType, ItemType });
-  const task = TASKS[BhvType];
-  if (task) {
-    count(DAILY, user.tasks.daily, task, world, user);
-    count(FIRST, user.tasks.first, task, world, user);
-  }
   const score = SCORES[BhvType] ?? 0;
-  const reports = (user.tasks.daily.reports ?? 0) + 1;
-  user.tasks.daily.reports = reports;
+  const today = doneToday(user, world);
+  const reports = (today.reports ?? 0) + 1;
+  today.reports = reports;
   if (!score || reports > DAILY_REPORTS) return { GetScore: 0 };
   user.info.Integral += score;
   user.wallet.integrals.unshift({
@@ -72,7 +47,7 @@ main('/Item/ItemHandler/BhvStat', ({ body: { Code, ItemID, BhvType, ItemType }, 
 
 main('/UserHandler/Behavior', ({ body: { Code, BhvType }, user, world }) => {
   checkProof(Code, { BhvType });
-  count(DAILY, user.tasks.daily, BhvType, world, user);
+  countTask(world, user, BhvType);
   return {};
 });
 

@@ -1,14 +1,15 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 
-const TITLES = ['普通用戶', '青銅合夥人', '白銀合夥人', '黃金合夥人', '鉑金合夥人', '鑽石合夥人'];
+const HIGHEST_LEVEL = 30;
 
-export const beeLevels: BeeLevel[] = TITLES.map((AdminReward, level) => ({
-  UpgradeFee: level * level * 100000,
-  UpgradeCondition: level * level * 50000,
-  AdminReward,
+/** The index is the level. Money and coins are hundredths. */
+export const beeLevels: BeeLevel[] = Array.from({ length: HIGHEST_LEVEL + 1 }, (_, level) => ({
+  UpgradeFee: level * 20000,
+  UpgradeCondition: Math.max(0, level - 1) * 50000,
+  AdminReward: `${level}%`,
   EnjoymentLevel: level,
-  HashRateRatio: level * 5,
-  IntegralExchangeRatio: 30 - level * 5,
-  NodeReward: level * 2,
+  HashRateRatio: 40 + level * 2,
+  IntegralExchangeRatio: Math.max(5, 30 - level * 5),
+  NodeReward: Math.floor(level / 5) * 2,
   P2PEstimatedIncome: level * 1200,
 }));

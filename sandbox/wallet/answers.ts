@@ -5,6 +5,7 @@ import { DAY, dateTimeText, dayOf } from '../dates';
 import { book } from './ledger';
 import type { Asset } from '../account/people';
 import { pay } from './payments';
+import { countTask } from '../tasks/count';
 
 /** What came in on the day that lies so many days back. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>
@@ -187,8 +188,10 @@ function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRe
 
 function upgradePartner(world: World, user: User) {
   const next = world.beeLevels[user.info.BeeLevel + 1] ?? refuse(1001, '已是最高等級');
+  if (!user.info.RecommendInviteCode) refuse(1001, '請先綁定邀請碼');
   book(world, user, { asset: 'Honey', amount: -next.UpgradeFee, kind: 'PAYMENT_BeeLevel', remark: '升級合夥人' });
   user.info.BeeLevel += 1;
+  countTask(world, user, 'BecomeBee');
 }
 
 function order(world: World, user: User, asked: PaymentRequest) {
@@ -209,7 +212,10 @@ function order(world: World, user: User, asked: PaymentRequest) {
       const config = world.honeyRecharges.find(({ ID }) => ID === asked.HoneyRechargeConfigID);
       const amount = config?.Amount ?? asked.HoneyPrice ?? refuse(1001, '請選擇充值金額');
       const coins = config?.HoneyAmount ?? amount * COINS_PER_CENT;
-      const deliver = () => book(world, user, { asset: 'Honey', amount: coins, kind: 'RECHARGE', remark: '充值金幣' });
+      const deliver = () => {
+        book(world, user, { asset: 'Honey', amount: coins, kind: 'RECHARGE', remark: '充值金幣' });
+        countTask(world, user, 'Recharge');
+      };
       return { title: '充值金幣', amount, deliver };
     }
     default:

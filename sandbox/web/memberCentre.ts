@@ -41,11 +41,12 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
   [
     '成長計劃',
     [
+      ['我的任務', 'task'],
       ['合夥人等級', 'userUpgrade'],
       ['我的團隊', 'team'],
       ['我的二維碼', 'MyQRCode'],
       ['運營中心', 'purchaseNode'],
-      ['預約中心', 'CenterReservation'],
+      ['預約中心', 'CenterReservation?kind=1'],
       ['盲盒礦機', 'boxMachine'],
       ['客服', 'customerService'],
       ['抵扣金', 'userDeduction'],
