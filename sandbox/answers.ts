@@ -4,6 +4,8 @@ import './cloud/answers';
 import './comments/answers';
 import './content/answers';
 import './creator/answers';
+import './growth/ledgers';
+import './growth/team';
 import './hall/answers';
 import './hall/casting';
 import './live/answers';

@@ -97,6 +97,9 @@ const emptyBasket = {
   recharges: [] as { id: number; moneyPay: number; payAt?: string }[],
   deductions: [] as DeductionRecord[],
   pollens: [] as PollenRecord[],
+  /** What has been credited but cannot be spent yet: cents, and coins. */
+  lockedDeduction: 0,
+  lockedPollen: 0,
 };
 
 /** A person with all that belongs to them alone. */

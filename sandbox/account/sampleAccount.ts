@@ -6,6 +6,8 @@ import { book } from '../wallet/ledger';
 import { fillTokenWallet } from '../tokens/samples';
 import { fillShopWallet } from '../wallet/samples';
 import { fillOrders } from '../orders/samples';
+import { fillLedgers } from '../growth/ledgersSamples';
+import { fillTeam } from '../growth/teamSamples';
 import { fillSampleChats } from '../messages/samples';
 import { publicUser } from './users';
 
@@ -20,7 +22,13 @@ export function fillSampleAccount(world: World) {
 
   Object.assign(user.info, {
     ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 90 },
-    ...{ Orlvane: 12.5 * 10 ** 12, OrlvaneAddress: '', Attentions: 0, Fans: 0, SetPayPassword: true },
+    ...{
+      Orlvane: 12.5 * 10 ** 12,
+      OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
+      Attentions: 0,
+      Fans: 0,
+      SetPayPassword: true,
+    },
   });
   user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
   user.tasks.first = { BecomeBee: 1, Recharge: 1 };
@@ -33,14 +41,8 @@ export function fillSampleAccount(world: World) {
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
 
-  user.deductions = [30000, -5000, 12000, 8000, -15000].map((change, at) => ({
-    ...{ id: 90 - at, type: change > 0 ? 1 : 0, change: Math.abs(change), amount: 30000 },
-    createdAt: new Date(now - at * 3 * DAY).toISOString(),
-  }));
-  user.pollens = ['sign', 'share', 'order', 'invite', 'exchange', 'sign'].map((kind, at) => ({
-    ...{ id: 60 - at, kind, change: kind === 'exchange' ? -200 : 20 * (at + 1) },
-    createdAt: new Date(now - at * DAY).toISOString(),
-  }));
+  fillLedgers(user, now);
+  fillTeam(world);
   user.receivers = [
     {
       id: 1,

@@ -1,7 +1,6 @@
 import { billsOf } from '../live/giftAnswers';
 import { acknowledge, refuse, shop } from '../service';
 import { incomeOf, sumOf } from '../wallet/income';
-import { fansOf } from './users';
 import { ownerOfToken, shopTokenOf } from './login';
 
 shop('POST /c/tt/token2token', ({ body, world }) => {
@@ -32,58 +31,7 @@ shop('GET /c/stats/my/data', ({ user, world }) => {
   };
 });
 
-// The cash red packet and the reward coins. `minId` continues after the last record shown.
-
-const after = <Item extends { id: number }>(
-  list: Item[],
-  { minId, pageSize = '10' }: { minId?: string; pageSize?: string },
-) => list.filter(({ id }) => !Number(minId) || id < Number(minId)).slice(0, Number(pageSize));
-
-const INCOME = 1;
-
-shop('GET /c/deduction', ({ user }) => ({ consumableDeduction: user.deduction }));
-shop('GET /c/deduction/details', ({ user: { deduction, deductions } }) => ({
-  consumableDeduction: deduction,
-  lockedDeduction: 0,
-  totalDeduction: deductions.filter(({ type }) => type === INCOME).reduce((sum, { change }) => sum + change, 0),
-  earnList: after(
-    deductions.filter(({ type }) => type === INCOME),
-    {},
-  ),
-  payList: after(
-    deductions.filter(({ type }) => type !== INCOME),
-    {},
-  ),
-}));
-shop('GET /c/deduction/list', ({ query, user }) =>
-  after(
-    user.deductions.filter(({ type }) => query.type === undefined || type === Number(query.type)),
-    query,
-  ),
-);
-
-shop('GET /c/home/pollen', ({ user: { shopStats, pollens } }) => ({
-  consumable: shopStats.pollen,
-  locked: 0,
-  total: pollens.filter(({ change }) => change > 0).reduce((sum, { change }) => sum + change, 0),
-  list: after(pollens, {}),
-}));
-shop('GET /c/pollens', ({ query, user }) => after(user.pollens, query));
 shop('GET /c/home/honey', ({ user }) => ({ allConsumed: user.shopStats.honey }));
-
-shop('GET /c/home/fan', ({ user, world }) => {
-  const fans = fansOf(world, user.info.ID);
-  return {
-    direct: fans.length,
-    newFans: Math.min(2, fans.length),
-    list: fans.map(({ info, following }, at) => ({
-      name: info.NickName,
-      avatarUrl: info.Portrait,
-      numInvited: following.length,
-      new: at < 2,
-    })),
-  };
-});
 
 acknowledge(
   'POST /c/auth/wechat/app',

@@ -2,8 +2,8 @@ import { nextShopID } from '../service';
 import type { User, World } from '../world';
 import type { StoredOrder } from './lines';
 
-const INCOME = 1;
-const OUTGO = 0;
+const GIFT = 1;
+const PAID_ORDER = 11;
 
 const timeOf = (world: World) => new Date(world.now()).toISOString();
 
@@ -13,9 +13,9 @@ export function moveRedPacket(world: World, user: User, change: number) {
   user.deduction += change;
   user.deductions.unshift({
     id: nextShopID(user.deductions),
-    type: change > 0 ? INCOME : OUTGO,
-    change: Math.abs(change),
-    amount: user.deduction,
+    type: change > 0 ? GIFT : PAID_ORDER,
+    change,
+    amount: Math.abs(change),
     createdAt: timeOf(world),
   });
 }

@@ -1,7 +1,6 @@
 import type { DailyTaskReward, FirstTaskReward, ItemBehavior } from '#/net/contract/tasks';
 import { decipher } from '../cipher';
-import { main, page, refuse } from '../service';
-import { fansOf } from '../account/users';
+import { main, refuse } from '../service';
 import { countTask, DAILY, doneToday, FIRST } from './count';
 
 const counters = (tasks: typeof DAILY | typeof FIRST, done: Record<string, number>) =>
@@ -54,29 +53,6 @@ main('/UserHandler/Behavior', ({ body: { Code, BhvType }, user, world }) => {
 main('/UserHandler/SetBoxesInfo', () => ({}));
 
 main('/Bee/LevelConfigs', ({ world }) => ({ Data: world.beeLevels }));
-
-main('/UserHandler/GetBeeStat', ({ user, world }) => {
-  const team = fansOf(world, user.info.ID);
-  const inviter = world.users.find(({ info }) => info.InviteCode === user.info.RecommendInviteCode);
-  return {
-    Data: {
-      TeamCount: team.length,
-      RecommendCount: team.filter(({ info }) => info.RecommendInviteCode === user.info.InviteCode).length,
-      SlideCount: 0,
-      BeeLevel: user.info.BeeLevel,
-      RecommendUser: inviter && { NickName: inviter.info.NickName },
-    },
-  };
-});
-
-main('/UserHandler/GetBeeFans', ({ body, user, world }) => {
-  const { items, counts } = page(fansOf(world, user.info.ID), body);
-  const Data = items.map(({ info: { ID, NickName, Portrait } }, at) => ({
-    ...{ ID, NickName, Portrait },
-    CreateAt: new Date(world.now() - (at + 1) * 90_000_000).toISOString(),
-  }));
-  return { Data, ...counts };
-});
 
 main('/UserHandler/ApplyNodeVIP', ({ body, user, world }) => {
   if (!body.Name || !body.Phone) refuse(1001, '請填寫完整資料');

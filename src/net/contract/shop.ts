@@ -57,11 +57,14 @@ export interface ShopConfig {
   pollenDict?: object;
 }
 
-/** A movement of the cash red packet; cents. */
+/** A movement of the cash red packet. */
 export interface DeductionRecord {
   id: number;
+  /** Why; `dict.deductionDetailType` has the texts. */
   type: number;
+  /** Its sign tells income from spending. */
   change: number;
+  /** Cents, without a sign. */
   amount: number;
   createdAt: string;
 }
@@ -101,13 +104,13 @@ interface UserCalls {
 
   'GET /c/deduction': QueryCall<undefined, Pick<DeductionTotals, 'consumableDeduction'>>;
   'GET /c/deduction/details': QueryCall<undefined, DeductionTotals>;
-  /** `minId` continues after the last record shown. */
-  'GET /c/deduction/list': QueryCall<ShopPage & { minId?: number; type?: number }, DeductionRecord[]>;
+  /** `minId` continues after the last record shown, and is 1 when there is none. `type` is 1 for income, 0 for spending. */
+  'GET /c/deduction/list': QueryCall<ShopPage & { minId?: number; type?: 0 | 1 }, DeductionRecord[]>;
   'GET /c/home/pollen': QueryCall<
     undefined,
     { consumable: number; locked: number; total: number; list: PollenRecord[] }
   >;
-  'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number }, PollenRecord[]>;
+  'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number | '' }, PollenRecord[]>;
   'GET /c/home/honey': QueryCall<undefined, { allConsumed: number }>;
   'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: ShopFan[] }>;
 

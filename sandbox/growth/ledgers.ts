@@ -1,0 +1,54 @@
+import { fansOf } from '../account/users';
+import { shop } from '../service';
+
+interface Movement {
+  id: number;
+  change: number;
+}
+
+/** `minId` continues after the last record shown. */
+const after = <Record extends Movement>(
+  records: Record[],
+  { minId, pageSize = '10' }: { minId?: string; pageSize?: string } = {},
+) => records.filter(({ id }) => Number(minId || 0) <= 1 || id < Number(minId)).slice(0, Number(pageSize));
+
+const isIncome = ({ change }: Movement) => change > 0;
+const isOutgo = (record: Movement) => !isIncome(record);
+const earnedIn = (records: Movement[]) => records.filter(isIncome).reduce((sum, { change }) => sum + change, 0);
+
+shop('GET /c/deduction', ({ user }) => ({ consumableDeduction: user.deduction }));
+shop('GET /c/deduction/details', ({ user: { deduction, lockedDeduction, deductions } }) => ({
+  consumableDeduction: deduction,
+  lockedDeduction,
+  totalDeduction: earnedIn(deductions),
+  earnList: after(deductions.filter(isIncome)),
+  payList: after(deductions.filter(isOutgo)),
+}));
+shop('GET /c/deduction/list', ({ query, user }) =>
+  after(user.deductions.filter(query.type === '0' ? isOutgo : isIncome), query),
+);
+
+shop('GET /c/home/pollen', ({ user: { shopStats, lockedPollen, pollens } }) => ({
+  consumable: shopStats.pollen,
+  locked: lockedPollen,
+  total: earnedIn(pollens),
+  list: after(pollens),
+}));
+shop('GET /c/pollens', ({ query, user }) => after(user.pollens, query));
+
+/** Whoever came last is new. */
+const NEW_FANS = 2;
+
+shop('GET /c/home/fan', ({ user, world }) => {
+  const fans = fansOf(world, user.info.ID);
+  return {
+    direct: fans.length,
+    newFans: Math.min(NEW_FANS, fans.length),
+    list: fans.map(({ info }, at) => ({
+      name: info.NickName,
+      avatarUrl: info.Portrait,
+      numInvited: world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode).length,
+      new: at < NEW_FANS,
+    })),
+  };
+});

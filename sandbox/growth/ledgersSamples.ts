@@ -1,0 +1,41 @@
+import { DAY } from '../dates';
+import { random } from '../random';
+import type { User } from '../world';
+
+const GIFT = 1;
+const MEMBER_INCOME = 2;
+const PAID_ORDER = 11;
+
+/** What the sample login has got and spent in the mall, the latest first; the first record of all makes the sums right. */
+export function fillLedgers(user: User, now: number) {
+  const dateOf = (at: number) => new Date(now - at * 1.7 * DAY - random(at).int(0, DAY / 2)).toISOString();
+
+  const packets = Array.from({ length: 41 }, (_, at) => {
+    const { int } = random(at + 1);
+    if (at % 3 === 1) return { type: PAID_ORDER, change: int(3, 24) * -50 };
+    return { type: at % 5 ? GIFT : MEMBER_INCOME, change: int(4, 36) * 50 };
+  });
+  user.lockedDeduction = 2600;
+  const packetsBefore = user.deduction + user.lockedDeduction - sumOf(packets);
+  user.deductions = [...packets, { type: MEMBER_INCOME, change: packetsBefore }].map((packet, at, { length }) => ({
+    ...packet,
+    id: 900 + length - at,
+    amount: Math.abs(packet.change),
+    createdAt: dateOf(at),
+  }));
+
+  const kinds = ['sign', 'share', 'sign', 'order', 'sign', 'exchange', 'invite'];
+  const coins = Array.from({ length: 27 }, (_, at) => {
+    const kind = kinds[at % kinds.length]!;
+    return { kind, change: { sign: 5, share: 20, order: 168, exchange: -200 }[kind] ?? 100 };
+  });
+  user.lockedPollen = 168;
+  const coinsBefore = user.shopStats.pollen + user.lockedPollen - sumOf(coins);
+  user.pollens = [...coins, { kind: 'invite', change: coinsBefore }].map((coin, at, { length }) => ({
+    ...coin,
+    id: 600 + length - at,
+    createdAt: dateOf(at),
+  }));
+}
+
+const sumOf = (records: { change: number }[]) => records.reduce((sum, { change }) => sum + change, 0);

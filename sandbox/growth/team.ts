@@ -1,0 +1,42 @@
+import { DAY, dateTimeText } from '../dates';
+import { listed, main } from '../service';
+import type { User, World } from '../world';
+
+/** Whom somebody has brought in. */
+const recommendedBy = (world: World, { info }: User) =>
+  info.InviteCode ? world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode) : [];
+
+/** The same with all whom those have brought in, and so on. */
+function teamOf(world: World, user: User) {
+  const team = new Set(recommendedBy(world, user));
+  // A set also visits what is added on the way.
+  for (const member of team) recommendedBy(world, member).forEach((one) => team.add(one));
+  team.delete(user);
+  return team;
+}
+
+main('/UserHandler/GetBeeStat', ({ user, world }) => {
+  const teamCount = teamOf(world, user).size;
+  const recommended = recommendedBy(world, user).length;
+  const { BeeLevel, RecommendInviteCode } = user.info;
+  const inviter = world.users.find(({ info }) => RecommendInviteCode && info.InviteCode === RecommendInviteCode);
+  return {
+    Data: {
+      TeamCount: teamCount,
+      RecommendCount: recommended,
+      SlideCount: teamCount - recommended,
+      BeeLevel,
+      RecommendUser: inviter && { NickName: inviter.info.NickName },
+    },
+  };
+});
+
+main('/UserHandler/GetBeeFans', ({ body, user, world }) =>
+  listed(
+    recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, at) => ({
+      ...{ ID, NickName, Portrait },
+      CreateAt: dateTimeText(world.now() - (at + 0.4) * 3 * DAY),
+    })),
+    body,
+  ),
+);
