@@ -1,4 +1,5 @@
 export { ModalShare, shareOptions } from './ModalShare';
+export { offerToShare } from './offerToShare';
 export { PosterPage } from './PosterPage';
 export { handleShare, onShareImage, onWeChatShareImage, shareMiniProgram } from './share';
 export { shareAndReport } from './shareAndReport';

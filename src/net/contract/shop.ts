@@ -54,7 +54,8 @@ export interface ShopConfig {
   liveGift?: { aCon?: number };
   pickGatherId: number;
   pollen?: object;
-  pollenDict?: object;
+  /** What each kind of reward coins is for. */
+  pollenDict?: Record<string, string>;
 }
 
 /** A movement of the cash red packet. */

@@ -15,15 +15,15 @@ export type GrowthParams = {
 };
 
 export const growthRoutes: Routes<GrowthParams> = {
-  userDeduction: { title: '抵扣金' },
-  userPollen: { title: '獎勵金' },
-  userFans: { title: '我的粉絲' },
+  userDeduction: { title: '用戶補貼', screen: () => import('./ledgers/UserDeductionScreen') },
+  userPollen: { title: '用戶花粉', screen: () => import('./ledgers/UserPollenScreen') },
+  userFans: { title: '用戶粉絲', screen: () => import('./ledgers/UserFansScreen') },
   task: { title: '我的任務' },
-  team: { title: '我的團隊' },
+  team: { title: '我的團隊', screen: () => import('./team/TeamScreen') },
   boxMachine: { title: '盲盒礦機' },
   customerService: { title: '客服', isPublic: true },
   purchaseNode: { title: '運營中心' },
   CenterReservation: { title: '預約中心' },
   userUpgrade: { title: '合夥人等級' },
-  MyQRCode: { title: '我的二維碼' },
+  MyQRCode: { title: '我的二維碼', screen: () => import('./team/QRCodeScreen') },
 };

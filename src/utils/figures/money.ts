@@ -34,6 +34,10 @@ const PLAIN_DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
 export const multiply = (amount: string, factor: number) =>
   PLAIN_DECIMAL.test(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
 
+/** The difference in exact decimals, written out without an exponent. */
+export const subtract = (amount: number | string, other: number | string) =>
+  new BigNumber(amount).minus(other).toFixed();
+
 /** What somebody typed, in cents. */
 export const toCents = (amount: string) => multiply(amount, 100);
 

@@ -1,6 +1,6 @@
 import { formatBankCardNumber, getBankCardColor } from './bankCard';
 import { bytesToMB, convertSpeed, decimalToFraction, getFileSize, scaleSalesUnit } from './counts';
-import { calcHoneyData, calcPrice, getCurrencyItem, handleMoneyConversion, multiply, toCents } from './money';
+import { calcHoneyData, calcPrice, getCurrencyItem, handleMoneyConversion, multiply, subtract, toCents } from './money';
 
 describe('amounts', () => {
   test.each([
@@ -26,6 +26,9 @@ describe('amounts', () => {
     [() => toCents('0.005'), 0.5],
     [() => multiply('8.2', 10), 82],
     [() => toCents('.5'), 50],
+    [() => subtract(0.3, 0.1), '0.2'],
+    [() => subtract('0.123456789012345678', 1), '-0.876543210987654322'],
+    [() => subtract(1e-7, 0), '0.0000001'],
     [() => ['', '.', '-5', '1,5', '5元', '1e3', 'Infinity'].map(toCents).join(), '0,0,0,0,0,0,0'],
   ])('%s is %p', (call, expected) => expect(call()).toBe(expected));
 

@@ -1,11 +1,11 @@
 import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
-import { Image } from '#/components';
+import { Image, QRCode } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import { Avatar } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import artwork from '../assets/poster.svg';
-import qrCode from '#/assets/share/qrCode.svg';
 import { PosterLabel } from './PosterLabel';
 
 export function Poster({ room }: { room: LivePlayerRoom }) {
@@ -35,7 +35,9 @@ export function Poster({ room }: { room: LivePlayerRoom }) {
           {room.theme}
         </Text>
       </View>
-      <Image src={qrCode} style={styles.code} />
+      <View style={styles.code}>
+        <QRCode value={buildConfig.DOWNLOAD_PAGE} size={scalePx(131)} />
+      </View>
     </View>
   );
 }
@@ -51,5 +53,5 @@ const styles = scaleStyle({
   anchor: { gap: 6, paddingRight: 12, borderRadius: 20, backgroundColor: 'rgba(20, 17, 21, 0.6)' },
   name: { maxWidth: 100, fontSize: 20, color: '$White' },
   theme: { marginTop: 14, fontSize: 26, lineHeight: 44, fontWeight: '$Medium', color: '$BlackS' },
-  code: { position: 'absolute', left: 42, bottom: 55, width: 131, height: 131 },
+  code: { position: 'absolute', left: 42, bottom: 55 },
 });

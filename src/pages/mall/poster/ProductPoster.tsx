@@ -1,12 +1,12 @@
 import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import qrCode from '#/assets/share/qrCode.svg';
-import { Image } from '#/components';
+import { Image, QRCode } from '#/components';
+import { buildConfig } from '#/config/buildConfig';
 import type { SelfProduct } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import artwork from './artwork.svg';
 
 /** A product with who recommends it and the way to the app. */
@@ -31,7 +31,9 @@ export function ProductPoster({ product: { thumbnail, price, extraPrice, name } 
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
-      <Image src={qrCode} style={styles.code} />
+      <View style={styles.code}>
+        <QRCode value={buildConfig.DOWNLOAD_PAGE} size={scalePx(166)} />
+      </View>
     </View>
   );
 }
@@ -46,5 +48,5 @@ const styles = scaleStyle({
   amount: { fontSize: 36 },
   market: { fontSize: 24, textDecorationLine: 'line-through', color: '#9399a5' },
   name: { position: 'absolute', left: 43, top: 663, maxWidth: 448, fontSize: 20, color: '#000' },
-  code: { position: 'absolute', left: 62, bottom: 65, width: 166, height: 166 },
+  code: { position: 'absolute', left: 62, bottom: 65 },
 });

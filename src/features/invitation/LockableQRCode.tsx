@@ -1,0 +1,36 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon, QRCode } from '#/components';
+import { themeMap } from '#/utils/theme';
+
+interface LockableQRCodeProps {
+  value: string;
+  /** In points. */
+  size: number;
+  /** Shows a lock over the code, which is of no use to the user yet. */
+  isLocked: boolean;
+  /** The code alone, for a picture of it. */
+  ref?: Ref<View>;
+}
+
+export const LockableQRCode = ({ value, size, isLocked, ref }: LockableQRCodeProps) => (
+  <View>
+    <View ref={ref} collapsable={false}>
+      <QRCode value={value} size={size} />
+    </View>
+    {isLocked && (
+      <View style={styles.cover}>
+        <Icon name="lock" size={size / 3} color={themeMap.$White} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

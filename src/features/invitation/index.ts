@@ -1,0 +1,2 @@
+export { LockableQRCode } from './LockableQRCode';
+export { useInvitation } from './useInvitation';

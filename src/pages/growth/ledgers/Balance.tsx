@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+interface BalanceProps {
+  label: string;
+  value: string | number;
+  /** Stands beside the value. */
+  children?: ReactNode;
+}
+
+/** What there is at the moment, in large figures on the red of the page. */
+export const Balance = ({ label, value, children }: BalanceProps) => (
+  <View style={styles.row}>
+    <View style={styles.figures}>
+      <Text style={styles.label}>{label}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+        {value}
+      </Text>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 48, paddingVertical: 32 },
+  figures: { flex: 1, gap: 8 },
+  label: { fontSize: 26, color: '$White' },
+  value: { fontSize: 60, fontWeight: 'bold', color: '$White' },
+});

@@ -1,0 +1,22 @@
+import { Text, View } from 'react-native';
+import { FlatList, Hairline } from '#/components';
+import type { ShopFan } from '#/net/contract/shop';
+import { ListFansItem } from './ListFansItem';
+import { ledgerStyles } from './look';
+
+/** All fans at once: the service does not page them. */
+export const ComReport = ({ data }: { data: readonly ShopFan[] }) => (
+  <View style={ledgerStyles.panel}>
+    <Text accessibilityRole="header" style={ledgerStyles.title}>
+      我的粉絲
+    </Text>
+    <FlatList
+      data={data}
+      ItemSeparatorComponent={Hairline}
+      ListFooterComponent={null}
+      renderItem={({ item: { name, numInvited, avatarUrl, new: isNew } }) => (
+        <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />
+      )}
+    />
+  </View>
+);

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { FlatList, Hairline, TabBarSpace } from '#/components';
+import type { DeductionRecord } from '#/net/contract/shop';
+import type { InfinityList } from '#/utils/loading/requests';
+import { ListItem } from './ListItem';
+import { ledgerStyles } from './look';
+import { INCOME, type RecordType, SPENDING } from './useUserDeduction';
+
+interface DetailProps {
+  type: RecordType;
+  records: InfinityList<DeductionRecord>;
+  onChangeType: (type: RecordType) => void;
+}
+
+const TYPES = [INCOME, SPENDING] as const;
+
+export const Detail = ({ type, records, onChangeType }: DetailProps) => (
+  <View style={ledgerStyles.panel}>
+    <TabBarSpace
+      tabs={['收入', '支出']}
+      activeTab={TYPES.indexOf(type)}
+      goToPage={(index) => onChangeType(TYPES[index] ?? INCOME)}
+    />
+    <FlatList
+      key={type}
+      ItemSeparatorComponent={Hairline}
+      {...records.listProps}
+      onRefresh={undefined}
+      renderItem={({ item }) => <ListItem item={item} />}
+    />
+  </View>
+);

@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { BillItem, FlatListPro } from '#/components';
+import type { PollenRecord } from '#/net/contract/shop';
+import { getUserPollenDetail } from '#/net/endpoints/shop';
+import { useAppSelector } from '#/store/store';
+import { formatDate } from '#/utils/time/dates';
+import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
+
+interface PollenLedgerListProps {
+  listTitle: string;
+  /** The records that came with the totals; the service continues after the last one shown. */
+  first: readonly PollenRecord[];
+}
+
+export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
+  const reasons = useAppSelector(({ userReducer: { sysconfigs } }) => (sysconfigs ? sysconfigs.pollenDict : undefined));
+  return (
+    <View style={ledgerStyles.panel}>
+      <FlatListPro
+        keepsPlace
+        keyOf={({ id }: PollenRecord) => id}
+        fetchRequest={async ({ query }, before) => {
+          const known = query.pageNo === 1 ? first : [];
+          const minId = [...before, ...known].at(-1)?.id ?? '';
+          return [...known, ...(await getUserPollenDetail({ query: { ...query, minId } }))];
+        }}
+        ListHeaderComponent={
+          <Text accessibilityRole="header" style={ledgerStyles.title}>
+            {listTitle}
+          </Text>
+        }
+        renderItem={({ item: { kind, change, createdAt } }) => (
+          <BillItem
+            title={reasons?.[kind] ?? '其他'}
+            time={formatDate(createdAt, LEDGER_TIME)}
+            isIncome={change > 0}
+            colors={LEDGER_COLORS}
+            amount={change > 0 ? `+${change}` : String(change)}
+          />
+        )}
+      />
+    </View>
+  );
+}

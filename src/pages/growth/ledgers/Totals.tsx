@@ -1,0 +1,29 @@
+import { Text, View } from 'react-native';
+import { scaleStyle } from '#/utils/theme';
+
+/** A card of figures side by side, each under its label. */
+export const Totals = ({ figures }: { figures: readonly (readonly [label: string, value: string | number])[] }) => (
+  <View style={styles.card}>
+    {figures.map(([label, value]) => (
+      <View key={label} style={styles.cell}>
+        <Text style={styles.label}>{label}</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
+          {value}
+        </Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = scaleStyle({
+  card: {
+    flexDirection: 'row',
+    marginHorizontal: 24,
+    paddingVertical: 28,
+    borderRadius: 20,
+    backgroundColor: '$White',
+  },
+  cell: { flex: 1, alignItems: 'center', gap: 12, paddingHorizontal: 8 },
+  label: { fontSize: 24, color: '$BlackL' },
+  value: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
+});

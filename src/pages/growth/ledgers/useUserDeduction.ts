@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { DeductionRecord } from '#/net/contract/shop';
+import { getUserDeduction, getUserDeductionDetail } from '#/net/endpoints/shop';
+import { useInfinityList } from '#/utils/loading/requests';
+
+export const INCOME = 1;
+export const SPENDING = 0;
+export type RecordType = typeof INCOME | typeof SPENDING;
+
+type Details = Awaited<ReturnType<typeof getUserDeduction>>;
+
+/**
+ * The cash red packet with its records of one kind. The service sends the first of them together with the totals, and
+ * the others by the id of the last one shown.
+ */
+export function useUserDeduction(type: RecordType) {
+  const [details, setDetails] = useState<Details>();
+
+  async function fetchGetUserDeduction() {
+    const answer = await getUserDeduction();
+    setDetails(answer);
+    return (type === INCOME ? answer.earnList : answer.payList) ?? [];
+  }
+
+  const records = useInfinityList<DeductionRecord>(
+    async ({ query }, before) => {
+      const first = query.pageNo === 1 ? await fetchGetUserDeduction() : [];
+      const minId = [...before, ...first].at(-1)?.id ?? 1;
+      return [...first, ...(await getUserDeductionDetail({ query: { ...query, minId, type } }))];
+    },
+    { key: type, keyOf: ({ id }) => id },
+  );
+  return { details, records };
+}

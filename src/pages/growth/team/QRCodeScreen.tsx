@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, PageView } from '#/components';
+import { useInvitation } from '#/features/invitation';
+import { offerToShare } from '#/features/sharing';
+import { copyText } from '#/platform/device/clipboard';
+import { ignoreError } from '#/platform/ignoreError';
+import { captureView } from '#/platform/views/capture';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useTopToast } from '#/utils/hooks/useTopToast';
+import { moderateScale } from '#/utils/theme';
+import { InvitePoster } from './InvitePoster';
+import { useUpgradeTips } from './useUpgradeTips';
+
+/** The user's invite code as a poster for others to scan. */
+export default function QRCodePage() {
+  const { code, link } = useInvitation();
+  const poster = useRef<View>(null);
+  const showMessage = useTopToast();
+  const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
+
+  const copy = (text: string) => copyText(text).then(() => showMessage('復制成功'), ignoreError);
+  const save = useLocked(() =>
+    captureView(poster)
+      .then((picture) => saveImageToAlbum(picture))
+      .then(
+        () => offerToShare({ onShared: showMessage, onFailed: showMessage }),
+        (failure: Error) => showMessage(failure.message),
+      ),
+  );
+
+  return (
+    <PageView isWhite title="我的二維碼">
+      <View style={styles.poster}>
+        <InvitePoster
+          ref={poster}
+          onPressCode={() => (code ? copy(code) : onNoInviteCodeTips())}
+          handlePressTips={onNoInviteCodeTips}
+        />
+      </View>
+      <View style={styles.buttons}>
+        <Button
+          type="Outline"
+          title="復制二維碼"
+          style={styles.button}
+          onPress={() => (code ? copy(link) : onNoInviteCodeTips())}
+        />
+        <Button title="保存到相冊" style={styles.button} onPress={() => (code ? save() : onNoInviteCodeTips())} />
+      </View>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  poster: { flex: 1, paddingTop: moderateScale(30), paddingHorizontal: moderateScale(30) },
+  buttons: {
+    flexDirection: 'row',
+    gap: moderateScale(10),
+    padding: moderateScale(30),
+    paddingVertical: moderateScale(20),
+  },
+  button: { flex: 1, height: moderateScale(44), borderRadius: moderateScale(22) },
+});

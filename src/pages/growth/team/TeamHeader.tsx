@@ -1,0 +1,83 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { BeeStat } from '#/net/contract/tasks';
+import { moderateScale, themeMap } from '#/utils/theme';
+import { InviteSquare } from './InviteSquare';
+
+/** What stands above the people whom the user has brought in. */
+export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }) {
+  const { TeamCount, RecommendCount, SlideCount, BeeLevel, RecommendUser, SlideUser } = stat;
+  const counts = [
+    ['團隊人數', TeamCount || 0],
+    ['推薦人數', RecommendCount || 0],
+    ['滑落人數', SlideCount || 0],
+  ] as const;
+  const lines = [
+    ...counts,
+    ['當前等級', BeeLevel ? `${BeeLevel}级弘法者` : '普通用戶'],
+    ['推 薦 人', RecommendUser?.NickName || '-'],
+    ['滑落推薦人', SlideUser?.NickName || '-'],
+  ] as const;
+
+  return (
+    <>
+      <View style={styles.card}>
+        <InviteSquare />
+        <View style={styles.panel}>
+          {lines.map(([label, value]) => (
+            <Text key={label} numberOfLines={1} style={styles.line}>
+              {label}：<Text style={styles.value}>{value}</Text>
+            </Text>
+          ))}
+        </View>
+      </View>
+      <View style={styles.counts}>
+        {counts.map(([label, count], at) => (
+          <View key={label} style={[styles.count, at > 0 && styles.next]}>
+            <Text style={styles.label}>{label}</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
+              {count}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Text accessibilityRole="header" style={styles.title}>
+        推薦列表
+      </Text>
+    </>
+  );
+}
+
+const hairline = { borderColor: themeMap.$Divider };
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', backgroundColor: themeMap.$White },
+  panel: {
+    flex: 1,
+    justifyContent: 'space-evenly',
+    paddingVertical: moderateScale(8),
+    paddingRight: moderateScale(12),
+  },
+  line: { fontSize: moderateScale(13), color: themeMap.$BlackM },
+  value: { color: themeMap.$BlackS },
+  counts: {
+    flexDirection: 'row',
+    paddingVertical: moderateScale(12),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    backgroundColor: themeMap.$White,
+    ...hairline,
+  },
+  count: { flex: 1, alignItems: 'center', gap: moderateScale(6), paddingHorizontal: moderateScale(6) },
+  next: { borderLeftWidth: StyleSheet.hairlineWidth, ...hairline },
+  label: { fontSize: moderateScale(12), color: themeMap.$BlackL },
+  number: { fontSize: moderateScale(18), fontWeight: 'bold', color: themeMap.$BlackS },
+  title: {
+    marginTop: moderateScale(10),
+    padding: moderateScale(15),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    fontSize: moderateScale(15),
+    fontWeight: 'bold',
+    color: themeMap.$BlackS,
+    backgroundColor: themeMap.$White,
+    ...hairline,
+  },
+});

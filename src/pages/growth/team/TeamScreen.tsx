@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { FlatList, LoadMoreView, PageView } from '#/components';
+import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
+import { expectSuccess } from '#/net/returnCodes';
+import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { ItemCell } from './ItemCell';
+import { TeamHeader } from './TeamHeader';
+
+/** Whom the user has brought in, and what has become of them. Both are loaded anew at each return. */
+export default function Team() {
+  const enabled = useIsFocused();
+  const stat = useRequest(async () => expectSuccess(await getBeeStat({ body: {} })).Data ?? {}, { enabled });
+  const fans = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const { Data, TotalCount } = expectSuccess(await getBeeFans({ body: { Limit: pageSize, Offset: pageNo } }));
+      return { rows: Data, total: TotalCount };
+    },
+    { enabled, pageSize: 20, keyOf: ({ ID }) => ID },
+  );
+  const andStat = (load: () => unknown) => () => {
+    stat.reload();
+    load();
+  };
+
+  return (
+    <PageView title="我的團隊">
+      <FlatList
+        {...fans.listProps}
+        keepsPlace
+        onRefresh={andStat(fans.refresh)}
+        onRetry={andStat(fans.retry)}
+        ListHeaderComponent={<TeamHeader stat={stat.value} />}
+        ListEmptyComponent={<LoadMoreView isNotMore />}
+        renderItem={({ item }) => <ItemCell fan={item} />}
+      />
+    </PageView>
+  );
+}

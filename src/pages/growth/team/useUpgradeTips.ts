@@ -1,0 +1,9 @@
+import { Alert } from '#/components';
+import { useStackNavigation } from '#/utils/navigation';
+
+/** Gives the call that tells how to get an invite code, and leads there. */
+export function useUpgradeTips(message: string) {
+  const navigation = useStackNavigation();
+  return () =>
+    Alert.alert('溫馨提示', message, [{ text: '立即去升級', onPress: () => navigation.navigate('userUpgrade') }]);
+}
