@@ -32,8 +32,7 @@ main('/Wallet/CoinBills', ({ body, user }) =>
 );
 
 const ADDRESS = /^0x[0-9a-f]{40}$/i;
-/** Decimals of a token's smallest unit. */
-const PLACES = 18;
+const AMOUNT = /^(\d+\.?\d{0,18}|\.\d{1,18})$/;
 
 main('/Wallet/BSCTransfer', ({ body, user, world }) => {
   const { CoinType: token, PayPassword, ToAddress = '', ToAmount = '' } = body;
@@ -44,9 +43,9 @@ main('/Wallet/BSCTransfer', ({ body, user, world }) => {
   const own = addressOf(user);
   const isOwn = ToAddress.toLowerCase() === own;
   if (!ADDRESS.test(ToAddress) || isOwn) refuse(1001, '無效的轉賬地址');
+  if (!AMOUNT.test(ToAmount)) refuse(1001, '轉賬數量錯誤');
   const amount = new BigNumber(ToAmount);
   const fee = transferLimits.WithdrawFee[token];
-  if (!amount.isPositive() || (amount.dp() ?? 0) > PLACES) refuse(1001, '轉賬數量錯誤');
   if (amount.lt(transferLimits.WithdrawMin[token])) refuse(1001, '不能小於最低數量');
 
   const at = world.now();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { AccountCalls } from '#/net/contract/account';
 import { postSendVerifyCode } from '#/net/endpoints/account';
 import { failureText } from '#/net/returnCodes';
+import { LoginEndedError } from '#/net/session';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { CountdownUtil } from '#/utils/time/countdown';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -28,7 +29,9 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
     } catch (failure) {
       Toast.hideLoading();
       setSendCodeLocked(false);
-      return showFailure(failureText(failure));
+      // Whoever holds the phone now did not ask.
+      if (!(failure instanceof LoginEndedError)) showFailure(failureText(failure));
+      return;
     }
     Toast.hideLoading();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {

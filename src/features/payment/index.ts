@@ -5,6 +5,7 @@ export { handleChargeImmediatePayment, payForVideo } from './payForVideo';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payOrders, payRecharge } from './payment';
 export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';
 export { payByPaypal } from './paypal';
+export { QuickAmounts } from './QuickAmounts';
 export {
   getCoinInfo,
   getCoinTotal,

@@ -29,10 +29,17 @@ export function handleMoneyConversion({ value, digit = 2, retain }: Conversion &
 }
 
 const PLAIN_DECIMAL = /^(\d+\.?\d*|\.\d+)$/;
+const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
+
+export const isPlainDecimal = (text: string) => PLAIN_DECIMAL.test(text);
 
 /** The product in exact decimals; 0 when the text is no amount. */
 export const multiply = (amount: string, factor: number) =>
-  PLAIN_DECIMAL.test(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
+  isPlainDecimal(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
+
+/** The same amount without exponent and trailing zeros, however many decimals it has; '0' when it is none. */
+export const plainDecimal = (amount: number | string = '') =>
+  DECIMAL.test(String(amount)) ? new BigNumber(amount).toFixed() : '0';
 
 /** The difference in exact decimals, written out without an exponent. */
 export const subtract = (amount: number | string, other: number | string) =>

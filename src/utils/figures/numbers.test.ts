@@ -1,6 +1,15 @@
 import { formatBankCardNumber, getBankCardColor } from './bankCard';
 import { bytesToMB, convertSpeed, decimalToFraction, getFileSize, scaleSalesUnit } from './counts';
-import { calcHoneyData, calcPrice, getCurrencyItem, handleMoneyConversion, multiply, subtract, toCents } from './money';
+import {
+  calcHoneyData,
+  calcPrice,
+  getCurrencyItem,
+  handleMoneyConversion,
+  multiply,
+  plainDecimal,
+  subtract,
+  toCents,
+} from './money';
 
 describe('amounts', () => {
   test.each([
@@ -20,6 +29,10 @@ describe('amounts', () => {
     [() => handleMoneyConversion({ value: 1200 }), 12],
     [() => handleMoneyConversion({ value: 1230, retain: true }), '12.30'],
     [() => handleMoneyConversion({ value: '1999', retain: true, digit: 0 }), '20'],
+    [() => plainDecimal('0.50'), '0.5'],
+    [() => plainDecimal(0.0000001), '0.0000001'],
+    [() => plainDecimal('0.123456789012345678'), '0.123456789012345678'],
+    [() => ['', undefined, 'x', 'Infinity'].map(plainDecimal).join(), '0,0,0,0'],
     [() => toCents('0.29'), 29],
     [() => toCents('19.99'), 1999],
     [() => toCents('12.'), 1200],

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { spend, whileBooked } from '#/features/payment';
+import { QuickAmounts, spend, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -14,7 +14,6 @@ import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { Section } from '../components/Section';
 import { PayoutTarget, type Target } from './PayoutTarget';
-import { QuickAmounts } from './QuickAmounts';
 import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, wholeCents, words } from './rules';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 

@@ -4,6 +4,7 @@ import { scaleStyle } from '#/utils/theme';
 
 const AMOUNTS = ['200', '500', '1000', '2000'];
 
+/** Amounts to choose in place of typing one. */
 export const QuickAmounts = ({ amount, onSelect }: { amount: string; onSelect: (amount: string) => void }) => (
   <View style={styles.row}>
     {AMOUNTS.map((choice) => (
@@ -30,7 +31,7 @@ const styles = scaleStyle({
     borderColor: '$Divider',
     borderRadius: 10,
   },
-  chosen: { borderColor: '$Red' },
+  chosen: { borderColor: '$Primary' },
   text: { fontSize: 28, color: '$BlackS' },
-  chosenText: { color: '$Red' },
+  chosenText: { color: '$Primary' },
 });

@@ -1,0 +1,49 @@
+import { FlatList, HeaderBarButton, LoadMoreView, PageView } from '#/components';
+import { getCoinBills } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { saveTokenSecondItems } from '#/store/actions/wallet';
+import { useAppDispatch } from '#/store/store';
+import type { CoinBill } from '#/net/contract/wallet';
+import { useInfinityList } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { BillRow } from './BillRow';
+import { TokenHeader } from './TokenHeader';
+
+/** What came in and went out of one token. */
+export default function TokenDetailScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const { type, name } = useParams('TokenDetail');
+  const bills = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const body = { CoinType: name, Limit: pageSize, Offset: pageNo };
+      const { Data, TotalCount } = expectSuccess(await getCoinBills({ body }));
+      return { rows: Data, total: TotalCount };
+    },
+    { key: name, keyOf: ({ ID }) => ID },
+  );
+
+  function handleGoToDetail(bill: CoinBill) {
+    dispatch(saveTokenSecondItems(bill));
+    navigation.navigate('TokenSecondDetail');
+  }
+
+  return (
+    <PageView
+      isWhite
+      title="详情"
+      headerObj={{ rightComponent: <HeaderBarButton text="刷新" onPress={bills.refresh} /> }}
+    >
+      <FlatList
+        {...bills.listProps}
+        keepsPlace
+        ListHeaderComponent={<TokenHeader type={Number(type)} name={name} />}
+        {...(bills.total === 0 && { ListFooterComponent: <LoadMoreView isNotMore style={styles.end} /> })}
+        renderItem={({ item }) => <BillRow bill={item} onPress={() => handleGoToDetail(item)} />}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ end: { paddingVertical: 30 } });

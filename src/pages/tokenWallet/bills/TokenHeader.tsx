@@ -1,0 +1,33 @@
+import { Text, View } from 'react-native';
+import { Image } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { balanceOf, getTypeTokenIcon, type TokenName } from '../tokens';
+
+export function TokenHeader({ type, name }: { type: number; name: TokenName }) {
+  const balance = useAppSelector(({ walletReducer }) => balanceOf(walletReducer.coinTotal, name));
+  return (
+    <View style={styles.header}>
+      <View style={styles.token}>
+        <Image src={getTypeTokenIcon(type)} style={styles.icon} />
+        <Text style={styles.name}>{name}</Text>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.label}>資產余額</Text>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
+          {balance || '0'}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  header: { gap: 28, padding: 28, borderBottomWidth: 16, borderBottomColor: '$PageBg' },
+  token: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  icon: { width: 64, height: 64 },
+  name: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  label: { fontSize: 28, color: '$BlackM' },
+  balance: { flex: 1, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+});

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { getUserWalletBalance, QuickAmounts, spend } from '#/features/payment';
+import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { handleMoneyConversion, multiply, toCents } from '#/utils/figures/money';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { faultOf, getCurrentRatio, hundredthsOf } from './rules';
+
+/** Turns points into MIRELCOIN. */
+export default function IntegrationToMIRELCOINScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const total = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalIntegration) || 0;
+  const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
+  const rate = getCurrentRatio(level);
+  const [points, setPoints] = useState('');
+  const [quickAmount, setQuickAmount] = useState('');
+
+  function handleSelectIntegration(amount: string) {
+    if (toCents(amount) > total) return Toast.showInfo('兌換數量大於可用積分');
+    setQuickAmount(amount);
+    setPoints(amount);
+  }
+  function handleCleanInput() {
+    setQuickAmount('');
+    setPoints('');
+  }
+
+  function handleConfirm() {
+    const fault = faultOf(points, total);
+    if (fault) Toast.showInfo(fault);
+    else exchange(hundredthsOf(points));
+  }
+  const exchange = useLocked(async (ToAmount: number) => {
+    const loading = Toast.showLongLoading();
+    const { status } = await spend(
+      async () => expectSuccess(await toIntegrationToMIRELCOIN({ body: { ToAmount }, showError: false })),
+      { deed: '兌換' },
+    );
+    if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+    loading.destroy();
+    if (status !== 'paid' || !navigation.isFocused()) return;
+    Alert.alert('系統提示', '積分兌換 MIRELCOIN 成功', [
+      { text: '關閉', style: 'cancel' },
+      { text: '兌換明細', onPress: () => navigation.goBack() },
+    ]);
+  });
+
+  return (
+    <PageView title="積分兌換">
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.head}>
+          <View style={styles.picture}>
+            <Icon name="star-filled" size={scalePx(52)} color={themeMap.$White} />
+          </View>
+          <View style={styles.points}>
+            <Text style={styles.label}>可用積分</Text>
+            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+              {handleMoneyConversion({ value: total })}
+            </Text>
+          </View>
+        </View>
+        <Text style={styles.rate}>
+          {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? ''}，最低兌換為200積分)`}
+        </Text>
+        <View style={styles.card}>
+          <Text style={styles.title}>{`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}</Text>
+          <View style={styles.field}>
+            <TextInput
+              accessibilityLabel="積分"
+              placeholder={total ? '請輸入積分' : '暫無積分可兌換'}
+              keyboardType="decimal-pad"
+              maxLength={12}
+              value={points}
+              style={styles.input}
+              onChangeText={setPoints}
+            />
+            {total > 0 && points !== '' && (
+              <>
+                <Text style={styles.unit}>積分</Text>
+                <PressView accessibilityLabel="清空" hitSlop={12} onPress={handleCleanInput}>
+                  <Icon name="close-circle" size={scalePx(34)} color="#bbb" />
+                </PressView>
+              </>
+            )}
+          </View>
+          <QuickAmounts amount={quickAmount} onSelect={handleSelectIntegration} />
+        </View>
+      </KeyboardAwareScrollView>
+      <SubmitButton noEarlyPress text="立即兌換" disable={!total || points === ''} onPress={handleConfirm} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { gap: 20, padding: 24 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    padding: 28,
+    borderRadius: 20,
+    backgroundColor: '$White',
+  },
+  picture: {
+    width: 92,
+    height: 92,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 46,
+    backgroundColor: '$Yellow',
+  },
+  points: { flex: 1, gap: 8 },
+  label: { fontSize: 26, color: '$BlackL' },
+  total: { fontSize: 48, fontWeight: '600', color: '$BlackS' },
+  rate: { paddingHorizontal: 8, fontSize: 24, lineHeight: 36, color: '$BlackL' },
+  card: { gap: 28, padding: 28, borderRadius: 20, backgroundColor: '$White' },
+  title: { fontSize: 28, fontWeight: '500', color: '$BlackS' },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    height: 92,
+    paddingHorizontal: 24,
+    borderRadius: 12,
+    backgroundColor: '$PageBg',
+  },
+  input: { flex: 1, minWidth: 0, height: 88, fontSize: 30 },
+  unit: { fontSize: 26, color: '$BlackM' },
+});

@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { Icon, type IconProps, Image, LinearGradientItem, PressView } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import rings from '../assets/rings.svg';
+import { tokenWalletIcons } from '../icons';
+import { useAddressScanner } from '../useAddressScanner';
+
+/** What the user owns of the app's own token, and what can be done with all tokens. */
+export function AssetCard() {
+  const navigation = useStackNavigation();
+  const total = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalMIRELCOIN);
+  const scan = useAddressScanner((transferAddress) => {
+    // The scanner is about to leave, and would take a screen above it along.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      navigation.push('TransferAccounts', { transferAddress, isToken: true });
+    });
+  });
+
+  return (
+    <LinearGradientItem colors={['#FF8A5C', themeMap.$Primary, '#E8333B']} style={styles.card}>
+      <Image src={rings} style={[styles.rings, styles.top]} />
+      <Image src={rings} style={[styles.rings, styles.bottom]} />
+      <Text style={styles.label}>總資產</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+        {total || 0}
+      </Text>
+      <View style={styles.operations}>
+        <Operation label="掃碼" icon="scan" onPress={scan} />
+        <Operation label="收款" icon={tokenWalletIcons.receive} onPress={() => navigation.push('ReceivePayment')} />
+        <Operation label="轉賬" icon={tokenWalletIcons.transfer} onPress={() => navigation.push('TransferAccounts')} />
+      </View>
+    </LinearGradientItem>
+  );
+}
+
+interface OperationProps {
+  label: string;
+  icon: IconProps['name'];
+  onPress: () => void;
+}
+
+const Operation = ({ label, icon, onPress }: OperationProps) => (
+  <PressView style={styles.operation} onPress={onPress}>
+    <Icon name={icon} size={scalePx(48)} color={themeMap.$White} />
+    <Text style={styles.operationText}>{label}</Text>
+  </PressView>
+);
+
+const styles = scaleStyle({
+  card: { padding: 36, paddingBottom: 12 },
+  rings: { position: 'absolute', width: 260, height: 260 },
+  top: { top: -90, right: -70 },
+  bottom: { bottom: -110, left: -90 },
+  label: { fontSize: 28, color: '$White' },
+  total: { marginTop: 12, fontSize: 68, fontWeight: 'bold', color: '$White' },
+  operations: { flexDirection: 'row', marginTop: 36 },
+  operation: { flex: 1, alignItems: 'center', gap: 10, paddingVertical: 20 },
+  operationText: { fontSize: 26, color: '$White' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PressView } from '#/components';
+import { useSysConfigValue } from '#/features/sysConfig';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { balanceOf, tokens } from '../tokens';
+
+/** The tokens with their balances. */
+export function TokenPanel() {
+  const navigation = useStackNavigation();
+  const totals = useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
+  const reward = useSysConfigValue('coinRecommendRewardRatio') ?? '';
+
+  return (
+    <View style={styles.panel}>
+      <Text accessibilityRole="header" style={styles.title}>
+        代幣
+      </Text>
+      <View style={styles.underline} />
+      {tokens.map(({ type, name, icon }, index) => {
+        const isOwn = name === 'MIRELCOIN';
+        return (
+          <PressView
+            key={type}
+            bounce={false}
+            style={[styles.row, index > 0 && styles.line]}
+            onPress={() => navigation.push('TokenDetail', { type, name })}
+          >
+            <Image src={icon} style={styles.icon} />
+            <View style={styles.texts}>
+              <View style={styles.figures}>
+                <Text style={styles.name}>{name}</Text>
+                <Text numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
+                  {balanceOf(totals, name) || (isOwn ? '' : '0.00')}
+                </Text>
+              </View>
+              {isOwn && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
+            </View>
+          </PressView>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  panel: { paddingHorizontal: 28, paddingTop: 28, borderRadius: 20, backgroundColor: '$White' },
+  title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  underline: { width: 40, height: 6, marginTop: 10, marginBottom: 8, borderRadius: 3, backgroundColor: '$Primary' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, minHeight: 128, paddingVertical: 20 },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '$Divider' },
+  icon: { width: 72, height: 72 },
+  texts: { flex: 1, gap: 8 },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  name: { fontSize: 30, fontWeight: '500', color: '$BlackS' },
+  balance: { flex: 1, fontSize: 30, textAlign: 'right', color: '$BlackS', fontVariant: ['tabular-nums'] },
+  reward: { fontSize: 22, color: '#FF8080' },
+});

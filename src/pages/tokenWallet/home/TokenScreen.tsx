@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { Icon, PageView, PressView } from '#/components';
+import { getCoinTotal } from '#/features/payment';
+import { ignoreError } from '#/platform/ignoreError';
+import { useAppDispatch } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { AssetCard } from './AssetCard';
+import { TokenPanel } from './TokenPanel';
+
+export default function TokenScreen() {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) getCoinTotal(dispatch).catch(ignoreError);
+  }, [isFocused, dispatch]);
+
+  return (
+    <PageView
+      title="MIRELCOIN"
+      headerObj={{
+        rightComponent: (
+          <PressView accessibilityLabel="錢包設置" hitSlop={10} onPress={() => navigation.push('WalletSettings')}>
+            <Icon name="settings" size={scalePx(44)} />
+          </PressView>
+        ),
+      }}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <AssetCard />
+        <TokenPanel />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ page: { gap: 24, padding: 24 } });

@@ -1,0 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextInput } from '#/components';
+import { scaleStyle, themeMap } from '#/utils/theme';
+
+export interface FormRowProps extends ComponentProps<typeof TextInput> {
+  left?: ReactNode;
+  right?: ReactNode;
+}
+
+/** A white row with a text field between what belongs to it. */
+export const FormRow = ({ left, right, placeholder = '請輸入', ...input }: FormRowProps) => (
+  <View style={styles.row}>
+    {left}
+    <TextInput
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={themeMap.$BlackL}
+      {...input}
+      style={styles.field}
+    />
+    {right}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 20,
+    minHeight: 108,
+    paddingHorizontal: 30,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+    backgroundColor: '$White',
+  },
+  field: { flex: 1, minWidth: 0, height: 100, fontSize: 28 },
+});

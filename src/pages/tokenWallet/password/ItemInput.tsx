@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Icon, PressView } from '#/components';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { FormRow, type FormRowProps } from './FormRow';
+
+/** A row for a security password, which an eye shows. */
+export function ItemInput({ title, ...input }: FormRowProps & { title: string }) {
+  const [isRevealed, setIsRevealed] = useState(false);
+  return (
+    <FormRow
+      accessibilityLabel={title}
+      keyboardType="number-pad"
+      autoComplete="off"
+      autoCapitalize="none"
+      autoCorrect={false}
+      {...input}
+      secureTextEntry={!isRevealed}
+      left={
+        <Text style={styles.title}>
+          <Text style={styles.star}>* </Text>
+          {title}
+        </Text>
+      }
+      right={
+        <PressView
+          accessibilityLabel={`${isRevealed ? '隱藏' : '顯示'}${title}`}
+          hideKeyboard={false}
+          hitSlop={12}
+          onPress={() => setIsRevealed(!isRevealed)}
+        >
+          <Icon name={isRevealed ? 'eye' : 'eye-closed'} size={scalePx(40)} color={themeMap.$BlackL} />
+        </PressView>
+      }
+    />
+  );
+}
+
+const styles = scaleStyle({
+  title: { minWidth: 160, fontSize: 28, color: '$BlackS' },
+  star: { color: '$Primary' },
+});

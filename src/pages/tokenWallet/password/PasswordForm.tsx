@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { PageView, SubmitButton } from '#/components';
+import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { scaleStyle } from '#/utils/theme';
+
+interface PasswordFormProps {
+  title: string;
+  onSubmit: () => void;
+  children: ReactNode;
+}
+
+/** Rows of a form over its button. */
+export function PasswordForm({ title, onSubmit, children }: PasswordFormProps) {
+  // Android's back key hides the keyboard but leaves the cursor in the field.
+  const isKeyboardShown = useKeyboardShown();
+  useUpdateEffect(() => {
+    if (!isKeyboardShown) dismissKeyboard();
+  }, [isKeyboardShown]);
+
+  return (
+    <PageView title={title}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.rows}>
+        {children}
+      </KeyboardAwareScrollView>
+      <SubmitButton onPress={onSubmit} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ rows: { paddingTop: 20, paddingBottom: 40 } });

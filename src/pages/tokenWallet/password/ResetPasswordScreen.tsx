@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Alert, Toast } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { ItemInput } from './ItemInput';
+import { PasswordForm } from './PasswordForm';
+import { RegionalMobile } from './RegionalMobile';
+import { faultOfNew, faultOfPhone, PASSWORD_LENGTH } from './rules';
+import { useSavePassword } from './useSavePassword';
+import { VerifyCode } from './VerifyCode';
+
+const FIRST = 1;
+
+/** Sets the first security password, or a new one in place of one that is forgotten, for whoever holds the bound phone. */
+export default function ResetPasswordScreen() {
+  const navigation = useStackNavigation();
+  const deed = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
+  const bound = useAppSelector(({ omuReducer }) => omuReducer.userInfo.Mobile);
+  const [number, setNumber] = useState({ area: '', phone: '' });
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [confirmation, setConfirmation] = useState('');
+  const save = useSavePassword(`安全密码${deed}成功`);
+
+  /** Nothing when all is well; else the user has been told. */
+  function isAccepted(findFault: () => string | undefined) {
+    if (!bound) {
+      Alert.alert('系統提示', '請先去綁定手機號', [
+        { text: '取消', style: 'cancel' },
+        { text: '去綁定', onPress: () => navigation.navigate('UserSetting') },
+      ]);
+      return false;
+    }
+    const fault = faultOfPhone(number, bound) ?? findFault();
+    if (fault) Toast.showInfo(fault);
+    return !fault;
+  }
+
+  function handleSaveSetting() {
+    if (!isAccepted(() => (code ? faultOfNew(password, confirmation) : '請輸入驗證碼'))) return;
+    save({
+      ...{ Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area },
+      NewUserInfo: { PayPassword: password },
+    });
+  }
+
+  return (
+    <PasswordForm title={`${deed}安全密码`} onSubmit={handleSaveSetting}>
+      <RegionalMobile {...number} onChange={(change) => setNumber((now) => ({ ...now, ...change }))} />
+      <VerifyCode {...number} code={code} onChangeText={setCode} mayVerify={() => isAccepted(() => undefined)} />
+      <ItemInput
+        title="設置密碼"
+        placeholder="請輸入密碼"
+        maxLength={PASSWORD_LENGTH}
+        value={password}
+        onChangeText={setPassword}
+      />
+      <ItemInput
+        title="確認密碼"
+        placeholder="請確認密碼"
+        maxLength={PASSWORD_LENGTH}
+        value={confirmation}
+        onChangeText={setConfirmation}
+      />
+    </PasswordForm>
+  );
+}

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import { PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
+import { useSendVerifyCode } from '#/features/account';
+import { scaleStyle } from '#/utils/theme';
+import { FormRow } from './FormRow';
+import type { PhoneNumber } from './rules';
+
+interface VerifyCodeProps extends PhoneNumber {
+  code: string;
+  onChangeText: (code: string) => void;
+  /** Whether a code may go to this number; tells the user why not. */
+  mayVerify: () => boolean;
+}
+
+/** The code from an SMS, which is sent once a slider has been moved. */
+export function VerifyCode({ area, phone, code, onChangeText, mayVerify }: VerifyCodeProps) {
+  const slider = useRef<VerifyModalHandle>(null);
+  const { sendCodeText, sendCodeLocked, isCounting, sendCode } = useSendVerifyCode(Toast.showError);
+
+  function handleToVerify() {
+    if (!sendCodeLocked && mayVerify()) slider.current?.handleVisible(true);
+  }
+  const handleToSend = () => sendCode({ Kind: 1, Region: area, Mobile: phone, Operation: 4 });
+
+  return (
+    <>
+      <FormRow
+        placeholder="請輸入驗證碼"
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        value={code}
+        onChangeText={onChangeText}
+        right={
+          <PressView hitSlop={12} onPress={handleToVerify}>
+            <Text style={[styles.send, isCounting && styles.counting]}>{sendCodeText}</Text>
+          </PressView>
+        }
+      />
+      <VerifyModal ref={slider} onVerify={handleToSend} />
+    </>
+  );
+}
+
+const styles = scaleStyle({
+  send: { fontSize: 28, color: '$Primary' },
+  counting: { color: '#cccccc' },
+});

@@ -1,0 +1,28 @@
+import { Toast } from '#/components';
+import { attempt } from '#/net/attempt';
+import type { AccountCalls } from '#/net/contract/account';
+import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { isSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
+import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { useAppDispatch } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+
+/** Gives what saves a security password. Once the service has taken it, the user hears so and the form closes. */
+export function useSavePassword(message: string) {
+  const navigation = useStackNavigation();
+  const dispatch = useAppDispatch();
+
+  return useLocked(async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
+    const loading = Toast.showLongLoading();
+    const done = await attempt(() => postUpdateUserInfo({ body }), '網絡異常，請稍後再試');
+    const isSaved = isSuccess(done?.answer);
+    // The record tells whether there is a password; it has changed also when nobody can tell.
+    if (isSaved) await dispatch(reduxUserInfoKestro()).catch(ignoreError);
+    loading.destroy();
+    if (!isSaved || !navigation.isFocused()) return;
+    Toast.showSuccess(message);
+    navigation.goBack();
+  });
+}

@@ -1,0 +1,20 @@
+import type { CoinTotal } from '#/net/contract/wallet';
+import bnb from './assets/bnb.svg';
+import mirelcoin from './assets/mirelcoin.svg';
+import usdt from './assets/usdt.svg';
+
+export const tokenIcons = { bnb, usdt, mirelcoin };
+
+/** The tokens of the wallet. `type` is what the routes call them, `name` what the service does. */
+export const tokens = [
+  { type: 1, name: 'MIRELCOIN', icon: tokenIcons.mirelcoin },
+  { type: 2, name: 'BNB', icon: tokenIcons.bnb },
+  { type: 3, name: 'USDT', icon: tokenIcons.usdt },
+] as const;
+
+export type TokenName = (typeof tokens)[number]['name'];
+
+export const getTypeTokenIcon = (type: number) => tokens.find((token) => token.type === type)?.icon;
+
+/** The service may leave a balance out. */
+export const balanceOf = (totals: Partial<CoinTotal>, name: TokenName) => totals[`Balance${name}`];

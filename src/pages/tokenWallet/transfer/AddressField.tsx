@@ -1,0 +1,51 @@
+import { Text, View } from 'react-native';
+import { Icon, Image, PressView, TextInput } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { tokenIcons } from '../tokens';
+import { useAddressScanner } from '../useAddressScanner';
+import { Field } from './Field';
+
+interface AddressFieldProps {
+  address: string;
+  onChange: (address: string) => void;
+}
+
+/** Where the tokens go, typed or scanned, and by which chain. */
+export function AddressField({ address, onChange }: AddressFieldProps) {
+  const chain = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo.Chain);
+  const handleToScanCode = useAddressScanner(onChange);
+  return (
+    <Field
+      title="轉賬地址"
+      notes={
+        <View style={styles.chain}>
+          <Image src={tokenIcons.bnb} style={styles.icon} />
+          <Text numberOfLines={1} style={styles.chainText}>
+            {chain || '-'}
+          </Text>
+        </View>
+      }
+    >
+      <TextInput
+        accessibilityLabel="轉賬地址"
+        placeholder="請輸入轉賬地址"
+        autoCapitalize="none"
+        autoCorrect={false}
+        value={address}
+        style={styles.input}
+        onChangeText={onChange}
+      />
+      <PressView accessibilityLabel="掃碼" hitSlop={12} onPress={handleToScanCode}>
+        <Icon name="scan" size={scalePx(40)} />
+      </PressView>
+    </Field>
+  );
+}
+
+const styles = scaleStyle({
+  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  chain: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  icon: { width: 32, height: 32 },
+  chainText: { flex: 1, fontSize: 24, color: '$BlackL' },
+});

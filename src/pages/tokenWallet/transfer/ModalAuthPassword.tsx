@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KestroModal, PressView, TextInput, Toast } from '#/components';
+import { KeyboardStickyView } from '#/platform/views/keyboardViews';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+
+const PASSWORD_LENGTH = 6;
+
+interface ModalAuthPasswordProps {
+  isVisible: boolean;
+  onClose: () => void;
+  /** The sheet has closed and kept nothing of what was typed. */
+  onConfirm: (password: string) => void;
+  onForget: () => void;
+}
+
+/** Asks for the security password in a sheet that rides on the keyboard. */
+export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: ModalAuthPasswordProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <KestroModal
+      coverScreen
+      isVisible={isVisible}
+      avoidKeyboard={false}
+      accessibilityLabel="安全密碼驗證"
+      style={styles.place}
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+    >
+      {/* Its lower end, which the phone's own bar needs, goes behind the keyboard. */}
+      <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          <PasswordEntry onClose={onClose} onConfirm={onConfirm} onForget={onForget} />
+        </View>
+      </KeyboardStickyView>
+    </KestroModal>
+  );
+}
+
+/** Goes with the sheet, and so does what was typed. */
+function PasswordEntry({ onClose, onConfirm, onForget }: Omit<ModalAuthPasswordProps, 'isVisible'>) {
+  const [entry, setEntry] = useState('');
+
+  function handleConfirm() {
+    if (entry.length !== PASSWORD_LENGTH) return Toast.showWarn('請輸入6位數字密碼');
+    onClose();
+    onConfirm(entry);
+  }
+  return (
+    <View style={styles.content}>
+      <Text accessibilityRole="header" style={styles.title}>
+        安全密碼驗證
+      </Text>
+      <TextInput
+        autoFocus
+        secureTextEntry
+        accessibilityLabel="請輸入安全密碼"
+        placeholder="請輸入安全密碼"
+        autoComplete="off"
+        keyboardType="numeric"
+        maxLength={PASSWORD_LENGTH}
+        style={styles.field}
+        onChangeText={setEntry}
+      />
+      <PressView
+        hitSlop={8}
+        style={styles.forget}
+        onPress={() => {
+          onClose();
+          onForget();
+        }}
+      >
+        <Text style={styles.forgetText}>忘記密碼？</Text>
+      </PressView>
+      <View style={styles.buttons}>
+        <PressView style={styles.button} onPress={onClose}>
+          <Text style={styles.text}>取消</Text>
+        </PressView>
+        <PressView noEarlyPress hideKeyboard={false} style={[styles.button, styles.confirm]} onPress={handleConfirm}>
+          <Text style={[styles.text, styles.confirmText]}>確定</Text>
+        </PressView>
+      </View>
+    </View>
+  );
+}
+
+const styles = {
+  ...scaleStyle({
+    place: { justifyContent: 'flex-end', margin: 0 },
+    panel: { backgroundColor: '$White' },
+    title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
+    field: {
+      height: 84,
+      borderWidth: 1,
+      borderColor: '#cccccc',
+      borderRadius: 8,
+      fontSize: 30,
+      textAlign: 'center',
+    },
+    forget: { alignSelf: 'flex-end' },
+    forgetText: { fontSize: 26, color: '$BlackL' },
+    buttons: { flexDirection: 'row', gap: 24 },
+    button: {
+      flex: 1,
+      height: 80,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: '#cccccc',
+      borderRadius: 40,
+    },
+    confirm: { borderColor: '$Primary', backgroundColor: '$Primary' },
+    text: { fontSize: 30, color: '$BlackM' },
+    confirmText: { color: '$White' },
+  }),
+  content: {
+    height: moderateScale(210),
+    justifyContent: 'space-between',
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(14),
+  },
+} as const;

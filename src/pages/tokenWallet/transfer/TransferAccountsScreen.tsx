@@ -1,0 +1,104 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Alert, PageView, SubmitButton, Toast } from '#/components';
+import { useSysConfigValue } from '#/features/sysConfig';
+import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { getCurrencyItem, plainDecimal } from '#/utils/figures/money';
+import { useParams, useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { balanceOf, type TokenName } from '../tokens';
+import { AddressField } from './AddressField';
+import { AmountField } from './AmountField';
+import { ModalAuthPassword } from './ModalAuthPassword';
+import { faultOf } from './rules';
+import { TokenField } from './TokenField';
+import { useTransfer } from './useTransfer';
+
+/** Sends tokens to an address, under the security password. */
+export default function TransferAccountsScreen() {
+  const navigation = useStackNavigation();
+  const { transferAddress = '', isToken } = useParams('TransferAccounts') ?? {};
+  const hasPassword = useAppSelector(({ omuReducer }) => omuReducer.userInfo.SetPayPassword);
+  const totals = useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
+  const config = useSysConfigValue('walletConfig');
+
+  const [token, setToken] = useState<TokenName>();
+  const [address, setAddress] = useState(transferAddress);
+  const [amount, setAmount] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
+
+  const [givenAddress, setGivenAddress] = useState(transferAddress);
+  if (transferAddress !== givenAddress) {
+    setGivenAddress(transferAddress);
+    setAddress(transferAddress);
+  }
+
+  const available = plainDecimal(token && balanceOf(totals, token));
+  const { min, fee } = getCurrencyItem({ config, currency: token ?? '' });
+  const minimum = min === undefined ? undefined : plainDecimal(min);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    setDecorFitsSystemWindows(false);
+    return () => setDecorFitsSystemWindows(true);
+  }, [isFocused]);
+
+  const handleGoBack = () => (isToken ? navigation.navigate('Token') : navigation.goBack());
+
+  const transfer = useTransfer(() => {
+    if (navigation.isFocused()) handleGoBack();
+  });
+
+  function handleConfirm() {
+    const fault = faultOf({ token, address, amount, available, minimum });
+    if (fault) return Toast.showInfo(fault);
+    if (hasPassword) return setIsAsking(true);
+    Alert.alert('系統提示', '請先設置您的安全密碼', [
+      { text: '取消', style: 'cancel' },
+      { text: '設置', onPress: () => navigation.push('ResetPassword', { type: 1 }) },
+    ]);
+  }
+
+  return (
+    <PageView title="轉賬" onBack={handleGoBack}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <TokenField
+            token={token}
+            onSelect={(chosen) => {
+              setAmount('');
+              setToken(chosen);
+            }}
+          />
+          <AddressField address={address} onChange={setAddress} />
+          <AmountField
+            token={token}
+            amount={amount}
+            available={available}
+            fee={fee === undefined ? '' : plainDecimal(fee)}
+            minimum={minimum ?? ''}
+            onChange={setAmount}
+          />
+        </View>
+      </KeyboardAwareScrollView>
+      <SubmitButton disable={available === '0'} onPress={handleConfirm} />
+      <ModalAuthPassword
+        isVisible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onConfirm={(PayPassword) =>
+          token && transfer({ CoinType: token, PayPassword, ToAddress: address, ToAmount: amount })
+        }
+        onForget={() => navigation.push('ResetPassword', { type: 0 })}
+      />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { padding: 24 },
+  card: { gap: 36, padding: 28, borderRadius: 20, backgroundColor: '$White' },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { Alert, PageView, SubmitButton, Toast } from '#/components';
+import { spend } from '#/features/payment';
+import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
+import { isSuccess } from '#/net/returnCodes';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+
+const HASH = '0x57822b4bb...ed97bede6';
+
+const FACTS = [
+  ['幣種：', 'MIRELCOIN'],
+  ['交易hash：', HASH],
+  ['轉出地址：', HASH],
+  ['轉入地址：', HASH],
+  ['交易數量：', '3'],
+  ['網絡費用：', '3.00'],
+] as const;
+
+const SENDING_PAUSE = 1000;
+
+/** Shows how a transfer will be confirmed; it names none to the service yet, which therefore refuses. */
+export default function TransferConfirmScreen() {
+  const navigation = useStackNavigation();
+  const [isSending, setIsSending] = useState(false);
+
+  const send = useEffectEvent(async () => {
+    const outcome = await spend(() => toWalletBSCTransfer({ body: {}, showError: false }), { deed: '轉賬' });
+    setIsSending(false);
+    if (outcome.status !== 'paid' || !isSuccess(outcome.answer) || !navigation.isFocused()) return;
+    Alert.alert('系統提示', '轉賬成功', [
+      { text: '取消', style: 'cancel' },
+      { text: '貨幣中心', onPress: () => navigation.navigate('Token') },
+    ]);
+  });
+  useEffect(() => {
+    if (!isSending) return;
+    const loading = Toast.showLongLoading('轉賬中...');
+    const timer = setTimeout(() => send(), SENDING_PAUSE);
+    return () => {
+      clearTimeout(timer);
+      loading.destroy();
+    };
+  }, [isSending]);
+
+  return (
+    <PageView title="轉賬">
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          {FACTS.map(([label, value]) => (
+            <View key={label} style={styles.fact}>
+              <Text style={styles.label}>{label}</Text>
+              <Text style={styles.value}>{value}</Text>
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      <SubmitButton onPress={() => setIsSending(true)} />
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { padding: 24 },
+  card: { gap: 32, padding: 28, borderRadius: 20, backgroundColor: '$White' },
+  fact: { flexDirection: 'row', gap: 20 },
+  label: { fontSize: 28, color: '$BlackL' },
+  value: { flex: 1, fontSize: 28, textAlign: 'right', color: '$BlackS' },
+});

@@ -1,0 +1,24 @@
+import { BigNumber } from 'bignumber.js';
+import { isPlainDecimal } from '#/utils/figures/money';
+
+interface Transfer {
+  token?: string;
+  address: string;
+  /** As typed. */
+  amount: string;
+  /** What the wallet holds of the token. */
+  available: string;
+  /** Nothing where the service sets none for the token. */
+  minimum?: string;
+}
+
+/** The first thing that stands in the way of a transfer. */
+export function faultOf({ token, address, amount, available, minimum = '0' }: Transfer) {
+  if (!token) return '請選擇貨幣種類';
+  if (!address) return '請填寫轉賬地址';
+  if (new BigNumber(available).isZero()) return '當前幣種無可用余額';
+  if (!isPlainDecimal(amount)) return '請填寫轉賬數量';
+  if (new BigNumber(amount).gt(available)) return '不能大於可用數量';
+  if (new BigNumber(amount).lt(minimum)) return '不能小於最低數量';
+  return undefined;
+}

@@ -1,0 +1,35 @@
+import { Toast } from '#/components';
+import { getCoinTotal, getUserWalletBalance, spend } from '#/features/payment';
+import type { TokenTransfer } from '#/net/contract/wallet';
+import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
+import { isSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
+import { ignoreErrors } from '#/platform/ignoreError';
+import { useAppDispatch } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
+
+/** Milliseconds in which the password's sheet and the keyboard leave. */
+const SENDING_PAUSE = 1000;
+
+/** Gives what sends tokens, once for one press, also when the form closes meanwhile. */
+export function useTransfer(onSent: () => void) {
+  const dispatch = useAppDispatch();
+  const reloadTotals = () => ignoreErrors([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
+
+  return useLocked(async (body: TokenTransfer) => {
+    const login = currentLogin();
+    const loading = Toast.showLongLoading('轉賬中...');
+    await new Promise((resolve) => setTimeout(resolve, SENDING_PAUSE));
+    const send = async () => {
+      login.expectCurrent();
+      return toWalletBSCTransfer({ body, showError: false });
+    };
+    const outcome = await spend(send, { deed: '轉賬', reload: reloadTotals });
+    loading.destroy();
+    if (outcome.status !== 'paid') return;
+    reloadTotals();
+    if (!isSuccess(outcome.answer)) return Toast.showError('轉賬失敗');
+    Toast.showSuccess('轉賬成功');
+    onSent();
+  });
+}
