@@ -28,6 +28,7 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['提現記錄', 'cashWithdrawalList'],
       ['錢包中心', 'walletMax'],
       ['收益錢包', 'wallet'],
+      ['確認轉賬', 'TransferConfirm'],
     ],
   ],
   [

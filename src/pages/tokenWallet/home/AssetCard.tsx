@@ -51,9 +51,9 @@ const Operation = ({ label, icon, onPress }: OperationProps) => (
 
 const styles = scaleStyle({
   card: { padding: 36, paddingBottom: 12 },
-  rings: { position: 'absolute', width: 260, height: 260 },
-  top: { top: -90, right: -70 },
-  bottom: { bottom: -110, left: -90 },
+  rings: { position: 'absolute', width: 320, height: 320 },
+  top: { top: -110, right: -50 },
+  bottom: { bottom: -150, left: -80 },
   label: { fontSize: 28, color: '$White' },
   total: { marginTop: 12, fontSize: 68, fontWeight: 'bold', color: '$White' },
   operations: { flexDirection: 'row', marginTop: 36 },

@@ -23,6 +23,9 @@ export const FormRow = ({ left, right, placeholder = '請輸入', ...input }: Fo
   </View>
 );
 
+/** Texts beside the typed one stand on its line. */
+export const rowText = { fontSize: 28, lineHeight: 34 };
+
 const styles = scaleStyle({
   row: {
     flexDirection: 'row',
@@ -34,5 +37,5 @@ const styles = scaleStyle({
     borderBottomColor: '$Divider',
     backgroundColor: '$White',
   },
-  field: { flex: 1, minWidth: 0, height: 100, fontSize: 28 },
+  field: { flex: 1, minWidth: 0, height: 100, fontSize: rowText.fontSize },
 });

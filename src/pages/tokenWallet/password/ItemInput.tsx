@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { FormRow, type FormRowProps } from './FormRow';
+import { FormRow, type FormRowProps, rowText } from './FormRow';
 
 /** A row for a security password, which an eye shows. */
 export function ItemInput({ title, ...input }: FormRowProps & { title: string }) {
@@ -37,6 +37,6 @@ export function ItemInput({ title, ...input }: FormRowProps & { title: string })
 }
 
 const styles = scaleStyle({
-  title: { minWidth: 160, fontSize: 28, color: '$BlackS' },
+  title: { minWidth: 160, ...rowText, color: '$BlackS' },
   star: { color: '$Primary' },
 });

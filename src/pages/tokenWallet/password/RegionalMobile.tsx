@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { FormRow } from './FormRow';
+import { FormRow, rowText } from './FormRow';
 import type { PhoneNumber } from './rules';
 
 interface RegionalMobileProps extends PhoneNumber {
@@ -35,5 +35,5 @@ export function RegionalMobile({ area, phone, onChange }: RegionalMobileProps) {
 
 const styles = scaleStyle({
   area: { minWidth: 160, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { fontSize: 28, color: '$Primary' },
+  text: { ...rowText, color: '$Primary' },
 });

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
 import { useSendVerifyCode } from '#/features/account';
 import { scaleStyle } from '#/utils/theme';
-import { FormRow } from './FormRow';
+import { FormRow, rowText } from './FormRow';
 import type { PhoneNumber } from './rules';
 
 interface VerifyCodeProps extends PhoneNumber {
@@ -43,6 +43,6 @@ export function VerifyCode({ area, phone, code, onChangeText, mayVerify }: Verif
 }
 
 const styles = scaleStyle({
-  send: { fontSize: 28, color: '$Primary' },
+  send: { ...rowText, color: '$Primary' },
   counting: { color: '#cccccc' },
 });

@@ -65,6 +65,6 @@ const styles = scaleStyle({
   page: { padding: 24 },
   card: { gap: 32, padding: 28, borderRadius: 20, backgroundColor: '$White' },
   fact: { flexDirection: 'row', gap: 20 },
-  label: { fontSize: 28, color: '$BlackL' },
-  value: { flex: 1, fontSize: 28, textAlign: 'right', color: '$BlackS' },
+  label: { fontSize: 28, lineHeight: 40, color: '$BlackL' },
+  value: { flex: 1, fontSize: 28, lineHeight: 40, textAlign: 'right', color: '$BlackS' },
 });
