@@ -1,2 +1,4 @@
+export { AddressFormItem } from './AddressFormItem';
 export { ModalAddr } from './ModalAddr';
+export { RegionField } from './RegionField';
 export { useRegionName } from './useRegionName';

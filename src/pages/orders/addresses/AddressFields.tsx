@@ -1,9 +1,6 @@
-import { Text, View } from 'react-native';
-import { Icon, PressView, TextInput } from '#/components';
-import { ModalAddr, useRegionName } from '#/features/addresses';
-import { ignoreError } from '#/platform/ignoreError';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { AddressFormItem } from './AddressFormItem';
+import { TextInput } from '#/components';
+import { AddressFormItem, RegionField } from '#/features/addresses';
+import { scaleStyle } from '#/utils/theme';
 import type { ReceiverForm } from './receiverForm';
 
 interface AddressFieldsProps {
@@ -47,29 +44,7 @@ export function AddressFields({ form, onChange }: AddressFieldsProps) {
   );
 }
 
-interface RegionFieldProps {
-  regionId: number | undefined;
-  onChange: (regionId: number) => void;
-}
-
-function RegionField({ regionId, onChange }: RegionFieldProps) {
-  const region = useRegionName(regionId, '-');
-  const selectRegion = () => ModalAddr.picker({ defaultId: regionId }).then(onChange).catch(ignoreError);
-  return (
-    <PressView bounce={false} style={styles.region} onPress={selectRegion}>
-      <Text style={[styles.text, !regionId && styles.placeholder]}>{regionId ? region : '請選擇 省-市-區'}</Text>
-      <View style={styles.arrow}>
-        <Icon name="right" size={scalePx(36)} color={themeMap.$BlackL} />
-      </View>
-    </PressView>
-  );
-}
-
 const styles = scaleStyle({
   line: { height: 110, fontSize: 28 },
   lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
-  region: { minHeight: 110, flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, fontSize: 28, color: '$BlackS' },
-  placeholder: { color: '$BlackXL' },
-  arrow: { marginLeft: 10 },
 });

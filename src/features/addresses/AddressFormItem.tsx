@@ -2,9 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
 
-/** A row of the address form; the red star says that it has to be filled in. */
-export const AddressFormItem = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View style={styles.row}>
+interface AddressFormItemProps {
+  label: string;
+  isLast?: boolean;
+  children: ReactNode;
+}
+
+/** A row of a form with an address; the red star says that it has to be filled in. */
+export const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
+  <View style={[styles.row, !isLast && styles.line]}>
     <Text style={styles.label}>
       <Text style={styles.star}>*</Text>
       {label}
@@ -17,10 +23,9 @@ const styles = scaleStyle({
   row: {
     flexDirection: 'row',
     paddingHorizontal: 30,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '$BlackXL',
     backgroundColor: '$White',
   },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '$BlackXL' },
   // Stands beside the first line of a tall field.
   label: { width: 180, fontSize: 28, lineHeight: 110, color: '$BlackS' },
   star: { color: '$Primary' },
