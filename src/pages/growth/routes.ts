@@ -18,7 +18,7 @@ export const growthRoutes: Routes<GrowthParams> = {
   userDeduction: { title: '用戶補貼', screen: () => import('./ledgers/UserDeductionScreen') },
   userPollen: { title: '用戶花粉', screen: () => import('./ledgers/UserPollenScreen') },
   userFans: { title: '用戶粉絲', screen: () => import('./ledgers/UserFansScreen') },
-  task: { title: '我的任務' },
+  task: { title: '我的任務', screen: () => import('./tasks/TaskScreen') },
   team: { title: '我的團隊', screen: () => import('./team/TeamScreen') },
   boxMachine: { title: '盲盒礦機' },
   customerService: { title: '客服', isPublic: true },

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Path, Svg } from '#/platform/views/svg';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+
+const SIZE = 100;
+const STROKE = 9;
+const RADIUS = (SIZE - STROKE) / 2;
+const LENGTH = 2 * Math.PI * RADIUS;
+const CIRCLE = `M50 ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RADIUS} ${RADIUS} 0 1 1 0 ${-2 * RADIUS}`;
+
+const DURATION = 800;
+
+/** A number that runs from the last one shown to `target`. */
+function useRunningNumber(target: number) {
+  const [shown, setShown] = useState(0);
+  const getShown = useEffectEvent(() => shown);
+  useEffect(() => {
+    const from = getShown();
+    if (from === target) return;
+    const start = Date.now();
+    let frame = requestAnimationFrame(function step() {
+      const left = Math.max(0, 1 - (Date.now() - start) / DURATION);
+      setShown(target + (from - target) * left ** 3);
+      if (left) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [target]);
+  return shown;
+}
+
+/** Runs to its share, with the figure in its middle. Beyond a hundred percent it stays full. */
+export function ProgressRing({ percent }: { percent: number }) {
+  const shown = useRunningNumber(percent);
+  const length = Math.min(shown / 100, 1) * LENGTH;
+  return (
+    <View style={styles.ring}>
+      <Svg width={scalePx(176)} height={scalePx(176)} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none" strokeWidth={STROKE}>
+        <Path d={CIRCLE} stroke="#ECECEC" />
+        {length > 0 && <Path d={CIRCLE} stroke={themeMap.$Primary} strokeDasharray={[length, LENGTH]} />}
+      </Svg>
+      <View style={styles.middle}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+          {Number(shown.toFixed(2))}%
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  ring: { width: 176, height: 176 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
+  figure: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
+});

@@ -1,0 +1,19 @@
+import { LinearGradientItem } from '#/components';
+import { progressOf, type Task } from './tasks';
+import { TaskRow } from './TaskRow';
+
+interface TaskCardProps {
+  title: string;
+  subTitle?: string;
+  tasks: readonly Task[];
+  counters: Partial<Record<string, number>> | undefined;
+  rewardOf?: (task: Task) => string;
+}
+
+export const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps) => (
+  <LinearGradientItem isLinear={false} isBgWhite title={title} subTitle={subTitle}>
+    {tasks.map((task) => (
+      <TaskRow key={task.name} task={task} {...progressOf(task, counters)} reward={rewardOf?.(task)} />
+    ))}
+  </LinearGradientItem>
+);

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ScrollView } from 'react-native';
+import { PageView, RControl } from '#/components';
+import { useSysConfigValue } from '#/features/sysConfig';
+import { getTaskReward } from '#/net/endpoints/tasks';
+import { getIntegrationStat } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { useRequest } from '#/utils/loading/requests';
+import { parseObj } from '#/utils/text/json';
+import { scaleStyle } from '#/utils/theme';
+import { computingPower } from './figures';
+import { noteFollowTask, noteLiveTask } from './followUps';
+import { LevelCard } from './LevelCard';
+import { PointsCard } from './PointsCard';
+import { TaskCard } from './TaskCard';
+import { dailyTasks, FIRST_TASKS } from './tasks';
+
+async function getTaskRewards() {
+  const { Data } = expectSuccess(await getTaskReward({ body: {} }));
+  noteFollowTask(Data?.DailyTaskReward);
+  noteLiveTask(Data?.DailyTaskReward);
+  return Data ?? {};
+}
+
+const getPoints = async () => expectSuccess(await getIntegrationStat({ body: {} })).Data;
+
+/** Tasks are done elsewhere, so their counts are asked for at each return. */
+export default function TaskScreen() {
+  const enabled = useIsFocused();
+  const rewards = useRequest(getTaskRewards, { enabled });
+  const points = useRequest(getPoints, { enabled });
+  const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
+  const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
+  const minutes = useSysConfigValue('watchLiveDuration') || 3;
+
+  function handleRefresh() {
+    rewards.reload();
+    points.reload();
+  }
+
+  const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
+  return (
+    <PageView title="我的任務">
+      <ScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}
+      >
+        <LevelCard />
+        <PointsCard
+          airdropped={points.value?.TotalIntegration ?? 0}
+          rewarded={points.value?.RewardTotalIntegration ?? 0}
+        />
+        <TaskCard
+          title="新手任務"
+          tasks={FIRST_TASKS}
+          counters={FirstTaskReward}
+          rewardOf={({ name }) => computingPower(firstRewards[`${name}HashRate`])}
+        />
+        <TaskCard
+          title="每日任務"
+          subTitle={computingPower(parseFloat(dailyReward))}
+          tasks={dailyTasks(minutes, DailyTaskReward)}
+          counters={DailyTaskReward}
+        />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ page: { gap: 20, padding: 24 } });

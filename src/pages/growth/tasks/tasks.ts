@@ -1,0 +1,71 @@
+import type { IconProps } from '#/components';
+import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
+import { newsSteering } from '#/utils/app/newsSteering';
+import { toNavigate } from '#/utils/navigation';
+import { noteFollowTask, noteLiveTask } from './followUps';
+import { coin, follow, gift, live, partner, upload } from './icons';
+
+export interface Task {
+  /** Of its counters in the service's record. */
+  name: string;
+  title: string;
+  icon: IconProps['name'];
+  color: string;
+  /** Leads to where it is done. */
+  open: () => void;
+}
+
+type Counters = Partial<Record<string, number>>;
+
+/** How often a task has been done and is asked for; with the same count it is complete. */
+export const progressOf = ({ name }: Task, counters: Counters = {}) => ({
+  done: counters[name] ?? 0,
+  total: counters[`${name}Total`] ?? 1,
+});
+
+const comment = { name: 'Comment', icon: 'chat', color: '#2FA8E1' } as const;
+const like = { name: 'Like', icon: 'thumb-up', color: '#F2994A' } as const;
+const showShortVideos = () => toNavigate('HomeShortVideo');
+
+function showLives() {
+  newsSteering.VendoraMoreLive = true;
+  toNavigate('HomeNews');
+}
+
+export const FIRST_TASKS: (Task & { name: keyof FirstTaskReward })[] = [
+  {
+    ...{ name: 'BecomeBee', title: '成为合伙人', icon: partner, color: '#C78B3C' },
+    open: () => toNavigate('userUpgrade'),
+  },
+  { ...comment, title: '首次评论视频', open: showShortVideos },
+  { ...like, title: '首次点赞视频', open: showShortVideos },
+  {
+    ...{ name: 'UploadVideo', title: '首次上传视频', icon: upload, color: '#7B61D9' },
+    open: () => toNavigate('HomeShortVideo', { isTaskUpload: true }),
+  },
+  { ...{ name: 'GiveVideo', title: '首次打赏直播', icon: gift, color: '#F85959' }, open: showLives },
+  {
+    ...{ name: 'Recharge', title: '首次充值', icon: coin, color: '#E0A100' },
+    open: () => toNavigate('purchaseHoney', { isTaskRecharge: true }),
+  },
+];
+
+/** `minutes` of watching complete the first one; `today` is the record of what has been done. */
+export const dailyTasks = (minutes: string | number, today?: DailyTaskReward): Task[] => [
+  {
+    ...{ name: 'WatchLive', title: `观看直播${minutes}分钟`, icon: live, color: '#F85959' },
+    open() {
+      noteLiveTask(today);
+      toNavigate('HomeShortVideo', { isTaskLive: true });
+    },
+  },
+  {
+    ...{ name: 'Attention', title: '关注2个用户', icon: follow, color: '#27AE60' },
+    open() {
+      noteFollowTask(today);
+      toNavigate('HomeShortVideo', { isTaskFollow2Users: true });
+    },
+  },
+  { ...comment, title: '评论2次视频', open: () => toNavigate('HomeShortVideo', { isTaskLikeOrComment: true }) },
+  { ...like, title: '点赞2次视频', open: showShortVideos },
+];
