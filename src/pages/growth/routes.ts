@@ -24,6 +24,6 @@ export const growthRoutes: Routes<GrowthParams> = {
   customerService: { title: '客服', isPublic: true },
   purchaseNode: { title: '運營中心' },
   CenterReservation: { title: '預約中心' },
-  userUpgrade: { title: '合夥人等級' },
+  userUpgrade: { title: '合夥人等級', screen: () => import('./levels/UserUpgradeScreen') },
   MyQRCode: { title: '我的二維碼', screen: () => import('./team/QRCodeScreen') },
 };

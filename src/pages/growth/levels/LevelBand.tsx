@@ -1,0 +1,41 @@
+import { Text, View } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { handleMoneyConversion } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+
+/** Who the user is and what they can pay with. */
+export function LevelBand() {
+  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const gold = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalGold);
+  return (
+    <View style={styles.band}>
+      <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {NickName}
+        </Text>
+        <Text style={styles.gold}>剩余金幣 {handleMoneyConversion({ value: gold })}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    paddingHorizontal: 32,
+    // Laps over the header's edge, which may lie between two pixels.
+    marginTop: -2,
+    paddingTop: 18,
+    paddingBottom: 36,
+    backgroundColor: '$Primary',
+  },
+  avatar: { width: 108, height: 108, borderRadius: 54 },
+  texts: { flex: 1, gap: 12 },
+  name: { fontSize: 34, fontWeight: 'bold', color: '$White' },
+  gold: { fontSize: 28, color: '$White' },
+});

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type PagerBarState, PressView } from '#/components';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+const TAB_WIDTH = moderateScale(82);
+/** So many tabs stand to the left of the one that the strip scrolls to. */
+const TABS_BEFORE = 5 / 3;
+
+interface LevelStripProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
+  userLevel: number;
+}
+
+/** The tabs of all levels; those still to be reached are red. */
+export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripProps) {
+  const strip = useRef<ScrollView>(null);
+  const scrollToIndex = (index: number) =>
+    strip.current?.scrollTo({ x: Math.max(0, (index - TABS_BEFORE) * TAB_WIDTH), animated: true });
+  useUpdateEffect(() => void scrollToIndex(activeTab), [activeTab]);
+  useUpdateEffect(() => void scrollToIndex(Math.min(userLevel + 1, tabs.length - 1)), [userLevel]);
+
+  return (
+    <View style={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+        onContentSizeChange={() => scrollToIndex(activeTab)}
+      >
+        {tabs.map((name, level) => (
+          <PressView
+            key={name}
+            bounce={false}
+            accessibilityRole="tab"
+            aria-selected={level === activeTab}
+            style={styles.tab}
+            onPress={() => goToPage(level)}
+          >
+            <Text numberOfLines={1} style={[styles.name, level > userLevel && styles.ahead]}>
+              {name}
+            </Text>
+            {level === activeTab && <View style={styles.pointer} />}
+          </PressView>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const POINTER = moderateScale(7);
+
+const styles = StyleSheet.create({
+  strip: { height: moderateScale(46), backgroundColor: '#2E2A33' },
+  tabs: { flexGrow: 1, justifyContent: 'space-around' },
+  tab: { width: TAB_WIDTH, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  name: { fontSize: moderateScale(13), color: '#CCCCCC' },
+  ahead: { color: themeMap.$Primary },
+  pointer: {
+    position: 'absolute',
+    bottom: 0,
+    borderLeftWidth: POINTER,
+    borderRightWidth: POINTER,
+    borderBottomWidth: POINTER,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderBottomColor: themeMap.$White,
+  },
+});

@@ -1,0 +1,81 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DotIndicator, Empty, LOAD_FAILED, PageView, StatusView, TabPager, type TabPagerHandle } from '#/components';
+import { getUserWalletBalance } from '#/features/payment';
+import { getBeeLevelConfig } from '#/store/actions/growth';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useRequest } from '#/utils/loading/requests';
+import { themeMap } from '#/utils/theme';
+import { LevelBand } from './LevelBand';
+import { levelName } from './levelName';
+import { LevelPage } from './LevelPage';
+import { LevelStrip } from './LevelStrip';
+import { useUpgrade } from './useUpgrade';
+
+/** What each partner level costs and earns; the next one can be bought. */
+export default function UserUpgradeScreen() {
+  const dispatch = useAppDispatch();
+  const userLevel = useAppSelector(({ omuReducer }) => omuReducer.userInfo.BeeLevel ?? 0);
+  const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
+  const { isLoading, hasFailed, reload } = useRequest(() => getBeeLevelConfig(dispatch), { key: userLevel });
+  useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });
+
+  const pager = useRef<TabPagerHandle>(null);
+  const upgrade = useUpgrade((level) => pager.current?.goToPage(level + 1));
+
+  const header = {
+    centerComponent: { text: levelName(userLevel), style: styles.title },
+    backgroundColor: themeMap.$Primary,
+    containerStyle: styles.header,
+    barStyle: useIsFocused() ? 'light-content' : 'dark-content',
+  } as const;
+  return (
+    <PageView isWhite headerObj={header} tintColor={themeMap.$White}>
+      <LevelBand />
+      <View style={styles.levels}>
+        {levels.length > 0 ? (
+          <TabPager
+            ref={pager}
+            canSwipe={false}
+            initialTab={userLevel + 1}
+            tabs={levels.map((entry, level) => ({
+              title: levelName(level),
+              page: (
+                <LevelPage
+                  level={level}
+                  entry={entry}
+                  userLevel={userLevel}
+                  onUpgrade={() => upgrade(level, entry.UpgradeFee)}
+                />
+              ),
+            }))}
+            renderBar={(state) => <LevelStrip {...state} userLevel={userLevel} />}
+          />
+        ) : hasFailed ? (
+          <StatusView {...LOAD_FAILED} style={styles.status} onPress={reload} />
+        ) : (
+          !isLoading && <Empty />
+        )}
+        {isLoading && (
+          <View style={styles.loading}>
+            <DotIndicator />
+          </View>
+        )}
+      </View>
+    </PageView>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: themeMap.$White },
+  header: { borderBottomWidth: 0 },
+  levels: { flex: 1 },
+  status: { minHeight: 0 },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+  },
+});

@@ -1,0 +1,74 @@
+import { Alert, Toast } from '#/components';
+import { getUserWalletBalance, spend } from '#/features/payment';
+import { postPayment } from '#/net/endpoints/wallet';
+import { isSuccess, serviceMessage } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
+import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { store, useAppSelector } from '#/store/store';
+import { toNavigate } from '#/utils/navigation';
+import { findObstacle, type Obstacle } from './findObstacle';
+
+/** Milliseconds between the press and the payment. */
+const DELAY = 2000;
+
+const showObstacle: Record<Obstacle, () => void> = {
+  gold: () =>
+    Alert.alert('溫馨提示', '金幣余額不足以升級', [
+      { text: '取消', style: 'cancel' },
+      { text: '購買金幣', onPress: () => toNavigate('purchaseHoney') },
+    ]),
+  order: () => Alert.alert('溫馨提示', '目前系統不支持跨級升級', [{ text: '知道了', style: 'cancel' }]),
+  inviter: () =>
+    Alert.alert('溫馨提示', '請先去設置中心綁定邀請碼', [
+      { text: '稍後綁定', style: 'cancel' },
+      { text: '立即綁定', onPress: () => toNavigate('UserSetting') },
+    ]),
+};
+
+const reloadUser = () => store.dispatch(reduxUserInfoKestro());
+
+const showFailure = (message = '升級失敗') => Alert.alert('升級提示', message, [{ text: '知道了', style: 'cancel' }]);
+
+/** Pays for the next level and loads what has changed. Answers whether the new level is there. */
+async function payForLevel() {
+  const login = currentLogin();
+  const cover = Toast.showLongLoading('升級中...');
+  await new Promise((resolve) => setTimeout(resolve, DELAY));
+  const pay = () => postPayment({ body: { Kind: 21 }, showError: false });
+  // Whoever holds the phone by now may have ordered nothing.
+  const outcome = login.isCurrent()
+    ? await spend(pay, { deed: '升級', reload: reloadUser })
+    : ({ status: 'cancelled' } as const);
+  cover.destroy();
+  if (outcome.status !== 'paid') return false;
+  if (!isSuccess(outcome.answer)) {
+    showFailure(serviceMessage(outcome.answer) || undefined);
+    return false;
+  }
+  Toast.showSuccess('升級成功');
+  const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
+  return Promise.all([reloadUser(), balance]).then(() => true, ignoreError);
+}
+
+/** The request names no level, so a second one would buy the level after it, whichever screen it came from. */
+let isPaying = false;
+
+async function payOnce() {
+  if (isPaying) return false;
+  isPaying = true;
+  return payForLevel().finally(() => (isPaying = false));
+}
+
+/** Buys a level unless something stands in the way, which the user is told. */
+export function useUpgrade(onUpgraded: (level: number) => void) {
+  const { BeeLevel: userLevel = 0, RecommendInviteCode } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const gold = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalGold);
+
+  return async (level: number, fee = 0) => {
+    if (level <= userLevel) return;
+    const obstacle = findObstacle({ level, fee, gold, userLevel, inviterCode: RecommendInviteCode });
+    if (obstacle) return showObstacle[obstacle]();
+    if (await payOnce()) onUpgraded(level);
+  };
+}
