@@ -1,0 +1,37 @@
+import { ScrollView } from 'react-native';
+import { PageView } from '#/components';
+import { useSysConfigValue } from '#/features/sysConfig';
+import { parseObj, textOf } from '#/utils/text/json';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { scaleStyle } from '#/utils/theme';
+import { ContactRow } from './ContactRow';
+import { telegram, whatsapp } from './icons';
+import { openTelegram } from './telegram';
+
+export default function CustomerServiceScreen() {
+  const contacts = parseObj(useSysConfigValue('serviceContact'));
+  const account = textOf(contacts.Whatsapp);
+  const userName = textOf(contacts.Telegram);
+  return (
+    <PageView isWhite title="客服">
+      <ScrollView contentContainerStyle={styles.page}>
+        <ContactRow
+          logo={whatsapp}
+          color="#25D366"
+          text={`Whatsapp[${account}]`}
+          sign="copy"
+          onPress={() => account && copyWithToast(account, '復制成功')}
+        />
+        <ContactRow
+          logo={telegram}
+          color="#2AABEE"
+          text={`Telegram[${userName}]`}
+          sign="right"
+          onPress={() => userName && openTelegram(userName)}
+        />
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({ page: { gap: 24, padding: 24 } });
