@@ -56,5 +56,5 @@ export interface TaskCalls {
   '/UserHandler/GetBeeStat': Call<object, { Data?: BeeStat }>;
   '/UserHandler/GetBeeFans': Call<MainPage, Partial<MainCounts> & { Data?: BeeFan[] }>;
   /** Reserves an offer of the operation centres. */
-  '/UserHandler/ApplyNodeVIP': Call<{ Kind: number; Address: string; Name: string; Phone: string; Region: string }>;
+  '/UserHandler/ApplyNodeVIP': Call<{ Kind: number; Address: string; Name: string; Phone: string; Region: number }>;
 }

@@ -22,8 +22,8 @@ export const growthRoutes: Routes<GrowthParams> = {
   team: { title: '我的團隊', screen: () => import('./team/TeamScreen') },
   boxMachine: { title: '盲盒礦機', screen: () => import('./service/BoxMachineScreen') },
   customerService: { title: '客服', isPublic: true, screen: () => import('./service/CustomerServiceScreen') },
-  purchaseNode: { title: '運營中心' },
-  CenterReservation: { title: '預約中心' },
+  purchaseNode: { title: '運營中心', screen: () => import('./centre/PurchaseNodeScreen') },
+  CenterReservation: { title: '預約中心', screen: () => import('./centre/ReservationScreen') },
   userUpgrade: { title: '合夥人等級', screen: () => import('./levels/UserUpgradeScreen') },
   MyQRCode: { title: '我的二維碼', screen: () => import('./team/QRCodeScreen') },
 };

@@ -1,0 +1,48 @@
+import { ScrollView, Text, View } from 'react-native';
+import { Image, LinearGradientButton, LinearGradientItem } from '#/components';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+import type { Offer } from './offers';
+
+interface OfferCardProps {
+  offer: Offer;
+  onPurchase: () => void;
+}
+
+export const OfferCard = ({ offer: { title, picture, details }, onPurchase }: OfferCardProps) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <Image src={picture} resizeMode="contain" style={[styles.picture, { height: moderateScale(250) }]} />
+    <LinearGradientItem style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.income}>
+        <Text style={styles.heading}>收益</Text>
+        <View style={styles.line} />
+        {details.map((detail) => (
+          <Text key={detail} numberOfLines={1} style={styles.detail}>
+            · {detail}
+          </Text>
+        ))}
+      </View>
+      <LinearGradientButton
+        text="立即預約"
+        boxStyle={styles.button}
+        buttonTextStyle={styles.label}
+        onPress={onPurchase}
+      />
+    </LinearGradientItem>
+  </ScrollView>
+);
+
+const styles = scaleStyle({
+  page: { gap: 32, paddingTop: 24, paddingBottom: 48 },
+  picture: { width: '100%' },
+  card: { gap: 28, padding: 24 },
+  title: { fontSize: 36, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
+  income: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  heading: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
+  line: { borderBottomWidth: 1, borderStyle: 'dashed', borderColor: '#BFA78F' },
+  detail: { fontSize: 26, lineHeight: 38, color: '$BlackM' },
+  button: { height: 84, borderRadius: 42 },
+  label: { fontSize: 32 },
+});

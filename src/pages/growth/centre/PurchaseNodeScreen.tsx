@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Alert, LinearGradientButton, PageView, TabPager, type TabPagerHandle } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { useStackNavigation } from '#/utils/navigation';
+import { scaleStyle } from '#/utils/theme';
+import { Arrow } from './Arrow';
+import { OfferCard } from './OfferCard';
+import { type Offer, OFFERS } from './offers';
+
+/** The two kinds of operation centre, side by side. */
+export default function PurchaseNodeScreen() {
+  const navigation = useStackNavigation();
+  const inviterCode = useAppSelector(({ omuReducer }) => omuReducer.userInfo.RecommendInviteCode);
+  const pager = useRef<TabPagerHandle>(null);
+  const [index, setIndex] = useState(0);
+
+  function handlePurchase(kind: Offer['kind']) {
+    if (inviterCode) return navigation.navigate('CenterReservation', { kind });
+    Alert.alert('溫馨提示', '請先去個人設置綁定邀請碼', [
+      { text: '取消', style: 'cancel' },
+      { text: '確定', onPress: () => navigation.navigate('UserSetting') },
+    ]);
+  }
+
+  const service = (
+    <LinearGradientButton
+      text="專屬客服"
+      boxStyle={styles.service}
+      buttonTextStyle={styles.serviceText}
+      onPress={() => navigation.navigate('customerService')}
+    />
+  );
+  return (
+    <PageView isWhite title="運營中心" headerObj={{ rightComponent: service }}>
+      <View style={styles.body}>
+        <Arrow direction="left" label="上一頁" onPress={() => pager.current?.goToPage(index - 1)} />
+        <View style={styles.pages}>
+          <TabPager
+            ref={pager}
+            loadsAll
+            tabs={OFFERS.map((offer) => ({
+              title: offer.title,
+              page: <OfferCard offer={offer} onPurchase={() => handlePurchase(offer.kind)} />,
+            }))}
+            onTabChange={setIndex}
+            renderBar={() => null}
+          />
+        </View>
+        <Arrow direction="right" label="下一頁" onPress={() => pager.current?.goToPage(index + 1)} />
+      </View>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  body: { flex: 1, flexDirection: 'row' },
+  pages: { flex: 1 },
+  service: { height: 52, paddingHorizontal: 20 },
+  serviceText: { fontSize: 24 },
+});
