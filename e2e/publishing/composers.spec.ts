@@ -4,6 +4,7 @@ import { expect, test } from '../helpers/app';
 const PICTURE = 'src/assets/app/icon.png';
 const VIDEO = 'sandbox/public/media/micro.mp4';
 const CREATE = '/Item/ItemHandler/CreateItems';
+const ITEMS = '/Item/ItemHandler/GetItems';
 
 /** Begins one kind of work in the sheet of the news tab. */
 async function begin(page: Page, kind: string) {
@@ -64,6 +65,22 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   await expect(page.getByText('發布微頭條成功')).toBeVisible();
   await page.getByText('直接返回').click();
   await expect(page.getByText('今天的日落')).toHaveCount(0);
+});
+
+test('a work whose answer was lost is looked for before it is sent again', async ({ page, sandbox }) => {
+  await begin(page, '資訊');
+  await page.getByPlaceholder('添加標題').fill('離島一日遊');
+  await page.getByText('下一步').click();
+  sandbox.answer(CREATE, ({ usual }) => usual(), { status: 504 });
+  sandbox.answer(ITEMS, {}, { drop: true });
+  const publish = page.getByText('發布', { exact: true });
+  await publish.click();
+  await expect(page.getByText('暫時無法確認是否已發布')).toBeVisible();
+  await page.getByText('知道了').click();
+  sandbox.answer(ITEMS, ({ usual }) => usual());
+  await publish.click();
+  await expect(page.getByText('發布資訊成功')).toBeVisible();
+  expect(sandbox.requests(CREATE)).toHaveLength(1);
 });
 
 test('an article of words and a picture is published with its cover', async ({ page, sandbox }) => {

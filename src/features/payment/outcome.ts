@@ -1,7 +1,4 @@
-import { answerMessage } from '#/net/answerMessage';
-import type { ApiEnvelope } from '#/net/contract/call';
-import { HttpError } from '#/net/http';
-import { refusalMessage } from '#/net/returnCodes';
+import { refusalOf } from '#/net/answerMessage';
 import { LoginEndedError, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/actions/user';
@@ -26,18 +23,6 @@ export interface PaymentOptions {
 }
 
 const PAYMENT = '支付';
-const REQUEST_TIMEOUT = 408;
-
-/** What a service said when it refused, if only ''; undefined when a failure leaves open what the service has done. */
-function refusalOf(failure: unknown) {
-  if (failure instanceof HttpError) {
-    const status = failure.response?.status ?? 0;
-    const isRefusal = status >= 400 && status < 500 && status !== REQUEST_TIMEOUT;
-    return isRefusal ? answerMessage(failure) : undefined;
-  }
-  const envelope = failure as ApiEnvelope | undefined;
-  return envelope?.Code || envelope?.Msg ? refusalMessage(envelope) : undefined;
-}
 
 /** Ends a payment of which it is certain that no money has moved. */
 export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<never> {

@@ -1,15 +1,14 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { Alert, Toast } from '#/components';
 import { mintNft, removeDrafts } from '#/features/publishing';
-import { attempt } from '#/net/attempt';
 import type { ContentItem } from '#/net/contract/items';
-import { createItems } from '#/net/endpoints/creator';
 import { store } from '#/store/store';
+import { publishOnce, type Work } from './publishOnce';
 
 const NFT_WANTED = 1;
 
 interface Publication {
-  item: Partial<ContentItem>;
+  item: Work;
   /** What an NFT of it is made from. */
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
   /** Makes the creator's lists load anew. */
@@ -22,12 +21,11 @@ interface Publication {
 export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
-  const body = { ItemsList: [{ CategoryType: 1, Status: 2, PublishTime: Math.floor(Date.now() / 1000), ...item }] };
   const cover = Toast.showLongLoading('發布中...');
-  const done = await attempt(() => createItems({ body }), '發布失敗');
+  const done = await publishOnce(userID, item);
   cover.destroy();
   if (!done) return false;
-  const created = done.answer.List?.[0];
+  const { created } = done;
   if (item.CreateNft === NFT_WANTED && created) {
     if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return false;
   }

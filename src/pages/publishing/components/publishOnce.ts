@@ -1,0 +1,63 @@
+import { Alert, Toast } from '#/components';
+import { articlePicture } from '#/features/contentCards';
+import { refusalOf } from '#/net/answerMessage';
+import type { ContentItem } from '#/net/contract/items';
+import { createItems } from '#/net/endpoints/creator';
+import { getItems } from '#/net/endpoints/items';
+import { LoginEndedError } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
+import { nowInSeconds } from '#/utils/time/time';
+
+export type Work = Pick<ContentItem, 'Title' | 'CategoryID' | 'CategoryKind'> & Partial<ContentItem>;
+
+const CATEGORY_TYPE = 1;
+const PUBLISHED = 2;
+/** How far the phone's clock may be ahead of the service's, in seconds. */
+const CLOCK_ERROR = 600;
+
+/** The works that were sent and may be out, with the time of the first try in seconds. */
+const unanswered = new Map<string, number>();
+
+/** Looks among the user's own works. Each upload has an address of its own, so title and picture tell which it is. */
+async function findPublished(userID: number, work: Work, sentAt: number) {
+  const { CategoryID, CategoryKind } = work;
+  const Conditions = { SortType: 1, UserIDs: [userID], CategoryID, CategoryType: CATEGORY_TYPE, CategoryKind };
+  const { List = [] } = await getItems({ body: { Offset: 1, Limit: 20, Conditions }, showError: false });
+  return List.find(
+    (own) =>
+      own.Title === work.Title &&
+      articlePicture(own) === articlePicture(work) &&
+      own.PublishTime > sentAt - CLOCK_ERROR,
+  );
+}
+
+/**
+ * Publishes a work once, also when the answer gets lost: it is then looked for, and again before it is sent anew. Gives
+ * what has come of it, or nothing after a failure that the user has heard of.
+ */
+export async function publishOnce(userID: number, work: Work): Promise<{ created?: ContentItem } | undefined> {
+  const key = JSON.stringify([userID, work]);
+  const PublishTime = nowInSeconds();
+  const sentAt = unanswered.get(key) ?? PublishTime;
+  const find = () => findPublished(userID, work, sentAt);
+  const finish = (created?: ContentItem) => {
+    unanswered.delete(key);
+    return { created };
+  };
+  try {
+    const found = unanswered.has(key) && (await find());
+    if (found) return finish(found);
+    const body = { ItemsList: [{ ...work, CategoryType: CATEGORY_TYPE, Status: PUBLISHED, PublishTime }] };
+    return finish((await createItems({ body, showError: false })).List?.[0]);
+  } catch (failure) {
+    // Whoever holds the phone now did not press.
+    if (failure instanceof LoginEndedError) return undefined;
+    const refusal = refusalOf(failure);
+    if (refusal !== undefined) return void Toast.showError(refusal || '發布失敗');
+  }
+  unanswered.set(key, sentAt);
+  const found = await find().catch(ignoreError);
+  if (found) return finish(found);
+  Alert.alert('提示', '網絡不穩定，暫時無法確認是否已發布。再按「發布」時會先查詢，避免重複', [{ text: '知道了' }]);
+  return undefined;
+}
