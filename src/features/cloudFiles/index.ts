@@ -11,5 +11,6 @@ export { ModalSearch } from './sheets/ModalSearch';
 export { ModalShare } from './sheets/ModalShare';
 export { ModalSort, type SortType } from './sheets/ModalSort';
 export { NewFolderSheet } from './sheets/NewFolderSheet';
+export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
 export { getDelayering } from './tree';
 export { type ParentFolder, useCreateFolder } from './useCreateFolder';

@@ -22,9 +22,9 @@ export function useCreateFolder() {
     const folder = { Name, ParentID: parent.id, FileType: 'folder', Level: parent.level + 1 } as const;
     const done = await attempt(() => createCloudFile({ body: { NetworkDiskFiles: [folder] } }), '新建失敗，請稍後再試');
     setCreating(false);
-    if (!isSuccess(done?.answer)) return;
+    // Also after a failure, as the folder may be there although its answer was lost.
     dispatch(reduxCloudFiles()).catch(ignoreError);
-    return done.answer.IDs?.[0];
+    return isSuccess(done?.answer) ? done.answer.IDs?.[0] : undefined;
   }
   return { createFolder, isCreating };
 }

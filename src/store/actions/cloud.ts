@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CloudListing, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
 import { getCloudFile } from '#/net/endpoints/cloud';
+import { parseAnswer } from '#/net/parseAnswer';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { omuReducer } from '../slices/omuReducer';
@@ -16,6 +17,9 @@ export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: C
 /** Opens a folder of the drive. */
 export const openCloudFolder = createAction<number>('OPEN_CLOUD_FOLDER');
 
+/** The entries of a listing, which travel as a text within the answer. */
+export const readFiles = (listing: string | undefined) => (parseAnswer(listing || '[]') ?? []) as NetworkDiskFile[];
+
 const holds = (files: NetworkDiskFile[], id: number): boolean =>
   files.some(({ ID, Child = [] }) => ID === id || holds(Child, id));
 
@@ -24,7 +28,7 @@ omuReducer.addCases((builder) =>
     .addCase(openCloudFolder, set('cloudPageId'))
     .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
       const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
-      const cloudFiles: NetworkDiskFile[] = JSON.parse(NetworkDiskFiles || '[]');
+      const cloudFiles = readFiles(NetworkDiskFiles);
       return {
         ...state,
         cloudFiles,

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
-import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { getCloudFile } from '#/net/endpoints/cloud';
+import { readFiles } from '#/store/actions/cloud';
 import { useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -18,13 +18,9 @@ export default function CloudTypeScreen() {
   const navigation = useStackNavigation();
   const { label, FileType } = useParams('cloudType');
   const cloudInfo = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
-  const files = useRequest(
-    async (): Promise<NetworkDiskFile[]> => {
-      const { NetworkDiskFiles } = await getCloudFile({ body: { FileType } });
-      return JSON.parse(NetworkDiskFiles || '[]');
-    },
-    { key: FileType },
-  );
+  const files = useRequest(async () => readFiles((await getCloudFile({ body: { FileType } })).NetworkDiskFiles), {
+    key: FileType,
+  });
   const list = files.value ?? [];
   const selection = useSelection(list);
   const changes = useFileChanges({

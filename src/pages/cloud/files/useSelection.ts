@@ -3,9 +3,9 @@ import { useBackKey } from '#/utils/hooks/useBackKey';
 
 /** The selection mode of a list: which of its entries are ticked. The back key leaves the mode. */
 export function useSelection<Entry extends { ID: number }>(entries: readonly Entry[]) {
-  const [ids, setIds] = useState<number[]>();
+  const [ids, setIds] = useState<ReadonlySet<number>>();
   const isSelecting = ids !== undefined;
-  const chosen = entries.filter(({ ID }) => ids?.includes(ID));
+  const chosen = entries.filter(({ ID }) => ids?.has(ID));
   const isAll = chosen.length === entries.length;
   const end = () => setIds(undefined);
   useBackKey(() => {
@@ -18,12 +18,16 @@ export function useSelection<Entry extends { ID: number }>(entries: readonly Ent
     /** The ticked entries, in the order of the list. */
     chosen,
     isAll,
-    isChosen: ({ ID }: Entry) => ids?.includes(ID) ?? false,
-    begin: () => setIds([]),
+    isChosen: ({ ID }: Entry) => ids?.has(ID) ?? false,
+    begin: () => setIds(new Set()),
     end,
     toggle: ({ ID }: Entry) =>
-      setIds((before = []) => (before.includes(ID) ? before.filter((id) => id !== ID) : [...before, ID])),
-    toggleAll: () => setIds(isAll ? [] : entries.map(({ ID }) => ID)),
+      setIds((before) => {
+        const after = new Set(before);
+        if (!after.delete(ID)) after.add(ID);
+        return after;
+      }),
+    toggleAll: () => setIds(new Set(isAll ? [] : entries.map(({ ID }) => ID))),
   };
 }
 

@@ -1,10 +1,11 @@
 import { ScrollView, Text, View } from 'react-native';
-import { PageView } from '#/components';
+import { Icon, PageView } from '#/components';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { pageIcons } from '../icons';
 import { EntryCards } from './EntryCards';
 import { UserRow } from './UserRow';
 
@@ -17,8 +18,11 @@ export default function CloudIndexScreen() {
       <ScrollView contentContainerStyle={styles.content}>
         <UserRow isVip={storage.isVip} vipQuota={storage.vipQuota} />
         <View style={styles.storage}>
-          <Text style={styles.usage}>{storage.usage}</Text>
-          <CloudProgressBar percent={storage.percent} />
+          <Icon name={pageIcons.drive} size={scalePx(64)} color="#2695ff" />
+          <View style={styles.amount}>
+            <Text style={styles.usage}>{storage.usage}</Text>
+            <CloudProgressBar percent={storage.percent} />
+          </View>
         </View>
         <EntryCards remaining={storage.remaining} />
       </ScrollView>
@@ -29,6 +33,14 @@ export default function CloudIndexScreen() {
 
 const styles = scaleStyle({
   content: { padding: 30, gap: 30 },
-  storage: { gap: 16, padding: 30, borderRadius: 20, backgroundColor: '$White' },
+  storage: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    padding: 30,
+    borderRadius: 20,
+    backgroundColor: '$White',
+  },
+  amount: { flex: 1, gap: 16 },
   usage: { fontSize: 26, color: '#666' },
 });

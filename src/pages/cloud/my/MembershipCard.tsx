@@ -20,7 +20,7 @@ export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
   const isLogin = useIsLogin();
   const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const benefits = [
-    { label: `${vipQuota}容量`, icon: pageIcons.drive },
+    { label: `${vipQuota}容量`, icon: pageIcons.drive, written: vipQuota },
     { label: '超速下載', icon: pageIcons.speed },
     { label: '高速播放', icon: pageIcons.play },
     { label: '發文件上傳', icon: pageIcons.sendFile },
@@ -44,10 +44,11 @@ export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
         </PressView>
       </View>
       <View style={styles.benefits}>
-        {benefits.map(({ label, icon }) => (
+        {benefits.map(({ label, icon, written }) => (
           <View key={label} style={styles.benefit}>
             <View style={styles.circle}>
-              <Icon name={icon} size={scalePx(44)} color={GOLD} />
+              <Icon name={icon} size={scalePx(written ? 68 : 44)} color={GOLD} />
+              {written && <Text style={styles.written}>{written}</Text>}
             </View>
             <Text style={styles.label}>{label}</Text>
           </View>
@@ -76,5 +77,6 @@ const styles = scaleStyle({
     borderRadius: 40,
     backgroundColor: '#ffffff14',
   },
+  written: { position: 'absolute', top: 32, fontSize: 16, fontWeight: '700', color: GOLD },
   label: { fontSize: 20, textAlign: 'center', color: '#ffffffcc' },
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView, statusOf, Toast } from '#/components';
-import { addressOf, ModalRenewal } from '#/features/cloudFiles';
+import { addressOf, type RenewalPeriod, RenewalSheet } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
@@ -25,6 +25,7 @@ export default function CloudShareDetailScreen() {
   const navigation = useStackNavigation();
   const ID = Number(useParams('cloudShareDetail').id);
   const [isRenewing, setRenewing] = useState(false);
+  const [period, setPeriod] = useState<RenewalPeriod>();
   const request = useRequest(async () => (await getMyCloudShareById({ body: { ID } })).Data, { key: ID });
   const share = request.value;
 
@@ -71,12 +72,15 @@ export default function CloudShareDetailScreen() {
         </View>
       </ScrollView>
       <ShareButtons onCancel={cancel} onCopy={() => copy(`${addressOf(share)} 提取码：${SharePassword}`)} />
-      <ModalRenewal
+      <RenewalSheet
         isVisible={isRenewing}
+        chosen={period}
+        onChoose={setPeriod}
         onClose={() => setRenewing(false)}
-        onConfirm={(choice) => {
+        onConfirm={() => {
+          if (!period) return;
           setRenewing(false);
-          if (choice) renew(Number(choice.label));
+          renew(Number(period));
         }}
       />
     </PageView>
