@@ -5,29 +5,43 @@ import type { User } from '../world';
 import { DAY, dayOf } from '../dates';
 import { random } from '../random';
 
-/** The same figures for the same day, in proportion to the creator's fame. */
-function figuresOf({ info }: User, time: number): DataCenterDay {
-  const { int } = random(info.ID + Math.floor(time / DAY));
-  const [BrowseCount, AddFansCount, ReduceFansCount] = [int(80, 900), int(0, 40), int(0, 12)];
-  const ages = Array.from({ length: 6 }, () => int(2, 60));
-  const [young = 0, student = 0, twenties = 0, thirties = 0, forties = 0, older = 0] = ages;
-  const fans = ages.reduce((sum, count) => sum + count, 0);
-  const men = int(Math.floor(fans / 4), Math.floor(fans / 2));
+/** How many fans a creator had some days ago: their number grows a little more slowly each day. */
+const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 + days * 0.02));
+
+/** The same figures for the same day; works are read most at weekends. */
+function figuresOf(user: User, time: number, now: number): DataCenterDay {
+  const { int } = random(user.info.ID + Math.floor(time / DAY));
+  const partOf = (whole: number, low: number, high: number) => Math.round((whole * int(low, high)) / 100);
+  const isWeekend = [0, 6].includes(new Date(time).getDay());
+  const BrowseCount = isWeekend ? int(620, 780) : int(380, 560);
+  const BrowsingCount = partOf(BrowseCount, 40, 52);
+  const FansBrowseCount = partOf(BrowseCount, 18, 26);
+
+  const age = Math.max(0, Math.floor((now - time) / DAY));
+  const AllFansCount = fansBefore(user, age);
+  const ReduceFansCount = partOf(AllFansCount, 0, 1);
+
+  const [young, student, twenties, thirties, forties, older] = [6, 22, 34, 24, 12, 7].map((usual) =>
+    int(usual - 4, usual + 4),
+  ) as [number, number, number, number, number, number];
+  const readers = young + student + twenties + thirties + forties + older;
+  const UnknowSexCount = int(1, 6);
+  const ManCount = partOf(readers - UnknowSexCount, 38, 46);
   return {
     Day: dayOf(time),
     BrowseCount,
-    BrowsingCount: int(20, BrowseCount),
-    LikeCount: int(5, 120),
-    CommentCount: int(0, 40),
-    FansBrowseCount: int(10, Math.floor(BrowseCount / 2)),
-    FansBrowsingCount: int(5, Math.floor(BrowseCount / 4)),
-    AllFansCount: info.Fans,
-    AddFansCount,
+    BrowsingCount,
+    LikeCount: partOf(BrowsingCount, 14, 22),
+    CommentCount: partOf(BrowsingCount, 3, 8),
+    FansBrowseCount,
+    FansBrowsingCount: partOf(FansBrowseCount, 45, 60),
+    AllFansCount,
+    AddFansCount: AllFansCount - fansBefore(user, age + 1) + ReduceFansCount,
     ReduceFansCount,
-    ActiveFansCount: int(0, Math.min(info.Fans, 400)),
-    ManCount: men,
-    WomanCount: fans - men - 2,
-    UnknowSexCount: 2,
+    ActiveFansCount: partOf(AllFansCount, 20, 40),
+    ManCount,
+    WomanCount: readers - UnknowSexCount - ManCount,
+    UnknowSexCount,
     AgeUnder18Count: young,
     Agebetween18And23Count: student,
     Agebetween24And30Count: twenties,
@@ -40,10 +54,11 @@ function figuresOf({ info }: User, time: number): DataCenterDay {
 const timeOf = (day: string) => Date.parse(`${day.slice(0, 4)}-${day.slice(4, 6)}-${day.slice(6)}T12:00:00`);
 
 main('/UserHandler/DataCenter', ({ body, user, world }) => {
+  const now = world.now();
   const days = Math.round((timeOf(body.DayEnd) - timeOf(body.DayStart)) / DAY) + 1;
   return {
-    Yesterday: figuresOf(user, world.now() - DAY),
-    List: Array.from({ length: Math.max(0, days) }, (_, at) => figuresOf(user, timeOf(body.DayStart) + at * DAY)),
+    Yesterday: figuresOf(user, now - DAY, now),
+    List: Array.from({ length: Math.max(0, days) }, (_, at) => figuresOf(user, timeOf(body.DayStart) + at * DAY, now)),
   };
 });
 

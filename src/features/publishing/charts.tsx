@@ -113,6 +113,7 @@ function Lines({ data: { labels, datasets }, ...look }: SettingsOf<'LineChart'>)
         hideDataPoints: true,
       }))}
       xAxisLabelTexts={[...labels]}
+      xAxisLabelsAtBottom
       // Of many days only some have a label, which may reach over its neighbours' room.
       xAxisLabelTextStyle={{ ...labelStyle(look), ...wide, marginLeft: (spacing - LABEL_WIDTH) / 2 }}
       spacing={spacing}

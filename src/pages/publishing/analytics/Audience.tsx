@@ -17,7 +17,14 @@ export function Audience({ days }: { days: DataCenterDay[] }) {
       {isShowSexData && (
         <>
           <Heading>性別分布</Heading>
-          <SVGChart type="PieChart" {...size} accessor="total" hasLegend={false} data={sexesOf(days)} />
+          <SVGChart
+            type="PieChart"
+            aria-label={shares.map(({ name, percent }) => `${name} ${percent}%`).join('；')}
+            {...size}
+            accessor="total"
+            hasLegend={false}
+            data={sexesOf(days)}
+          />
           <View style={styles.legend}>
             {shares.map(({ name, percent, color }) => (
               <View key={name} style={styles.entry}>
@@ -29,16 +36,15 @@ export function Audience({ days }: { days: DataCenterDay[] }) {
         </>
       )}
       <Heading>年齡分布</Heading>
-      <View accessible role="img" aria-label={ages.map(({ label, total }) => `${label}歲 ${total}`).join('；')}>
-        <SVGChart
-          type="BarChart"
-          {...size}
-          data={{
-            labels: ages.map(({ label }) => label),
-            datasets: [{ data: ages.map(({ total }) => total), colors: ages.map(() => () => AGE_COLOR) }],
-          }}
-        />
-      </View>
+      <SVGChart
+        type="BarChart"
+        aria-label={ages.map(({ label, total }) => `${label}歲 ${total}`).join('；')}
+        {...size}
+        data={{
+          labels: ages.map(({ label }) => label),
+          datasets: [{ data: ages.map(({ total }) => total), colors: ages.map(() => () => AGE_COLOR) }],
+        }}
+      />
     </>
   );
 }

@@ -20,18 +20,17 @@ export function TrendChart({ days, trends, chosen, onChange }: TrendChartProps) 
 
   return (
     <>
-      <View accessible role="img" aria-label={lines.map(({ label, data }) => `${label} ${data.join('、')}`).join('；')}>
-        <SVGChart
-          type="LineChart"
-          width={windowWidth - 48}
-          height={220}
-          graphStyle={styles.chart}
-          data={{
-            labels: labelsOf(days),
-            datasets: lines.map(({ color, data }) => ({ data, color: () => color, strokeWidth: 2 })),
-          }}
-        />
-      </View>
+      <SVGChart
+        type="LineChart"
+        aria-label={lines.map(({ label, data }) => `${label} ${data.join('、')}`).join('；')}
+        width={windowWidth - 48}
+        height={220}
+        graphStyle={styles.chart}
+        data={{
+          labels: labelsOf(days),
+          datasets: lines.map(({ color, data }) => ({ data, color: () => color, strokeWidth: 2 })),
+        }}
+      />
       <View style={styles.switches}>
         {trends.map(({ type, label, color }) => {
           const isChecked = chosen.includes(type);
