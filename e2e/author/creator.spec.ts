@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { ItemConditions } from '#/net/contract/items';
 import { signInElsewhere } from '../helpers/account';
 import { expect, test } from '../helpers/app';
 import { press } from '../helpers/touch';
@@ -27,10 +28,10 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
     .poll(() => sandbox.requests(WORKS).at(-1)?.body)
     .toEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
   await expect(page.getByText(HIKER_POST)).toBeHidden();
-  const asked = sandbox.requests(WORKS).length;
   await tab(page, '微頭條').click();
   await expect(page.getByText(HIKER_POST)).toBeVisible();
-  expect(sandbox.requests(WORKS)).toHaveLength(asked);
+  const asked = sandbox.requests(WORKS).map(({ body }) => (body as { Conditions: ItemConditions }).Conditions);
+  expect(asked.filter(({ CategoryID }) => CategoryID === 3)).toHaveLength(1);
 
   await page.mouse.wheel(0, -3000);
   await press(page, '關註');

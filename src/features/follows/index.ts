@@ -1,4 +1,4 @@
-export { explainFollowFailure } from './explainFollowFailure';
+export { explainFollowFailure, tellFollowFailure } from './explainFollowFailure';
 export { changeFollow, type FollowOptions, handleInitUserFollowPro } from './follows';
 export { IpItem } from './IpItem';
 export { Portrait } from './Portrait';

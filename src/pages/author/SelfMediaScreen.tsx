@@ -4,8 +4,7 @@ import { CreatorPage } from './creator/CreatorPage';
 import { useCreator } from './creator/useCreator';
 
 export default function SelfMediaScreen() {
-  const { ID = 0 } = useParams('SelfMedia') ?? {};
-  const creator = useCreator(ID);
+  const creator = useCreator(useParams('SelfMedia')?.ID);
   if (!creator.value) return <PageView isWhite title="" statusObj={statusOf(creator)} />;
-  return <CreatorPage key={ID} id={ID} {...creator} {...creator.value} />;
+  return <CreatorPage key={creator.id} {...creator} {...creator.value} />;
 }

@@ -8,7 +8,12 @@ export type AuthorParams = {
   microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;
   /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
-  SelfMedia: { ID: number | undefined; categoriesId?: number; callback?: OnItemChange; onCallback?: OnItemChange };
+  SelfMedia: {
+    ID: number | string | undefined;
+    categoriesId?: number;
+    callback?: OnItemChange;
+    onCallback?: OnItemChange;
+  };
 };
 
 export const authorRoutes: Routes<AuthorParams> = {

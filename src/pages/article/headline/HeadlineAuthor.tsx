@@ -1,6 +1,6 @@
 import { Button, Toast } from '#/components';
 import { isUnderReview, ItemChange, type OnItemChange, PostHeader } from '#/features/contentCards';
-import { explainFollowFailure, useFollow } from '#/features/follows';
+import { tellFollowFailure, useFollow } from '#/features/follows';
 import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
@@ -16,7 +16,7 @@ export function HeadlineAuthor({ item, onChange }: HeadlineAuthorProps) {
   const isLogin = useIsLogin();
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
-    onFailed: explainFollowFailure,
+    onFailed: tellFollowFailure,
     onDone(follow) {
       if (follow) Toast.showInfo('關註成功');
       onChange?.(ItemChange.follow, item.ID, follow ? 2 : 1);

@@ -2,11 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@react-navigation/native';
 import { Icon, PressView } from '#/components';
-import { ImageUpload } from '#/features/upload';
-import { attempt } from '#/net/attempt';
-import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { Transition } from '#/platform/views/Transition';
 import { moderateScale, themeMap } from '#/utils/theme';
+import { BackgroundUpload } from '../components/BackgroundUpload';
 import { Backdrop } from './Backdrop';
 import { nameOf } from './facts';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
@@ -25,11 +23,6 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
 
-  async function saveBackground([Background]: string[]) {
-    const saved = await attempt(() => postUpdateUserInfo({ body: { NewUserInfo: { Background } } }), '背景設置失敗');
-    if (saved) onChanged();
-  }
-
   return (
     <View style={[styles.bar, { height: top + BAR_HEIGHT, paddingTop: top }]}>
       <Backdrop src={account.Background} height={top + BAR_HEIGHT + PROFILE_HEIGHT} />
@@ -41,10 +34,11 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
       <PressView accessibilityLabel="返回" style={styles.back} onPress={() => navigation.goBack()}>
         <Icon name="back" size={moderateScale(22)} color={themeMap.$White} />
       </PressView>
-      {isMe && !showsName && (
-        <ImageUpload complex={false} showImage={false} getUploadedSource={saveBackground}>
-          <Text style={styles.pill}>設置背景</Text>
-        </ImageUpload>
+      {isMe && (
+        // A picture may be on its way up meanwhile.
+        <View style={showsName && styles.away}>
+          <BackgroundUpload onChanged={onChanged} />
+        </View>
       )}
     </View>
   );
@@ -75,13 +69,5 @@ const styles = StyleSheet.create({
     borderRadius: BACK / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  pill: {
-    paddingVertical: moderateScale(6),
-    paddingHorizontal: moderateScale(12),
-    borderRadius: moderateScale(15),
-    overflow: 'hidden',
-    fontSize: moderateScale(12),
-    color: themeMap.$White,
-    backgroundColor: 'rgba(0, 0, 0, 0.35)',
-  },
+  away: { display: 'none' },
 });

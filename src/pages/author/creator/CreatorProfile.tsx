@@ -1,14 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, Toast } from '#/components';
-import { Portrait, useFollow } from '#/features/follows';
+import { Icon, PressView } from '#/components';
+import { Portrait, tellFollowFailure, useFollow } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
-import { dealWithReturnCode } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { showToast } from '#/utils/toasts';
 import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
 import { countsOf, nameOf } from './facts';
@@ -38,10 +36,12 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
           <Text numberOfLines={1} style={styles.name}>
             {nameOf(account)}
           </Text>
-          <View style={styles.counts}>
-            {Object.entries(countsOf(account)).map(([label, count], at) => (
-              <Text key={label} style={[styles.count, at > 0 && styles.separated]}>{`${count}${label}`}</Text>
-            ))}
+          <View style={styles.clipped}>
+            <View style={styles.counts}>
+              {Object.entries(countsOf(account)).map(([label, count]) => (
+                <Text key={label} style={styles.count}>{`${count}${label}`}</Text>
+              ))}
+            </View>
           </View>
         </PressView>
       </View>
@@ -68,15 +68,12 @@ function PublishButton() {
   );
 }
 
-const explainFailure = (_: boolean, Code?: number) =>
-  Code ? showToast(dealWithReturnCode(Code)) : Toast.showError('操作失敗');
-
 function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isMe'>) {
   const navigation = useStackNavigation();
   const { isFollowed, toggleFollow } = useFollow(id, {
     attentionStatus: account.AttentionStatus,
     onDone: onFollowChanged,
-    onFailed: explainFailure,
+    onFailed: tellFollowFailure,
   });
 
   const writeTo = () =>
@@ -112,6 +109,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
 }
 
 const SPACE = moderateScale(10);
+const SEPARATOR = moderateScale(7);
 /** Keeps white letters readable on a light picture. */
 const SHADOW = {
   textShadowColor: 'rgba(0, 0, 0, 0.45)',
@@ -124,13 +122,17 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: SPACE },
   facts: { flex: 1, gap: moderateScale(6) },
   name: { ...SHADOW, fontSize: moderateScale(18), fontWeight: '600', color: themeMap.$White },
-  counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2 },
-  count: { ...SHADOW, fontSize: moderateScale(12), color: themeMap.$White },
-  separated: {
-    marginLeft: moderateScale(7),
-    paddingLeft: moderateScale(7),
+  clipped: { overflow: 'hidden' },
+  // The separator before the first count of a line is out of sight.
+  counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2, marginLeft: -2 * SEPARATOR },
+  count: {
+    ...SHADOW,
+    marginLeft: SEPARATOR - 1,
+    paddingLeft: SEPARATOR,
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: themeMap.$White,
+    fontSize: moderateScale(12),
+    color: themeMap.$White,
   },
   detail: { ...SHADOW, fontSize: moderateScale(13), color: themeMap.$White },
   buttons: { flexDirection: 'row', gap: SPACE },

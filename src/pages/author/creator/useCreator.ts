@@ -12,12 +12,11 @@ async function getCreator(id: number, isMe: boolean) {
   return account && { account, tabs: tabsOf(account.AccountType, Categories) };
 }
 
-/** A creator's account and the tabs of their works. */
-export function useCreator(id = 0) {
+/** A creator's account and the tabs of their works. Web pages give ids as texts, and these never open the own page. */
+export function useCreator(ID: number | string = 0) {
+  const id = Number(ID);
   const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
-  const isMe = !!id && id === myID;
-  const creator = useRequest(() => getCreator(id, isMe), { key: [id, myID], enabled: !!id });
-  return { ...creator, isMe };
+  const isMe = !!id && ID === myID;
+  const creator = useRequest(() => getCreator(id, isMe), { key: [ID, myID], enabled: !!id });
+  return { ...creator, id, isMe };
 }
-
-export type Creator = ReturnType<typeof useCreator>;

@@ -1,6 +1,5 @@
-import { Button, Toast } from '#/components';
-import { useFollow } from '#/features/follows';
-import { dealWithReturnCode } from '#/net/returnCodes';
+import { Button } from '#/components';
+import { tellFollowFailure, useFollow } from '#/features/follows';
 import { scaleStyle } from '#/utils/theme';
 
 interface FollowAuthorProps {
@@ -13,7 +12,7 @@ export function FollowAuthor({ id, attentionStatus, onDone }: FollowAuthorProps)
   const { isFollowed, toggleFollow } = useFollow(id, {
     attentionStatus,
     onDone,
-    onFailed: (_, Code) => (Code ? Toast.showWarn(dealWithReturnCode(Code)) : Toast.showError('操作失敗')),
+    onFailed: tellFollowFailure,
   });
   return (
     <Button

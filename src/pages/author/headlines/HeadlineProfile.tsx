@@ -4,8 +4,8 @@ import { Button, Image, LinearGradient } from '#/components';
 import { Portrait } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { scalePx, scaleStyle } from '#/utils/theme';
+import { BackgroundUpload } from '../components/BackgroundUpload';
 import type { CreatorAccount } from '../getAccount';
-import { BackgroundUpload } from './BackgroundUpload';
 import { FollowAuthor } from './FollowAuthor';
 
 interface HeadlineProfileProps {
@@ -23,7 +23,11 @@ export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) 
       <View style={styles.background}>
         <LinearGradient colors={DEFAULT_BACKGROUND} style={StyleSheet.absoluteFill} />
         {!!author.Background && <Image src={author.Background} style={StyleSheet.absoluteFill} />}
-        {isMe && <BackgroundUpload onChanged={reload} />}
+        {isMe && (
+          <View style={styles.corner}>
+            <BackgroundUpload onChanged={reload} />
+          </View>
+        )}
       </View>
       <View style={styles.row}>
         <View style={styles.portrait}>
@@ -60,6 +64,7 @@ const DEFAULT_BACKGROUND = ['#8FA3BF', '#4C5D78'] as const;
 const styles = scaleStyle({
   profile: { borderBottomWidth: 12, borderBottomColor: '$PageBg' },
   background: { height: 400 },
+  corner: { position: 'absolute', right: 20, bottom: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 30 },
   portrait: {
     marginTop: -scalePx(60),

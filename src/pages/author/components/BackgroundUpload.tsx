@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { ImageUpload } from '#/features/upload';
+import { attempt } from '#/net/attempt';
+import { postUpdateUserInfo } from '#/net/endpoints/account';
+import { moderateScale, themeMap } from '#/utils/theme';
+
+/** The user's own choice of the picture behind their name. It is made once a visit. */
+export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
+  const [failures, setFailures] = useState(0);
+
+  async function save([Background]: string[]) {
+    const saved = await attempt(
+      () => postUpdateUserInfo({ body: { NewUserInfo: { Background } } }),
+      '背景設置失敗，請稍後再試',
+    );
+    if (saved) onChanged();
+    else setFailures(failures + 1);
+  }
+  return (
+    // After a failure it begins anew, as it takes a single picture.
+    <ImageUpload key={failures} complex={false} showImage={false} getUploadedSource={save}>
+      <Text style={styles.pill}>設置背景</Text>
+    </ImageUpload>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingVertical: moderateScale(6),
+    paddingHorizontal: moderateScale(12),
+    borderRadius: moderateScale(15),
+    overflow: 'hidden',
+    fontSize: moderateScale(12),
+    color: themeMap.$White,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});
