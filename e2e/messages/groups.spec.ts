@@ -40,8 +40,23 @@ test('a group is made, renamed, joined by another, and dissolved', async ({ app,
 
   await page.getByRole('button', { name: '解散群聊' }).click();
   await page.getByRole('button', { name: '確定' }).click();
-  await expect.poll(() => app.routeName()).toBe('notification');
+  await expect(page.getByText('解散成功')).toBeVisible();
+  expect(await app.routeName()).toBe('notification');
+  // Only the others hear that it is no more.
+  await expect(page.getByText('該群聊已被群組解散')).toHaveCount(0);
   expect(groupRoom(sandbox.world, groupID)).toBeUndefined();
+});
+
+test('a group that grows out of a chat keeps its partner, whoever is searched for', async ({ app, page, sandbox }) => {
+  const [own, partner, third] = sandbox.world.users.map(({ info }) => info);
+  await app.open('selectContactPerson', { isCreate: true, userId: partner!.ID });
+  await expect(rows(page).filter({ hasText: partner!.NickName })).toBeChecked();
+  await page.getByPlaceholder('搜索').fill(third!.NickName);
+  await expect(rows(page)).toHaveCount(2);
+  await rows(page).filter({ hasText: third!.NickName }).click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect.poll(() => app.routeName()).toBe('messageMultiUserChat');
+  expect(sandbox.world.chatRooms[0]?.members).toEqual([own, partner, third].map((one) => one!.ChatUserID));
 });
 
 test('all members of a large group can be found, and who leaves too few is asked first', async ({

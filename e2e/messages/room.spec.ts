@@ -43,15 +43,9 @@ test('people write and press emojis to each other', async ({ app, browser, page,
   await otherPage.close();
 });
 
-test('people send each other pictures and talk', async ({ app, browser, page, sandbox }) => {
+test('people talk and send each other pictures', async ({ app, browser, page, sandbox }) => {
   await page.clock.install();
   const otherPage = await meet(app, page, browser, sandbox);
-  await button(page, '更多').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '照片').click();
-  await (await chooser).setFiles('src/assets/app/icon.png');
-  await expect(button(otherPage, '圖片')).toBeVisible();
-
   const recorderStarts = page.evaluate(
     () =>
       new Promise<void>((resolve) => {
@@ -62,6 +56,7 @@ test('people send each other pictures and talk', async ({ app, browser, page, sa
         };
       }),
   );
+  // With no panel open the bar stays where the mouse goes down.
   await button(page, '語音').click();
   await page.getByText('按住說話').hover();
   await page.mouse.down();
@@ -70,6 +65,12 @@ test('people send each other pictures and talk', async ({ app, browser, page, sa
   await page.clock.fastForward(3000);
   await page.mouse.up();
   await expect(otherPage.getByRole('button', { name: /^語音 \d+ 秒$/ })).toBeVisible();
+
+  await button(page, '更多').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '照片').click();
+  await (await chooser).setFiles('src/assets/app/icon.png');
+  await expect(button(otherPage, '圖片')).toBeVisible();
   await otherPage.close();
 });
 

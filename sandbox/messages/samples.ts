@@ -78,6 +78,7 @@ export function fillSampleChats(world: World) {
 
   const addRoom = (room: Omit<ChatRoom, 'views'>, unread = 0, pinnedAt = 0) => {
     const added: ChatRoom = { ...room, views: new Map() };
+    room.members.forEach((member) => (viewOf(added, member).read = room.messages.length));
     Object.assign(viewOf(added, own), { read: room.messages.length - unread, pinnedAt });
     world.chatRooms.push(added);
   };

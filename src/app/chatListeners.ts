@@ -6,13 +6,14 @@ import {
   setTencentIMLoginOut,
 } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ChatListener, ChatMember } from '#/platform/vendors/chatProtocol';
+import { type ChatListener, type ChatMember, GroupTipsType } from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
   progressC2CMessage,
   progressGroupMessage,
   setC2CMessageList,
   setGroupMessageList,
+  setGroupNames,
   setGroupOperationStatus,
   setMessageDownload,
   setUserConversation,
@@ -63,9 +64,11 @@ export const conversationListener: ChatListener = {
 
 export const advancedMsgListener: ChatListener = {
   onRecvNewMessage(message) {
-    const { groupID, userID } = message;
+    const { groupID, userID, groupTipsElem } = message;
     if (groupID) dispatch(setGroupMessageList({ groupID, message: [message] }));
     else if (userID) dispatch(setC2CMessageList({ chatUserId: userID, message: [message] }));
+    const name = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
+    if (groupID && name) dispatch(setGroupNames({ [groupID]: name }));
   },
   onSendMessageProgress(message, progress) {
     const { groupID, userID } = message;

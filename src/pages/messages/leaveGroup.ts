@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { clearGroupHistoryMessage, deleteConversation, quitGroup } from '#/features/chat';
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { deleteGroupName, delGroupMessageList } from '#/store/actions/message';
 import { store } from '#/store/store';
@@ -24,11 +24,15 @@ async function handleCleanGoHistory(groupID: string) {
   store.dispatch(deleteGroupName(groupID));
 }
 
+/** Groups that the user is ending, who need not be told that they are no more. */
+const dissolving = new Set<string>();
+export const isDissolving = (groupID: string) => dissolving.has(groupID);
+
 /** For the owner: the group ends for all of its members. */
 export async function dissolveGroup(groupID: string) {
-  const done = await attempt(() => setChatDestroyGroup({ body: { GroupId: groupID } }), '解散失敗');
-  if (!done) return;
-  if (!isSuccess(done.answer)) return Toast.showError('解散失敗');
+  dissolving.add(groupID);
+  const destroy = async () => expectSuccess(await setChatDestroyGroup({ body: { GroupId: groupID } }));
+  if (!(await attempt(destroy, '解散失敗'))) return void dissolving.delete(groupID);
   await handleCleanGoHistory(groupID);
   Toast.showSuccess('解散成功');
 }

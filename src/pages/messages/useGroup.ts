@@ -3,11 +3,15 @@ import { useEffect, useState } from 'react';
 import { getGroupsInfo } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
-import { useAppSelector } from '#/store/store';
+import { setGroupNames } from '#/store/actions/message';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { isDissolving } from './leaveGroup';
+import { shownName } from './names';
 import { openGroupDismissedTips } from './openGroupDismissedTips';
 
 /** A group for one of its screens, which says so when the group is no more. */
 export function useGroup(groupID: string) {
+  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [info, setInfo] = useState<GroupInfo>();
   const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
@@ -17,20 +21,22 @@ export function useGroup(groupID: string) {
   useEffect(() => {
     if (!isFocused || !groupID || isDismissed) return;
     let isWanted = true;
-    getGroupsInfo([groupID]).then(({ success, data }) => {
-      if (isWanted && success) setInfo(data?.[0]?.groupInfo);
+    getGroupsInfo([groupID]).then(({ success, data: [group] = [] }) => {
+      if (!isWanted || !success) return;
+      setInfo(group?.groupInfo);
+      if (group) dispatch(setGroupNames({ [groupID]: group.groupInfo.groupName }));
     }, ignoreError);
     return () => {
       isWanted = false;
     };
-  }, [groupID, isFocused, lastEvent, isDismissed]);
+  }, [groupID, isFocused, lastEvent, isDismissed, dispatch]);
   useEffect(() => {
-    if (isFocused && isDismissed) openGroupDismissedTips();
-  }, [isFocused, isDismissed]);
+    if (isFocused && isDismissed && !isDissolving(groupID)) openGroupDismissedTips();
+  }, [isFocused, isDismissed, groupID]);
 
   return {
     /** Asked for again after every event in a group. */
-    info: info && { ...info, groupName: name ?? info.groupName },
+    info: info && { ...info, groupName: shownName(name ?? info.groupName) },
     lastEvent,
     /** Before an action: false, and said so, when the group is no more. */
     isThere() {

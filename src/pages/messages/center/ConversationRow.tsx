@@ -8,6 +8,7 @@ import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
 import { UnreadBadge } from '../components/UnreadBadge';
+import { shownName } from '../names';
 import { CenterRow } from './CenterRow';
 import { lastMessageText } from './lastMessageText';
 import { openChat } from './openChat';
@@ -55,7 +56,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
             <Portrait src={faceUrl} size={PICTURE} />
           )
         }
-        title={groupName || showName}
+        title={shownName(groupName || showName)}
         line={lastMessageText(conversation, ownID ?? '')}
         isTinted={isPinned}
         onPress={() => {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { addConversationListener, getConversationList, removeConversationListener } from '#/features/chat';
-import { getUserMessageCache, setUserConversation } from '#/store/actions/message';
+import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/actions/message';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
@@ -22,6 +22,8 @@ export function useConversations() {
       if (code !== 0 || !data) throw new Error(`conversations: ${code}`);
       const { conversationList: rows, nextSeq, isFinished } = data;
       cursors.current[pageNo + 1] = nextSeq;
+      const names = rows.flatMap(({ groupID, showName }) => (groupID ? [[groupID, showName]] : []));
+      dispatch(setGroupNames(Object.fromEntries(names)));
       return { rows, isEnd: isFinished || !rows.length };
     },
     { key: ownID, enabled: isOn, pageSize: 100, keyOf: ({ conversationID }) => conversationID },

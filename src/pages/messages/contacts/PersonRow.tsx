@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { KestroImage } from '../components/KestroImage';
+import { messagesIcons } from '../icons';
 import type { Person } from './people';
 
 export const ROW_HEIGHT = moderateScale(65);
@@ -24,8 +25,8 @@ export const PersonRow = ({ person, isSelected, isFixed, onPress }: PersonRowPro
     onPress={onPress}
   >
     <Icon
-      name={isSelected ? 'radio-button-checked' : 'radio-button-unchecked'}
-      size={moderateScale(20)}
+      name={isSelected ? messagesIcons.ticked : 'radio-button-unchecked'}
+      size={moderateScale(18)}
       color={isSelected ? themeMap.$Primary : '#c4c9d0'}
     />
     <KestroImage userID={person.chatID} faceUrl={person.portrait} style={styles.portrait} />

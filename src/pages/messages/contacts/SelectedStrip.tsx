@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextInput } from '#/components';
-import { moderateScale, windowWidth } from '#/utils/theme';
+import { moderateScale } from '#/utils/theme';
 import { KestroImage } from '../components/KestroImage';
 import type { Person } from './people';
 
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: moderateScale(15),
     backgroundColor: '#fff',
   },
-  faces: { flexGrow: 0, maxWidth: windowWidth * 0.7 },
+  faces: { flexGrow: 0, maxWidth: '80%' },
   face: {
     width: moderateScale(40),
     height: moderateScale(40),
@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
     marginRight: moderateScale(8),
     borderRadius: moderateScale(20),
   },
-  field: { flex: 1, height: moderateScale(40), fontSize: moderateScale(14) },
+  field: { flex: 1, minWidth: 0, height: moderateScale(40), fontSize: moderateScale(14) },
 });

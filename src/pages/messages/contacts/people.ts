@@ -2,6 +2,7 @@ import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import type { SelectedPerson } from '#/store/slices/messageReducer';
 import { loadMembers } from '../members';
+import { shownName } from '../names';
 
 /** A contact or a member, as the picker shows them. */
 export interface Person {
@@ -22,7 +23,7 @@ export const toPerson = ({
   faceUrl,
 }: SelectedPerson): Person => ({
   key: userID ?? String(ID),
-  name: nickName ?? NickName ?? '',
+  name: shownName(nickName ?? NickName),
   portrait: faceUrl ?? Portrait,
   chatID: userID ?? ChatUserID ?? '',
 });

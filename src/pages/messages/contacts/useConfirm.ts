@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { Alert, Toast } from '#/components';
 import { createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import type { Picker } from './usePicker';
@@ -18,7 +18,7 @@ const NAMED = 4;
 export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('selectContactPerson') ?? {};
-  const [isBusy, setBusy] = useState(false);
+  const dissolve = useLocked(() => dissolveGroup(groupID));
   const canConfirm = selected.length >= (mode === 'create' ? FEWEST : 1);
 
   function backToGroup(message: string) {
@@ -31,7 +31,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     if (memberCount - selected.length < FEWEST) {
       return Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
         { text: '取消', style: 'cancel' },
-        { text: '確定', onPress: () => dissolveGroup(groupID) },
+        { text: '確定', onPress: dissolve },
       ]);
     }
     const memberList = selected.map(({ chatID }) => chatID);
@@ -49,7 +49,8 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   }
 
   async function create() {
-    const [own, ...others] = selected.filter(({ chatID }) => chatID);
+    const [own, ...contacts] = selected;
+    const others = contacts.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST) return Toast.showError('該聯系人從未登錄過消息服務');
     const answer = await createGroup({
       groupType: 'Work',
@@ -80,12 +81,9 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     navigation.replace('messageMultiUserChat', { groupID: answer.data });
   }
 
-  async function confirm() {
+  const confirm = useLocked(async () => {
     if (mode !== 'create' && !group.isThere()) return;
-    if (!canConfirm || isBusy) return;
-    setBusy(true);
-    await { kick, invite, create }[mode]();
-    setBusy(false);
-  }
+    if (canConfirm) await { kick, invite, create }[mode]();
+  });
   return { canConfirm, confirm };
 }

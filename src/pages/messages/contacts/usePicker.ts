@@ -12,6 +12,8 @@ import { expectMembers, loadContacts, type Person, toPerson } from './people';
 
 const SEARCH_DELAY = 500;
 
+type Mode = 'create' | 'invite' | 'kick';
+
 /** Who can be picked, who is, and who is beyond picking. */
 export function usePicker(search: string) {
   const { isKick = false, invite = false, groupID = '', userId } = useParams('selectContactPerson') ?? {};
@@ -26,30 +28,36 @@ export function usePicker(search: string) {
   const filter = search && settled;
   const contacts = useRequest(() => loadContacts(own, filter), { enabled: !isKick && isFocused });
   useUpdateEffect(() => void contacts.reload(), [filter, follows]);
-  const members = useRequest(() => expectMembers(groupID), { enabled: !!groupID, key: group.lastEvent });
+  const members = useRequest(() => expectMembers(groupID), { enabled: !!groupID });
+  useUpdateEffect(() => void members.reload(), [group.lastEvent]);
 
+  const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
   const source = isKick ? members : contacts;
   const records = source.value ?? [];
   const people = records.map(toPerson);
+  const found = isKick ? people.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())) : people;
   const ownKey = toPerson(isKick ? { userID: own.ChatUserID } : own).key;
-  const isNewGroup = !isKick && !invite;
-  // A group that grows out of a chat begins with the two who talk there.
-  const fixed = isNewGroup ? people.filter(({ key }) => key === ownKey || key === String(userId)) : [];
-  const selected = [...fixed, ...picks.map(toPerson)];
+  const selected = picks.map(toPerson);
   const known = invite ? (members.value ?? []).map(({ userID }) => userID) : [];
 
   const change = (data: SelectedPerson[]) => dispatch(setSelectedPerson({ data, isClean: false }));
   useEffect(() => {
     if (isFocused) return () => void dispatch(setSelectedPerson({ isClean: true }));
   }, [isFocused, dispatch]);
+  useEffect(() => {
+    if (!isFocused || mode !== 'create' || !contacts.value) return;
+    // A group that grows out of a chat begins with the two who talk there, whoever is searched for later.
+    const data = contacts.value.filter(({ ID }, at) => at === 0 || ID === userId);
+    dispatch(setSelectedPerson({ data, isInit: true }));
+  }, [isFocused, mode, contacts.value, userId, dispatch]);
 
   return {
-    mode: isKick ? ('kick' as const) : invite ? ('invite' as const) : ('create' as const),
+    mode,
     groupID,
     group,
     source,
     memberCount: members.value?.length ?? 0,
-    sections: processData(people, 'name'),
+    sections: processData(found, 'name'),
     selected,
     isSelected: ({ key }: Person) => selected.some((one) => one.key === key),
     isFixed: ({ key, chatID }: Person) => key === ownKey || key === String(userId) || known.includes(chatID),

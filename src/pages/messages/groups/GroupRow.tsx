@@ -5,6 +5,7 @@ import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
+import { shownName } from '../names';
 
 export function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   const navigation = useStackNavigation();
@@ -13,7 +14,7 @@ export function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
     <PressView style={styles.row} onPress={() => navigation.push('messageMultiUserChat', { groupID: id })}>
       <GroupAvatar groupID={id} size={moderateScale(45)} />
       <Text numberOfLines={1} style={styles.name}>
-        {knownName || name}
+        {shownName(knownName || name)}
       </Text>
       <Text style={styles.count}>({count})</Text>
     </PressView>

@@ -13,7 +13,7 @@ export const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupNam
 );
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', maxWidth: '100%' },
+  title: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%' },
   text: { fontSize: moderateScale(16), color: themeMap.$BlackS },
   name: { flexShrink: 1 },
 });

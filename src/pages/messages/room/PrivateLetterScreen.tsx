@@ -5,6 +5,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { setC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
+import { shownName } from '../names';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
@@ -39,7 +40,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
 
   return (
     <ChatRoom
-      title={nickName}
+      title={nickName && shownName(nickName)}
       rightComponent={<MenuButton label="聊天選項" onPress={() => setMenuOpen(true)} />}
       messages={messages}
       pages={pages}

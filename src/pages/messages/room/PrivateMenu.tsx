@@ -8,6 +8,7 @@ import { delC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
+import { shownName } from '../names';
 
 interface PrivateMenuProps {
   visible: boolean;
@@ -18,13 +19,17 @@ interface PrivateMenuProps {
 export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuProps) {
   const {
     avatar,
-    nickName = '',
+    nickName,
     userId = 0,
     chatUserId = '',
     isInterrelation = true,
   } = useParams('messagePrivateLetter') ?? {};
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
+
+  function goSelfMediaCenter() {
+    if (userId) navigation.navigate('SelfMedia', { ID: Number(userId) });
+  }
 
   function handleCreateGroupChat() {
     if (isInterrelation) return navigation.navigate('selectContactPerson', { isCreate: true, userId });
@@ -53,10 +58,10 @@ export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuPr
       onCancel={onClose}
     >
       <View style={styles.card}>
-        <PressView style={styles.row} onPress={() => navigation.navigate('SelfMedia', { ID: Number(userId) })}>
+        <PressView style={styles.row} onPress={goSelfMediaCenter}>
           <Portrait src={avatar} size={moderateScale(50)} />
           <Text numberOfLines={2} style={styles.name}>
-            {nickName}
+            {shownName(nickName)}
           </Text>
           <Icon name="right" size={20} color="#999" />
         </PressView>

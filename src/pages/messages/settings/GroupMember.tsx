@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
 import { getGroupMemberList } from '#/features/chat';
 import type { ChatMember, GroupInfo } from '#/platform/vendors/chatProtocol';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
 import { dissolveGroup } from '../leaveGroup';
@@ -26,6 +27,7 @@ interface GroupMemberProps {
 export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: GroupMemberProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
+  const dissolve = useLocked(() => dissolveGroup(groupID));
   const [members, setMembers] = useState<ChatMember[]>([]);
   useEffect(() => {
     if (!isFocused || !groupID) return;
@@ -45,7 +47,7 @@ export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: Grou
     if (members.length > FEWEST) return navigation.navigate('selectContactPerson', { isKick: true, groupID });
     Alert.alert('溫馨提示', '群聊成員只剩3人，確定解散該群嗎？', [
       { text: '取消', style: 'cancel' },
-      { text: '確定', onPress: () => dissolveGroup(groupID) },
+      { text: '確定', onPress: dissolve },
     ]);
   }
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale, verticalScale } from '#/utils/theme';
 
 interface ItemCellProps {
   title: string;
@@ -20,7 +20,7 @@ export const ItemCell = ({ title, subTitle = '', isBottomBorder = true, onPress 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: moderateScale(48), marginHorizontal: moderateScale(15) },
+  row: { flexDirection: 'row', alignItems: 'center', height: verticalScale(40), marginHorizontal: moderateScale(15) },
   border: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8e8e8' },
   title: { fontSize: moderateScale(15), color: '#222' },
   value: {

@@ -42,7 +42,7 @@ export function MemberTiles({ members, margin, isRound, onInvite, onKick }: Memb
         <PressView key={member.userID} style={[styles.tile, { width }]} onPress={() => openMember(member)}>
           <KestroImage userID={member.userID} faceUrl={member.faceUrl} style={face} />
           <Text numberOfLines={1} style={styles.name}>
-            {member.nickName || '-'}
+            {member.nickName?.trim() || '-'}
           </Text>
         </PressView>
       ))}
