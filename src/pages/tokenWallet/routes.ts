@@ -24,7 +24,7 @@ export const tokenWalletRoutes: Routes<TokenWalletParams> = {
   WalletSettings: { title: '錢包設置', screen: () => import('./password/WalletSettingsScreen') },
   UpdatePassword: { title: '修改安全密碼', screen: () => import('./password/UpdatePasswordScreen') },
   ResetPassword: { title: '重置安全密碼', screen: () => import('./password/ResetPasswordScreen') },
-  ReceivePayment: { title: '錢包收款' },
+  ReceivePayment: { title: '錢包收款', screen: () => import('./receive/ReceivePaymentScreen') },
   TransferAccounts: { title: '轉賬', screen: () => import('./transfer/TransferAccountsScreen') },
   TransferConfirm: { title: '確認轉賬', screen: () => import('./transfer/TransferConfirmScreen') },
   IntegrationToMIRELCOIN: { title: '積分兌換', screen: () => import('./exchange/IntegrationToMIRELCOINScreen') },

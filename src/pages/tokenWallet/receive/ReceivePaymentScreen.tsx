@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Image, PageView, PressView } from '#/components';
+import { LockableQRCode, useInvitation } from '#/features/invitation';
+import { getCoinInfo } from '#/features/payment';
+import { offerToShare } from '#/features/sharing';
+import { ignoreError } from '#/platform/ignoreError';
+import { captureView } from '#/platform/views/capture';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { copyWithToast } from '#/utils/text/copyWithToast';
+import { moderateScale, scaleStyle } from '#/utils/theme';
+import { tokenIcons } from '../tokens';
+
+/** The address by which the user's wallet gets tokens, as a text and as a code. */
+export default function ReceivePaymentScreen() {
+  const dispatch = useAppDispatch();
+  const { BscAddress = '', Chain } = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo);
+  const { link } = useInvitation();
+  const code = useRef<View>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) getCoinInfo(dispatch).catch(ignoreError);
+  }, [isFocused, dispatch]);
+
+  const handleLongSaveCode = useLocked(() =>
+    captureView(code)
+      .then((picture) => saveImageToAlbum(picture))
+      .then(() => offerToShare(), ignoreError),
+  );
+
+  return (
+    <PageView title="收款">
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={[styles.card, styles.address]}>
+          <Pressable accessibilityRole="button" accessibilityLabel="保存二維碼" onLongPress={handleLongSaveCode}>
+            <LockableQRCode ref={code} value={BscAddress || link} size={moderateScale(140)} isLocked={!BscAddress} />
+          </Pressable>
+          <Text style={styles.hint}>長按二維碼保存到手機相冊</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.hash}>
+            {BscAddress || '-'}
+          </Text>
+          <PressView hitSlop={12} onPress={() => BscAddress && copyWithToast(BscAddress, '復制成功')}>
+            <Text style={styles.copy}>點擊復制</Text>
+          </PressView>
+        </View>
+        <View style={[styles.card, styles.chain]}>
+          <Image src={tokenIcons.bnb} style={styles.icon} />
+          <Text style={styles.chainText}>{Chain || 'Binance Smart Chain'}</Text>
+        </View>
+        <Text style={styles.warning}>註意：僅可向此賬戶轉入BNB通證，轉入其他通證將無法找回</Text>
+      </ScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { gap: 24, padding: 24 },
+  card: { padding: 32, borderRadius: 20, backgroundColor: '$White' },
+  address: { alignItems: 'center', gap: 24 },
+  hint: { fontSize: 24, color: '$BlackL' },
+  hash: { fontSize: 26, color: '$BlackM' },
+  copy: { fontSize: 28, color: '$Primary' },
+  chain: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  icon: { width: 56, height: 56 },
+  chainText: { flex: 1, fontSize: 28, color: '$BlackS' },
+  warning: {
+    padding: 28,
+    borderRadius: 20,
+    fontSize: 26,
+    lineHeight: 40,
+    color: '$Primary',
+    backgroundColor: '#E9EDEE',
+    overflow: 'hidden',
+  },
+});
