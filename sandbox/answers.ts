@@ -27,6 +27,7 @@ import './system/answers';
 import './system/hotUpdate';
 import './tasks/answers';
 import './tokens/answers';
+import './tokens/orlvane';
 import './tv/answers';
 import './wallet/anchorAnswers';
 import './wallet/answers';

@@ -3,6 +3,7 @@ import type { World } from '../world';
 import { fillCloudDrive } from '../cloud/records';
 import { DAY, dateTimeText } from '../dates';
 import { book } from '../wallet/ledger';
+import { fillOrlvane } from '../tokens/orlvaneSamples';
 import { fillTokenWallet } from '../tokens/samples';
 import { fillShopWallet } from '../wallet/samples';
 import { fillOrders } from '../orders/samples';
@@ -109,11 +110,7 @@ export function fillSampleAccount(world: World) {
       { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 80000, Status: 4 as const, days: 25 },
     ].map(({ days, ...withdrawal }) => ({ ...withdrawal, CreatedAt: dateTimeText(now - days * DAY) })),
   );
-  wallet.integrals.push(
-    { Describe: '瀏覽獎勵', Type: 1, Amount: 5, CreateAt: seconds(2 * HOUR) },
-    { Describe: '分享獎勵', Type: 1, Amount: 10, CreateAt: seconds(DAY) },
-  );
-  wallet.orlvanes.push({ Describe: '創作獎勵', Type: 1, Amount: 2 * 10 ** 12, CreateAt: seconds(5 * HOUR) });
+  fillOrlvane(user, now);
   user.credits.push(
     { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: seconds(2 * DAY) },
     { Describe: '圖文違規聲明原創', Type: -1, Amount: 20, CreateAt: seconds(12 * DAY) },

@@ -1,5 +1,5 @@
 import type { Bill, PaymentRequest } from '#/net/contract/wallet';
-import { acknowledge, listed, main, nextID, page, refuse } from '../service';
+import { acknowledge, listed, main, nextID, refuse } from '../service';
 import type { User, World } from '../world';
 import { DAY, dateTimeText, dayOf } from '../dates';
 import { book } from './ledger';
@@ -132,39 +132,6 @@ main('/UserHandler/Withdraw', ({ body, user, world }) => {
   return {};
 });
 main('/UserHandler/GetWithdraw', ({ body, user }) => listed(user.wallet.withdrawals, body));
-
-// Points and Orlvane coins.
-
-const earnedToday = (list: { Type: number; Amount: number; CreateAt: number }[], world: World) =>
-  list
-    .filter(({ Type, CreateAt }) => Type === 1 && dayOf(CreateAt * 1000) === dayOf(world.now()))
-    .reduce((sum, { Amount }) => sum + Amount, 0);
-
-main('/UserHandler/GetUserIntegral', ({ body, user: { wallet }, world }) => ({
-  List: page(wallet.integrals, body).items,
-  TodayIntegral: earnedToday(wallet.integrals, world),
-}));
-main('/UserHandler/GetUserOrlvane', ({ body, user: { wallet }, world }) => ({
-  List: page(wallet.orlvanes, body).items,
-  TodayOrlvane: earnedToday(wallet.orlvanes, world),
-}));
-main('/UserHandler/GetOrlvaneWithdraw', ({ body, user }) => ({
-  List: page(user.wallet.orlvaneWithdrawals, body).items,
-}));
-main('/UserHandler/OrlvaneWithdraw', ({ body, user, world }) => {
-  if (user.info.Orlvane < body.Amount) refuse(3001, '餘額不足');
-  user.info.Orlvane -= body.Amount;
-  user.wallet.orlvaneWithdrawals.unshift({
-    Address: body.Address,
-    Amount: body.Amount,
-    Fee: 0,
-    Describe: '提現',
-    Status: 1,
-    CreateAt: Math.floor(world.now() / 1000),
-    TransferAt: 0,
-  });
-  return {};
-});
 
 // What is bought through the payment service.
 

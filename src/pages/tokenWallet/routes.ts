@@ -17,7 +17,7 @@ export type TokenWalletParams = {
 };
 
 export const tokenWalletRoutes: Routes<TokenWalletParams> = {
-  wallet: { title: '錢包' },
+  wallet: { title: '我的錢包', screen: () => import('./income/WalletIncomeScreen') },
   Token: { title: '我的貨幣', screen: () => import('./home/TokenScreen') },
   TokenDetail: { title: '代幣詳情', screen: () => import('./bills/TokenDetailScreen') },
   TokenSecondDetail: { title: '代幣二級詳情', screen: () => import('./bills/TokenSecondDetailScreen') },
@@ -28,6 +28,6 @@ export const tokenWalletRoutes: Routes<TokenWalletParams> = {
   TransferAccounts: { title: '轉賬', screen: () => import('./transfer/TransferAccountsScreen') },
   TransferConfirm: { title: '確認轉賬', screen: () => import('./transfer/TransferConfirmScreen') },
   IntegrationToMIRELCOIN: { title: '積分兌換', screen: () => import('./exchange/IntegrationToMIRELCOINScreen') },
-  Withdraw: { title: '提幣' },
-  WithdrawRecord: { title: '提幣記錄' },
+  Withdraw: { title: '提幣', screen: () => import('./income/OrlvaneWithdrawScreen') },
+  WithdrawRecord: { title: '提幣記錄', screen: () => import('./income/OrlvaneWithdrawRecordScreen') },
 };

@@ -1,0 +1,25 @@
+import type { CoinRecord } from '#/net/contract/wallet';
+import { dayOf } from '../dates';
+import { main, page, refuse } from '../service';
+import type { World } from '../world';
+
+/** Of a coin; amounts are whole numbers of it. */
+export const UNITS = 10 ** 12;
+
+const earnedToday = (records: CoinRecord[], world: World) =>
+  records
+    .filter(({ Type, CreateAt }) => Type === 1 && dayOf(CreateAt * 1000) === dayOf(world.now()))
+    .reduce((sum, { Amount }) => sum + Amount, 0);
+
+main('/UserHandler/GetUserIntegral', ({ body, user: { wallet }, world }) => ({
+  List: page(wallet.integrals, body).items,
+  TodayIntegral: earnedToday(wallet.integrals, world),
+}));
+main('/UserHandler/GetUserOrlvane', ({ body, user: { wallet }, world }) => ({
+  List: page(wallet.orlvanes, body).items,
+  TodayOrlvane: earnedToday(wallet.orlvanes, world) / UNITS,
+}));
+main('/UserHandler/GetOrlvaneWithdraw', ({ body, user }) => ({
+  List: page(user.wallet.orlvaneWithdrawals, body).items,
+}));
+main('/UserHandler/OrlvaneWithdraw', () => refuse(3001, '該功能正在內測中，敬請期待'));

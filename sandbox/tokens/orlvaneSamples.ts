@@ -1,0 +1,38 @@
+import { random } from '../random';
+import type { User } from '../world';
+import { UNITS } from './orlvane';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+const REWARDS = ['瀏覽獎勵', '分享獎勵', '評論獎勵', '瀏覽獎勵', '創作獎勵'];
+const OTHER_ADDRESS = '0x71c7656ec7ab88b098defb751b7401b5f6d8976f';
+
+/** The sample login's points, which turn into coins every night, and the coins that they have taken out. */
+export function fillOrlvane({ info, wallet }: User, now: number) {
+  const secondsAgo = (seconds: number) => Math.floor(now / 1000) - seconds;
+
+  wallet.integrals = Array.from({ length: 34 }, (_, at) => {
+    const isExchange = at % 4 === 3;
+    return {
+      Describe: isExchange ? '兌換Orlvane' : REWARDS[at % REWARDS.length]!,
+      Type: isExchange ? 2 : 1,
+      Amount: random(at).int(1, 12) * (isExchange ? 10 : 5),
+      CreateAt: secondsAgo(HOUR / 2 + at * 7 * HOUR),
+    };
+  });
+  wallet.orlvanes = Array.from({ length: 23 }, (_, at) => ({
+    ...(at % 8 === 6 ? { Describe: '提幣', Type: 2 } : { Describe: '積分兌換', Type: 1 }),
+    Amount: random(at).int(120, 980) * (UNITS / 1000),
+    CreateAt: secondsAgo(HOUR / 4 + at * DAY),
+  }));
+  wallet.orlvaneWithdrawals = [1, 2, 4, 3, 4].map((Status, at) => ({
+    Status,
+    Address: (at % 2 ? OTHER_ADDRESS : info.OrlvaneAddress) ?? OTHER_ADDRESS,
+    Amount: (10 + at * 2.5) * UNITS,
+    Fee: UNITS / 2,
+    Describe: '提幣',
+    CreateAt: secondsAgo((at * 9 + 0.3) * DAY),
+    TransferAt: Status === 4 ? secondsAgo((at * 9 - 1) * DAY) : 0,
+  }));
+}

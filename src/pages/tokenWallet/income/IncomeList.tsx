@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { BillItem, FlatList, Hairline } from '#/components';
+import type { MainPage } from '#/net/contract/call';
+import type { CoinRecord } from '#/net/contract/wallet';
+import { getUserIntegral, getUserOrlvane } from '#/net/endpoints/wallet';
+import { expectSuccess } from '#/net/returnCodes';
+import { useInfinityList } from '#/utils/loading/requests';
+import { inOrlvane } from './orlvane';
+
+interface IncomeListProps {
+  /** Gets what came in today, as each page of the list tells it. */
+  incomeCallback: (today: number | undefined) => void;
+}
+
+interface RecordsProps extends IncomeListProps {
+  request: (page: MainPage) => Promise<{ List?: CoinRecord[]; today: number | undefined }>;
+  show: (amount: number) => string;
+}
+
+const INCOME = 1;
+const COLORS = ['#EE4A43', '#1987D3'] as const;
+
+function Records({ request, show, incomeCallback }: RecordsProps) {
+  const records = useInfinityList(
+    async ({ query: { pageNo, pageSize } }) => {
+      const { List, today } = await request({ Offset: pageNo, Limit: pageSize });
+      incomeCallback(today);
+      return List;
+    },
+    { keyOf: () => undefined },
+  );
+  return (
+    <FlatList
+      ItemSeparatorComponent={Hairline}
+      {...records.listProps}
+      renderItem={({ item: { Describe, CreateAt, Type, Amount } }) => (
+        <BillItem
+          title={Describe}
+          time={dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm:ss')}
+          isIncome={Type === INCOME}
+          colors={COLORS}
+          amount={(Type === INCOME ? '+' : '-') + show(Amount)}
+        />
+      )}
+    />
+  );
+}
+
+export const PointsIncomeList = ({ incomeCallback }: IncomeListProps) => (
+  <Records
+    incomeCallback={incomeCallback}
+    show={String}
+    request={async (body) => {
+      const { List, TodayIntegral: today } = expectSuccess(await getUserIntegral({ body }));
+      return { List, today };
+    }}
+  />
+);
+
+export const OrlvaneIncomeList = ({ incomeCallback }: IncomeListProps) => (
+  <Records
+    incomeCallback={incomeCallback}
+    show={inOrlvane}
+    request={async (body) => {
+      const { List, TodayOrlvane: today } = expectSuccess(await getUserOrlvane({ body }));
+      return { List, today };
+    }}
+  />
+);

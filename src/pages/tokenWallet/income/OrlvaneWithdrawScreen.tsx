@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useAppSelector } from '#/store/store';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { Row } from './Row';
+import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
+
+const CAUTIONS = [
+  '為保障資金安全，當您賬戶安全策略變更、密碼修改、我們會對提幣進行人工審核，請耐心等待工作人員電話或郵件聯系。',
+  '請務必確認電腦及瀏覽器安全，防止信息被篡改或泄露。',
+].join('\n');
+
+const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
+
+/** The form of a withdrawal, which the company does not take yet. */
+export default function OrlvaneWithdrawScreen() {
+  const { OrlvaneAddress = '', Orlvane } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { network, fee, least } = withdrawalTerms(useAppSelector(({ omuReducer }) => omuReducer.sysConfig));
+  const [available] = useState(() => inOrlvane(Orlvane));
+  const [address, setAddress] = useState(OrlvaneAddress);
+  const [amount, setAmount] = useState('');
+  const handleAll = () => setAmount(available);
+
+  return (
+    <PageView title="提幣">
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          <Row label="幣種">Orlvane</Row>
+        </View>
+        <View style={styles.card}>
+          <Text style={styles.title}>提幣地址</Text>
+          <TextInput
+            value={address}
+            placeholder="輸入或長按粘貼地址"
+            accessibilityLabel="提幣地址"
+            autoCapitalize="none"
+            autoCorrect={false}
+            style={[styles.field, styles.address]}
+            onChangeText={setAddress}
+          />
+          <Row label="提幣網絡">{network && <Text style={styles.network}>{network}</Text>}</Row>
+          <Row label="手續費">{`${fee} Orlvane`}</Row>
+        </View>
+        <View style={styles.card}>
+          <Row label="提幣數量">{`可用 ${available} Orlvane`}</Row>
+          <View style={[styles.field, styles.amount]}>
+            <TextInput
+              value={amount}
+              placeholder="最小輸入數量為0"
+              accessibilityLabel="提幣數量"
+              keyboardType="decimal-pad"
+              style={styles.input}
+              onChangeText={(text) => setAmount(limitTo(available, text))}
+            />
+            <Text style={styles.unit}>Orlvane</Text>
+            <Text style={styles.divider}>|</Text>
+            <PressView bounce={false} hitSlop={12} hideKeyboard={false} onPress={handleAll}>
+              <Text style={styles.all}>全部</Text>
+            </PressView>
+          </View>
+          <Text style={styles.least}>{`最小提币数量为：${least} Orlvane`}</Text>
+          <Text style={styles.cautions}>{CAUTIONS}</Text>
+        </View>
+        <View style={styles.card}>
+          <Row label="實際到賬">{`${arriving(amount, fee)} Orlvane`}</Row>
+        </View>
+        <SubmitButton
+          text="提幣"
+          buttonStyle={{ backgroundColor: address && amount ? themeMap.$Primary : '#CCD0D9' }}
+          onPress={refuse}
+        />
+      </KeyboardAwareScrollView>
+    </PageView>
+  );
+}
+
+const styles = scaleStyle({
+  page: { padding: 24, gap: 20 },
+  card: { gap: 24, padding: 28, borderRadius: 20, backgroundColor: '$White' },
+  title: { fontSize: 28, color: '$BlackS' },
+  field: { height: 88, paddingHorizontal: 24, borderRadius: 12, backgroundColor: '$PageBg' },
+  address: { fontSize: 26 },
+  network: {
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderColor: '$Primary',
+    borderRadius: 8,
+    fontSize: 26,
+    color: '$Primary',
+  },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 30 },
+  unit: { fontSize: 26, color: '$BlackM' },
+  divider: { fontSize: 26, color: '$BlackXL' },
+  all: { fontSize: 26, color: '$Primary' },
+  least: { fontSize: 24, color: '#FF5454' },
+  cautions: { fontSize: 24, lineHeight: 36, color: '$BlackL' },
+});

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { PageView, TabPager } from '#/components';
+import { useAppSelector } from '#/store/store';
+import { plainDecimal } from '#/utils/figures/money';
+import { IncomeCard } from './IncomeCard';
+import { IncomeExplainModal, type IncomeExplainModalHandle } from './IncomeExplainModal';
+import { OrlvaneIncomeList, PointsIncomeList } from './IncomeList';
+import { inOrlvane } from './orlvane';
+
+/** What the user has earned in points and in the coin that they turn into. */
+export default function WalletIncomeScreen() {
+  const explanation = useRef<IncomeExplainModalHandle>(null);
+  const { Integral, Orlvane } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const [isOrlvane, setIsOrlvane] = useState(false);
+  const [todayPoints, setTodayPoints] = useState<number>();
+  const [todayOrlvane, setTodayOrlvane] = useState<number>();
+
+  return (
+    <PageView title="我的錢包">
+      <IncomeCard
+        label={isOrlvane ? 'Orlvane收益' : '積分收益'}
+        total={isOrlvane ? inOrlvane(Orlvane) : plainDecimal(Integral)}
+        // The service sends both in whole coins already.
+        today={plainDecimal(isOrlvane ? todayOrlvane : todayPoints)}
+        onExplain={() => explanation.current?.handleVisible(true)}
+      />
+      <TabPager
+        loadsAll
+        onTabChange={(index) => setIsOrlvane(index === 1)}
+        bar={{ activeColor: '#EE4A43', inactiveColor: '#767676' }}
+        tabs={[
+          { title: '積分收益', page: <PointsIncomeList incomeCallback={setTodayPoints} /> },
+          { title: 'Orlvane收益', page: <OrlvaneIncomeList incomeCallback={setTodayOrlvane} /> },
+        ]}
+      />
+      <IncomeExplainModal ref={explanation} />
+    </PageView>
+  );
+}
