@@ -1,13 +1,12 @@
 import { BigNumber } from 'bignumber.js';
 import type { SysConfigEntry } from '#/net/contract/system';
 import { ORLVANE_UNIT } from '#/utils/constants';
+import { plainDecimal } from '#/utils/figures/money';
 import { parseArray, textOf } from '#/utils/text/json';
 
 /** Amounts come as whole numbers of a tiny unit; they are written out without an exponent. */
-export function inOrlvane(units: number | string | undefined) {
-  const amount = new BigNumber(units || 0).times(ORLVANE_UNIT);
-  return amount.isFinite() ? amount.toFixed() : '0';
-}
+export const inOrlvane = (units: number | string | undefined) =>
+  new BigNumber(plainDecimal(units)).times(ORLVANE_UNIT).toFixed();
 
 /** Of two entries with one key the later one holds. */
 export function withdrawalTerms(sysConfig: readonly SysConfigEntry[] | '') {
