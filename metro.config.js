@@ -2,7 +2,7 @@ const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 const { lookUp } = require('./tools/indexes');
-const { slimmerFile } = require('./tools/slimmer');
+const { requireAllSwaps, slimmerFile } = require('./tools/slimmer');
 
 const config = getDefaultConfig(__dirname);
 
@@ -21,6 +21,12 @@ const knownFiles = new Map([['@noble/hashes/crypto', `${__dirname}/node_modules/
 config.resolver.resolveRequest = (context, request, platform) => {
   const filePath = knownFiles.get(request) ?? (platform === 'web' && slimmerFile(context.originModulePath, request));
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
+};
+
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, modules, graph, options) => {
+  if (graph.transformOptions.platform === 'web' && !options.dev) requireAllSwaps();
+  return customSerializer(entry, modules, graph, options);
 };
 
 config.resolver.assetExts.push('woff');

@@ -20,8 +20,20 @@ const SWAPS = [
   [/@react-navigation/, /^color$/, 'color'],
 ];
 
+const used = new Set();
+
 /** The slimmer file for an import, if there is one. */
 exports.slimmerFile = (importer, request) => {
-  const [, , name] = SWAPS.find(([who, what]) => what.test(request) && who.test(importer)) ?? [];
-  return name && `${__dirname}/${name}.js`;
+  const swap = SWAPS.find(([who, what]) => what.test(request) && who.test(importer));
+  if (!swap) return undefined;
+  used.add(swap);
+  return `${__dirname}/${swap[2]}.js`;
+};
+
+/** Throws when a library has moved or renamed what a swap waits for: its full code would come back unnoticed. */
+exports.requireAllSwaps = () => {
+  const unused = SWAPS.filter((swap) => !used.has(swap));
+  if (!unused.length) return;
+  const lines = unused.map(([who, what, name]) => `  ${who} imports ${what}, gets ${name}.js`);
+  throw new Error(`Nothing in the browser build matches these swaps of tools/slimmer:\n${lines.join('\n')}`);
 };
