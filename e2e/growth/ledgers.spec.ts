@@ -1,0 +1,104 @@
+import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
+
+const createdAt = '2026-12-20T08:30:05+08:00';
+/** Records from the id `first` downwards. */
+const records = <Record extends object>(first: number, count: number, record: Record) =>
+  Array.from({ length: count }, (_, at) => ({ id: first - at, createdAt, ...record }));
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('the cash red packet shows its totals, and each kind of record after those that came with them', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [gift, order] = [
+    { type: 5, change: 100, amount: 1050 },
+    { type: 11, change: -300, amount: 300 },
+  ];
+  const totals = { consumableDeduction: 0, totalDeduction: 5000, lockedDeduction: 1200 };
+  sandbox.answer('GET /c/deduction/details', { ...totals, earnList: records(50, 10, gift), payList: [] });
+  sandbox.answer('GET /c/deduction/list', ({ query }) =>
+    query.type === '0' ? records(9, 1, order) : query.pageNo === '1' ? [] : records(40, 3, gift),
+  );
+  const asked = () => sandbox.requests('GET /c/deduction/list').map(({ query }) => query);
+
+  await app.open('userDeduction');
+  for (const text of ['HK$0.00', 'HK$50', 'HK$38', 'HK$12', '其他', '2026/12/20 08:30:05', '+HK$10.5']) {
+    await expect(page.getByText(text, { exact: true }).first()).toBeVisible();
+  }
+  await page.getByText('其他').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(asked()).toEqual([
+    { pageNo: '1', pageSize: '10', minId: '41', type: '1' },
+    { pageNo: '2', pageSize: '10', minId: '41', type: '1' },
+  ]);
+
+  // The answer for the tab that was left comes last.
+  const letGo = holdAnswers(sandbox, 'GET /c/deduction/list');
+  await page.getByRole('tab', { name: '支出' }).click();
+  await expect.poll(() => asked().length).toBe(3);
+  sandbox.answer('GET /c/deduction/list', records(50, 2, gift));
+  await page.getByRole('tab', { name: '收入' }).click();
+  await expect(page.getByText('+HK$10.5').first()).toBeVisible();
+  letGo();
+  sandbox.answer('GET /c/deduction/list', records(9, 1, order));
+  await page.getByRole('tab', { name: '支出' }).click();
+  await expect(page.getByText('訂單抵扣')).toBeVisible();
+  await expect(page.getByText('-HK$3', { exact: true })).toBeVisible();
+  await expect(page.getByText('其他')).toBeHidden();
+  expect(asked()[2]).toMatchObject({ minId: '1', type: '0' });
+
+  await page.getByRole('button', { name: '立即使用' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeShop');
+});
+
+test('reward coins name their reasons, and go on after the last record', async ({ app, page, sandbox }) => {
+  const coins = { consumable: 77, total: 120.3, locked: 20.1 };
+  sandbox.answer('GET /c/home/pollen', { ...coins, list: records(50, 4, { kind: 'sign', change: 25 }) });
+  sandbox.answer('GET /c/pollens', ({ query }) =>
+    query.pageNo === '1' ? records(40, 10, { kind: 'gone', change: -8 }) : records(20, 1, { kind: 'sign', change: 0 }),
+  );
+  await app.open('userPollen');
+  await expect(page.getByText('100.2', { exact: true })).toBeVisible();
+  await expect(page.getByText('每日簽到').first()).toBeVisible();
+  await expect(page.getByText('+25').first()).toHaveCSS('color', 'rgb(254, 0, 50)');
+  await expect(page.getByText('-8').first()).toHaveCSS('color', 'rgb(20, 17, 21)');
+  await page.getByText('其他').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(sandbox.requests('GET /c/pollens').map(({ query }) => query)).toEqual([
+    { pageNo: '1', pageSize: '10', minId: '47' },
+    { pageNo: '2', pageSize: '10', minId: '31' },
+  ]);
+
+  sandbox.answer('GET /c/home/pollen', coins);
+  sandbox.answer('GET /c/pollens', []);
+  await app.pressBack();
+  await app.open('userPollen');
+  await expect(page.getByText('空空如也')).toBeVisible();
+  expect(sandbox.requests('GET /c/pollens').at(-1)?.query.minId).toBe('');
+});
+
+test('all fans are there at once', async ({ app, page, sandbox }) => {
+  const list = Array.from({ length: 60 }, (_, at) => ({
+    name: at ? `粉絲${at}` : '名字很長很長的粉絲'.repeat(6),
+    ...{ avatarUrl: '', numInvited: at, new: at === 1 },
+  }));
+  sandbox.answer('GET /c/home/fan', { direct: 60, newFans: 0, list });
+  await app.open('userFans');
+  await expect(page.getByText('共邀請了0個好友')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('新', { exact: true })).toHaveCount(1);
+  await page.getByText('粉絲1', { exact: true }).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(page.getByText('粉絲59')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(page.getByText('沒有更多了')).toBeHidden();
+});

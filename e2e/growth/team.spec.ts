@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { addUser } from '../../sandbox/account/users';
+import { type App, expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
+import { LIVES } from '../helpers/liveRoom';
+
+test.beforeEach(({ app }) => app.signIn());
+
+async function savePoster(page: Page) {
+  const download = page.waitForEvent('download');
+  await page.getByRole('button', { name: '保存到相冊' }).click();
+  return (await download).path();
+}
+
+/** Gives a picture to the scanner of the tab "我的". */
+async function scan(app: App, page: Page, picture: string) {
+  await page.evaluate(() => globalThis.workbench.push('home'));
+  await page.getByRole('tab', { name: '我的' }).click();
+  await page.getByRole('button', { name: '掃一掃' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '從相冊選擇' }).click();
+  await (await chooser).setFiles(picture);
+  await expect.poll(() => app.routeName()).not.toBe('scanQR');
+}
+
+test('the saved invite poster binds whoever scans it', async ({ app, page, sandbox }) => {
+  const [inviter, guest] = sandbox.world.users;
+  guest!.info.RecommendInviteCode = '';
+  await app.open('MyQRCode');
+  const poster = await savePoster(page);
+  await expect(page.getByText('保存到相冊成功')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: '關閉' }).first().click();
+
+  await app.signIn(guest);
+  await scan(app, page, poster);
+  await expect(page.getByText('綁定推薦碼成功')).toBeVisible();
+  expect(guest!.info.RecommendInviteCode).toBe(inviter!.info.InviteCode);
+});
+
+test('the code of a live poster can be read, too', async ({ app, page, sandbox }) => {
+  await app.open('liveShare', { id: LIVES.shop });
+  await expect(page.getByRole('figure', { name: '海報' })).toBeVisible();
+  // It leads to the app's download page, which the scanner has no use for.
+  await scan(app, page, await savePoster(page));
+  await expect(page.getByText('二維碼異常')).toBeVisible();
+});
+
+test('the link and the bare code are copied', async ({ app, context, page, sandbox }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  const { InviteCode } = sandbox.world.users[0]!.info;
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  await app.open('MyQRCode');
+  await page.getByRole('button', { name: InviteCode }).click();
+  await expect.poll(copied).toBe(InviteCode);
+  await page.getByRole('button', { name: '復制二維碼' }).click();
+  await expect.poll(copied).toBe(`${sandbox.url}/invite?invitecode=${InviteCode}`);
+});
+
+test('without an invite code everything leads to the partner levels', async ({ app, page, sandbox }) => {
+  const newcomer = addUser(sandbox.world, { NickName: '新來的' });
+  newcomer.info.InviteCode = '';
+  await app.signIn(newcomer);
+  const dialog = page.getByRole('dialog', { name: '溫馨提示' });
+  const upgrade = async () => {
+    await dialog.getByRole('button', { name: '立即去升級' }).click();
+    await expect.poll(() => app.routeName()).toBe('userUpgrade');
+    await app.pressBack();
+  };
+
+  await app.open('MyQRCode');
+  for (const name of ['獲取推薦碼', '推薦碼： 獲取推薦碼', '復制二維碼', '保存到相冊']) {
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(dialog.getByText('升級成為合夥人獲得邀請碼')).toBeVisible();
+    await upgrade();
+  }
+
+  await app.open('team');
+  await expect(page.getByText('當前等級：普通用戶')).toBeVisible();
+  await page.getByRole('button', { name: '推薦二維碼' }).click();
+  await expect(dialog.getByText('升級成為弘法者獲得邀請碼')).toBeVisible();
+  await upgrade();
+});
+
+test('the team pages through whom the user has brought in, and begins anew at each return', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user] = sandbox.world.users;
+  const known = sandbox.world.users.filter(({ info }) => info.RecommendInviteCode === user!.info.InviteCode).length;
+  for (let at = known; at < 45; at += 1) {
+    addUser(sandbox.world, { NickName: `團員${at + 1}`, RecommendInviteCode: user!.info.InviteCode });
+  }
+  const pages = () =>
+    sandbox.requests('/UserHandler/GetBeeFans').map(({ body }) => (body as { Offset: number }).Offset);
+
+  await app.open('team');
+  await expect(page.getByText('推薦人數：45')).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(195, 600);
+    await page.mouse.wheel(0, 1500);
+    await expect(page.getByText('沒有更多了')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(page.getByText('團員45')).toBeVisible();
+  expect(pages()).toEqual([1, 2, 3]);
+
+  await app.open('about');
+  addUser(sandbox.world, { NickName: '團員46', RecommendInviteCode: user!.info.InviteCode });
+  const letGo = holdAnswers(sandbox, '/UserHandler/GetBeeStat');
+  await app.pressBack();
+  await expect.poll(pages).toEqual([1, 2, 3, 1]);
+  letGo();
+  await expect(page.getByText('推薦人數：46')).toBeAttached();
+});
