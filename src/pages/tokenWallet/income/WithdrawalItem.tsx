@@ -12,13 +12,13 @@ const STATUS_LABELS: Partial<Record<number, string>> = {
   3: '審核失敗',
   4: '已轉賬',
 };
-export const getStatusLabel = (status: number) => STATUS_LABELS[status] ?? '';
+const getStatusLabel = (status: number) => STATUS_LABELS[status] ?? '';
 
 const timeText = (seconds: number) => (seconds > 0 ? dayjs.unix(seconds).format('YYYY-MM-DD HH:mm:ss') : '-');
 
 const copy = (address: string) => copyWithToast(address, '復制成功');
 
-export const WithdrawalItem = ({ withdrawal }: { withdrawal: OrlvaneWithdrawal }) => {
+export function WithdrawalItem({ withdrawal }: { withdrawal: OrlvaneWithdrawal }) {
   const { Address, Amount, Status, CreateAt, TransferAt } = withdrawal;
   return (
     <View style={styles.row}>
@@ -38,15 +38,15 @@ export const WithdrawalItem = ({ withdrawal }: { withdrawal: OrlvaneWithdrawal }
       </View>
     </View>
   );
-};
+}
 
 const styles = scaleStyle({
   row: { gap: 16, marginHorizontal: 28, paddingVertical: 26 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   target: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { fontSize: 28, color: '$BlackS' },
+  title: { flexShrink: 0, fontSize: 28, color: '$BlackS' },
   address: { flexShrink: 1, fontSize: 24, color: '$BlackL' },
-  status: { fontSize: 24, color: '$BlackM' },
+  status: { flexShrink: 0, fontSize: 24, color: '$BlackM' },
   times: { fontSize: 22, lineHeight: 34, color: '$BlackL' },
   amount: { flexShrink: 1, fontSize: 30, fontWeight: '500', color: '#1987D3' },
 });
