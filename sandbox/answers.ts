@@ -1,6 +1,7 @@
 import './account/answers';
 import './account/shopAnswers';
 import './cloud/answers';
+import './cloud/ipfs';
 import './comments/answers';
 import './content/answers';
 import './creator/answers';

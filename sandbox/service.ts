@@ -22,7 +22,9 @@ export type WebPath =
   | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'
-  | `GET /${'home' | 'member' | 'blindbox/home' | 'bridge' | 'rnnft2' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
+  | 'POST /ipfs'
+  | 'GET /ipfs/:cid'
+  | `GET /${'home' | 'member' | 'blindbox/home' | 'bridge' | 'rnnft2' | 'rncid2' | 'qr' | 'tv' | 'tv/:ticket' | keyof typeof DOCUMENTS}`;
 
 /** One request as a handler sees it. */
 export interface Visit<Body = unknown, QueryName extends string = string> {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { downloadSoundTips } from '#/features/chat';
+import { CloudUploadEngine } from '#/features/cloudUpload';
 import { NftMintBridge } from '#/features/publishing';
 import { ignoreError } from '#/platform/ignoreError';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
@@ -36,5 +37,10 @@ export function Background() {
   useMessagePoll();
   useLongAbsence();
   usePrefetch();
-  return <NftMintBridge />;
+  return (
+    <>
+      <NftMintBridge />
+      <CloudUploadEngine />
+    </>
+  );
 }

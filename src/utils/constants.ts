@@ -12,6 +12,8 @@ export const KEY_DRAFT = 'DRAFT_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
+/** Whose uploads these three are. */
+export const CLOUD_OWNER_KEY = 'CLOUD_OWNER_KEY';
 export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';
@@ -22,14 +24,11 @@ export const UserConst = 'UserConst';
 export const DOMAIN = 'DOMAIN';
 export const AF_DOMAIN = 'AF_DOMAIN';
 
-/** What goes with its user when their login ends. Drafts stay: their keys tell whose they are. */
+/** What goes with its user when their login ends. Drafts and uploads stay: it is known whose they are. */
 export const USER_ENTRIES = [
   NEWS_SEARCH_WORDS,
   VIDEO_SEARCH_WORDS,
   CLOUD_SEARCH_WORD,
-  CLOUD_UPLOADING_KEY,
-  CLOUD_FINISH_KEY,
-  CLOUD_PARTS_KEY,
   TENCENT_COS_TOKEN,
 ];
 

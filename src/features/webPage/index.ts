@@ -1,2 +1,3 @@
+export { HiddenPage, type PagePost } from './HiddenPage';
 export { WebView } from './WebView';
 export { WebViewCore, type WebViewCoreHandle } from './WebViewCore';

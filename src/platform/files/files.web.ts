@@ -74,7 +74,7 @@ export const writeText = (address: string, text: string) => write(address, text,
 export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
 
 export async function moveFile(address: string, target: string) {
-  const file = await (await findFile(address)).getFile();
+  const file = await readBlob(address);
   await file.stream().pipeTo(await (await findFile(target, true)).createWritable());
   await deleteFile(address);
 }

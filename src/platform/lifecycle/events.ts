@@ -19,7 +19,7 @@ export interface AppEvents {
   FAVORITE_REMOVED: void;
   CLOUD_UPLOAD_EVENT: void;
   CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
-  CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: number };
+  CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: 1 | 2 };
   CLOUD_UPLOAD_SOURCE_EVENT: unknown[];
   NFT_CREATE_EVENT: { id: number; type: 'news' | 'video'; data: unknown };
   /** `status` is "done", "not_support_ipfs" or anything else for a failure. */

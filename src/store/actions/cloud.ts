@@ -10,9 +10,10 @@ export const reduxCloudFiles = asyncAction(
   getCloudFile.path,
   (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
 );
-export const reduxCloudFilesUploading = asyncAction('REDUX_CLOUD_UPLOADING', (files: CloudUploadFile[]) => files);
-export const reduxCloudFilesParts = asyncAction('REDUX_CLOUD_PARTS', (parts: CloudUploadPart[]) => parts);
-export const reduxCloudFilesFinish = asyncAction('REDUX_CLOUD_FINISH', (files: CloudUploadFile[]) => files);
+/** Replaces the files that wait for their upload. What is stored of others is forgotten. */
+export const reduxCloudFilesUploading = createAction<CloudUploadFile[]>('REDUX_CLOUD_UPLOADING');
+export const reduxCloudFilesParts = createAction<CloudUploadPart[]>('REDUX_CLOUD_PARTS');
+export const reduxCloudFilesFinish = createAction<CloudUploadFile[]>('REDUX_CLOUD_FINISH');
 
 /** Opens a folder of the drive. */
 export const openCloudFolder = createAction<number>('OPEN_CLOUD_FOLDER');
@@ -37,7 +38,11 @@ omuReducer.addCases((builder) =>
         cloudPageId: holds(cloudFiles, state.cloudPageId) ? state.cloudPageId : 0,
       };
     })
-    .addCase(reduxCloudFilesUploading.fulfilled, (state, { payload }) => ({ ...state, cloudFilesUploading: payload }))
-    .addCase(reduxCloudFilesParts.fulfilled, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
-    .addCase(reduxCloudFilesFinish.fulfilled, (state, { payload }) => ({ ...state, cloudFilesFinish: payload })),
+    .addCase(reduxCloudFilesUploading, (state, { payload }) => ({
+      ...state,
+      cloudFilesUploading: payload,
+      cloudFilesParts: state.cloudFilesParts?.filter((part) => payload.some(({ id }) => id === part.id)),
+    }))
+    .addCase(reduxCloudFilesParts, (state, { payload }) => ({ ...state, cloudFilesParts: payload }))
+    .addCase(reduxCloudFilesFinish, (state, { payload }) => ({ ...state, cloudFilesFinish: payload })),
 );

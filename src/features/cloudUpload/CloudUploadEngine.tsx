@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { buildConfig } from '#/config/buildConfig';
+import { HiddenPage, type PagePost } from '#/features/webPage';
+import { useNetworkType } from '#/platform/connections/network';
+import { ignoreError } from '#/platform/ignoreError';
+import { reduxCloudFiles } from '#/store/actions/cloud';
+import { useIsShopLogin } from '#/store/logins';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { runUploads } from './runUploads';
+import { surroundings } from './surroundings';
+import { UploadEngine } from './UploadEngine';
+
+/** The company's page that stores what it is sent. */
+const PAGE = `${buildConfig.H5_PREFIX_TT}/rncid2`;
+
+/** Brings the files that people pick into the cloud drive, whatever screen they are on. */
+export function CloudUploadEngine() {
+  const userId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  return userId !== undefined && <UserUploads key={userId} userId={userId} />;
+}
+
+function UserUploads({ userId }: { userId: number }) {
+  const dispatch = useAppDispatch();
+  const isLogin = useIsShopLogin();
+  const networkType = useNetworkType();
+  const { cloudInfo, cloudFilesUploading = [] } = useAppSelector(({ omuReducer }) => omuReducer);
+  const isKnown = cloudInfo !== undefined;
+  const [engine] = useState(() => new UploadEngine(surroundings));
+
+  useEffect(() => runUploads(engine, userId), [engine, userId]);
+  useEffect(() => {
+    if (isKnown) engine.proceed();
+    else if (isLogin) dispatch(reduxCloudFiles()).catch(ignoreError);
+  }, [engine, dispatch, isLogin, isKnown, networkType]);
+  useEffect(() => engine.retry(), [engine, networkType]);
+
+  if (!cloudFilesUploading.length) return null;
+  return (
+    // A page that has lost its connection may never answer.
+    <HiddenPage
+      key={networkType}
+      uri={PAGE}
+      onConnect={(post?: PagePost) => engine.connect(post)}
+      onMessage={(command, payload) => {
+        if (command === 'onCid' && payload) engine.handleOnCid(payload);
+      }}
+    />
+  );
+}

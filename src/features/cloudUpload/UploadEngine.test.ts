@@ -1,0 +1,225 @@
+import type { CloudUploadFile } from '#/net/contract/cloud';
+import { reduxCloudFilesUploading } from '#/store/actions/cloud';
+import { reduxLogout } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+import { CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';
+import { decipher } from '#/utils/files/aes';
+import { type DriveEntry, UploadEngine } from './UploadEngine';
+import { keepFile, restoreLists, storeLists, uploadLists } from './uploadLists';
+
+/** The same throws for the same seed. */
+function openDice(seed: number) {
+  let state = seed + 1;
+  const next = () => (state = (state * 48271) % 2147483647) / 2147483647;
+  const int = (low: number, high: number) => low + Math.floor(next() * (high - low + 1));
+  const pick = <Item>(list: readonly Item[]) => list[int(0, list.length - 1)]!;
+  return { int, pick, chance: (share: number) => next() < share };
+}
+
+/** What the phone holds. It outlives the app. */
+const mockPhone = { entries: new Map<string, string>(), files: new Map<string, Uint8Array>() };
+
+/** Whatever takes time waits here until the test lets it happen; the phone writes faster than any service answers. */
+let mockTasks: (() => void)[] = [];
+let mockWrites: (() => void)[] = [];
+const mockLater = <Value>(act: () => Value, tasks = mockTasks) =>
+  new Promise<Value>((resolve, reject) => {
+    tasks.push(() => {
+      try {
+        resolve(act());
+      } catch (error) {
+        reject(error as Error);
+      }
+    });
+  });
+
+jest.mock('#/store/appStorage', () => ({
+  appStorage: {
+    getItem: async (key: string) => mockPhone.entries.get(key) ?? null,
+    setItem: (key: string, text: string) => mockLater(() => mockPhone.entries.set(key, text), mockWrites),
+    removeItem: async (key: string) => mockPhone.entries.delete(key),
+  },
+}));
+jest.mock('#/platform/files/files', () => ({
+  folders: { documents: 'file:///documents/' },
+  async moveFile(address: string, target: string) {
+    mockPhone.files.set(target, mockPhone.files.get(address)!);
+    mockPhone.files.delete(address);
+  },
+  deleteFile: async (address: string) => mockPhone.files.delete(address),
+}));
+
+const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
+const OWNER = 7;
+
+type Piece = Record<'id' | 'data' | 'status', string> & Record<'part' | 'num' | 'index' | 'lastPart', number>;
+
+/** The services, which answer as the dice fall until all is calm. */
+function openCompany(dice: ReturnType<typeof openDice>) {
+  const stored = new Map<string, string>();
+  const drive: DriveEntry[] = [];
+  const company = { isCalm: false, stored, drive };
+  const isTrouble = (share: number) => !company.isCalm && dice.chance(share);
+
+  function openPage(engine: UploadEngine) {
+    let texts: string[] = [];
+    return (_: string, payload: object) => {
+      const { data, ...piece } = payload as Piece;
+      if (piece.index === 1) texts = [];
+      texts.push(data);
+      if (piece.status !== 'end') return;
+      const url = `ipfs/${stored.size}`;
+      stored.set(url, texts.join(''));
+      const done = { ...piece, status: 'done', result: { url } };
+      const answer = (payloadOfPage: object) => void mockLater(() => engine.handleOnCid(payloadOfPage));
+      if (isTrouble(0.1)) answer({ status: 'error', num: piece.num });
+      if (isTrouble(0.03)) answer({ status: 'not_support_ipfs' });
+      if (isTrouble(0.05)) answer({ ...done, result: undefined });
+      if (isTrouble(0.1)) answer(done);
+      if (!isTrouble(0.1)) answer(done);
+    };
+  }
+  const register = (entry: DriveEntry) =>
+    mockLater(() => {
+      if (isTrouble(0.2)) throw new Error('refused');
+      drive.push(entry);
+      if (isTrouble(0.2)) throw new Error('the answer was lost');
+    });
+  const has = ({ SignURL }: DriveEntry) =>
+    mockLater(() => {
+      if (isTrouble(0.2)) throw new Error('no connection');
+      return drive.some((entry) => entry.SignURL === SignURL);
+    });
+  return Object.assign(company, { openPage, services: { register, has } });
+}
+
+/** What a download makes of a stored file. */
+function readBack({ stored }: ReturnType<typeof openCompany>, { SignURL, EncodeType }: DriveEntry) {
+  const key = EncodeType === 1 ? keys.PrivateKey : keys.ShareKey;
+  const parts = SignURL.split(',').map((url) => {
+    const [head = '', ...rest] = stored.get(url)!.split('+szaoka+');
+    return Buffer.from(decipher(head, key) + rest.join('+szaoka+'), 'base64');
+  });
+  return Buffer.concat(parts);
+}
+
+const settle = () => new Promise(setImmediate);
+
+async function write(count = Infinity) {
+  await settle();
+  for (let left = count; left > 0 && mockWrites.length; left -= 1) {
+    mockWrites.shift()!();
+    await settle();
+  }
+}
+
+async function play(seed: number) {
+  const dice = openDice(seed);
+  const company = openCompany(dice);
+  const contents = new Map<string, Uint8Array>();
+  const dropped = new Set<string>();
+  let partSize = 1000;
+  let engine: UploadEngine;
+  let stopStoring = () => {};
+
+  async function startApp() {
+    // All that was under way ends with the app.
+    mockTasks = [];
+    mockWrites = [];
+    stopStoring();
+    engine?.stop();
+    store.dispatch(reduxLogout());
+    engine = new UploadEngine({
+      lists: uploadLists,
+      openFile: (path) =>
+        mockLater(() => {
+          const file = mockPhone.files.get(path)!;
+          if (!company.isCalm && dice.chance(0.05)) throw new Error('unreadable');
+          return { size: file.length, read: async (from, to) => new Uint8Array(file.slice(from, to)) };
+        }),
+      getKeys: () => keys,
+      getPartSize: () => partSize,
+      drive: company.services,
+      pause: () => mockLater(() => {}),
+      onUnsupported() {},
+    });
+    const lists = await restoreLists(OWNER);
+    stopStoring = storeLists();
+    engine.resume(lists);
+    engine.connect(company.openPage(engine));
+  }
+  async function pick() {
+    const id = `file${contents.size}`;
+    const size = dice.pick([0, 1, 999, 1000, 1001, 3005, dice.int(0, 9000)]);
+    const content = Uint8Array.from({ length: size }, () => dice.int(0, 255));
+    contents.set(id, content);
+    mockPhone.files.set(`blob:${id}`, content);
+    const about = { id, path: `blob:${id}`, fileName: id, fileSize: size, fileSuffix: 'bin', type: 'file' } as const;
+    const file: CloudUploadFile = { ...about, saveDay: 180, encodeType: dice.pick([1, 2]) };
+    engine.add([await keepFile(file)]);
+    await write();
+  }
+  function clear() {
+    uploadLists.get().uploading.forEach(({ id }) => dropped.add(id));
+    store.dispatch(reduxCloudFilesUploading([]));
+  }
+  function reconnect() {
+    engine.connect(company.openPage(engine));
+    engine.retry();
+  }
+
+  await startApp();
+  for (let step = 0; step < 150; step += 1) {
+    const fate = dice.int(1, 100);
+    await write(fate === 10 ? dice.int(0, 3) : undefined);
+    if (fate <= 8) await pick();
+    else if (fate === 9) clear();
+    else if (fate === 10) await startApp();
+    else if (fate === 11) reconnect();
+    else if (fate === 12) partSize = dice.pick([1000, 2000, 3000]);
+    else mockTasks.splice(dice.int(0, mockTasks.length - 1), 1)[0]?.();
+    await settle();
+  }
+  await write();
+  company.isCalm = true;
+  await startApp();
+  for (let left = 3000; mockTasks.length; left -= 1) {
+    if (!left) throw new Error('endless');
+    mockTasks.shift()!();
+    await settle();
+    await write();
+  }
+  return { company, contents, dropped, left: uploadLists.get() };
+}
+
+test.each(Array.from({ length: 60 }, (_, seed) => seed))(
+  'whatever happens, each file gets into the drive whole and once, unless it was dropped (run %i)',
+  async (seed) => {
+    mockPhone.entries.clear();
+    mockPhone.entries.set(CLOUD_OWNER_KEY, String(OWNER));
+    mockPhone.files.clear();
+    const { company, contents, dropped, left } = await play(seed);
+
+    const names = company.drive.map(({ Name }) => Name);
+    expect(names).toEqual([...new Set(names)]);
+    expect([...contents.keys()].filter((name) => !names.includes(name) && !dropped.has(name))).toEqual([]);
+    for (const entry of company.drive) {
+      expect(Buffer.compare(readBack(company, entry), contents.get(entry.Name)!)).toBe(0);
+    }
+    expect([left.uploading, left.parts]).toEqual([[], []]);
+  },
+);
+
+test('another user finds nothing of these uploads, the same one finds all', async () => {
+  const file = { id: '1_2', path: 'file:///old/place/uploads/1_2.txt', fileName: '信.txt' };
+  mockPhone.files.set(file.path, new Uint8Array(3));
+  mockPhone.entries.set(CLOUD_OWNER_KEY, String(OWNER));
+  mockPhone.entries.set(CLOUD_UPLOADING_KEY, JSON.stringify([file]));
+  const { uploading } = await restoreLists(OWNER);
+  expect(uploading).toEqual([{ ...file, path: 'file:///documents/uploads/1_2.txt' }]);
+
+  const foreign = restoreLists(OWNER + 1);
+  await write();
+  expect(await foreign).toEqual({ uploading: [], parts: [], finished: [] });
+  expect(mockPhone.files.size).toBe(0);
+});

@@ -1,0 +1,1 @@
+export { CloudUploadEngine } from './CloudUploadEngine';

@@ -1,0 +1,50 @@
+import type { CloudUploadFile } from '#/net/contract/cloud';
+import { deleteFile } from '#/platform/files/files';
+import { ignoreError } from '#/platform/ignoreError';
+import { onEvent } from '#/platform/lifecycle/events';
+import { beforeLoginEnds } from '#/store/logins';
+import type { UploadEngine } from './UploadEngine';
+import { keepFile, restoreLists, storeLists } from './uploadLists';
+
+/** The app's start comes first. */
+const RESTORE_AFTER = 5000;
+
+/** Gives an engine the files of a user: those of earlier runs, then what people pick. Answers the call that ends it. */
+export function runUploads(engine: UploadEngine, userId: number) {
+  let isOver = false;
+  const choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
+
+  async function restore() {
+    const lists = await restoreLists(userId);
+    if (isOver) return;
+    ends.push(storeLists());
+    engine.resume(lists);
+  }
+  async function takeOver(files: CloudUploadFile[]) {
+    for (const file of files) {
+      if (isOver) return;
+      const kept = await keepFile(file);
+      if (isOver) return void deleteFile(kept.path).catch(ignoreError);
+      engine.add([kept]);
+    }
+  }
+
+  let tasks = new Promise((resolve) => setTimeout(resolve, RESTORE_AFTER))
+    .then(() => (isOver ? undefined : restore()))
+    .catch(ignoreError);
+  function end() {
+    isOver = true;
+    engine.stop();
+    ends.splice(0).forEach((stop) => stop());
+  }
+  const ends = [
+    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice.saveDay = value)),
+    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice.encodeType = value)),
+    onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (files) => {
+      const stamped = files.map((file) => ({ ...choice, ...(file as CloudUploadFile) }));
+      tasks = tasks.then(() => takeOver(stamped)).catch(ignoreError);
+    }),
+    beforeLoginEnds(end),
+  ];
+  return end;
+}

@@ -1,0 +1,37 @@
+import { getDelayering } from '#/features/cloudFiles';
+import { getSysConfigValueByKey } from '#/features/sysConfig';
+import { createCloudFile } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
+import { openFile } from '#/platform/files/files';
+import { ignoreError } from '#/platform/ignoreError';
+import { reduxCloudFiles } from '#/store/actions/cloud';
+import { store } from '#/store/store';
+import { notices } from '#/utils/notices';
+import type { Surroundings } from './UploadEngine';
+import { uploadLists } from './uploadLists';
+
+const MEBIBYTE = 1024 ** 2;
+const USUAL_PART = 30;
+
+/** The running app, as the engine uses it. */
+export const surroundings: Surroundings = {
+  lists: uploadLists,
+  openFile,
+  getKeys: () => store.getState().omuReducer.cloudInfo,
+  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || USUAL_PART) * MEBIBYTE),
+  drive: {
+    async register(entry) {
+      const ParentID = store.getState().omuReducer.cloudPageId || undefined;
+      expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
+      store.dispatch(reduxCloudFiles()).catch(ignoreError);
+    },
+    async has({ SignURL, Name, Thumbnail }) {
+      await store.dispatch(reduxCloudFiles());
+      return getDelayering(store.getState().omuReducer.cloudFiles).some(
+        (file) => file.SignURL === SignURL && file.Name === Name && file.Thumbnail === Thumbnail,
+      );
+    },
+  },
+  pause: () => new Promise((resolve) => setTimeout(resolve)),
+  onUnsupported: () => notices.showInfo('當前系統不支持IPFS網絡'),
+};

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { originOf } from '#/platform/connections/originOf';
+import { device } from '#/platform/device/device';
+import type { WebViewHandle } from '#/platform/views/WebView';
+import { parseObj } from '#/utils/text/json';
+import { WebView } from './WebView';
+
+/** A page that has loaded needs a moment before it listens. */
+const LISTENS_AFTER = 1000;
+
+export type PagePost = (command: string, payload: object) => void;
+
+interface HiddenPageProps {
+  uri: string;
+  /** Gets the way to the page each time that it has begun to listen, and nothing once that page is gone. */
+  onConnect: (post?: PagePost) => void;
+  /** Whatever the page says; others are not heard. */
+  onMessage: (command: unknown, payload: unknown) => void;
+}
+
+/** A page of the company that works unseen. When its process ends, it is opened again. */
+export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
+  const view = useRef<WebViewHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [visit, setVisit] = useState(0);
+
+  const connect = useEffectEvent((post?: PagePost) => onConnect(post));
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      connect();
+    },
+    [visit],
+  );
+
+  function greet() {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      onConnect((command, payload) => view.current?.postMessage(JSON.stringify({ command, payload })));
+    }, LISTENS_AFTER);
+  }
+  function receive(text: string, from: string) {
+    if (originOf(from) !== originOf(uri)) return;
+    const { command, payload } = parseObj(text);
+    onMessage(command, payload);
+  }
+
+  return (
+    <View aria-hidden pointerEvents="none" style={styles.hidden}>
+      <WebView
+        key={visit}
+        ref={view}
+        source={{ uri }}
+        applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
+        onLoadEnd={greet}
+        onMessage={receive}
+        onContentProcessDidTerminate={() => setVisit(visit + 1)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' } });
