@@ -7,7 +7,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import { Backdrop } from './Backdrop';
 import { nameOf } from './facts';
-import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
+import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 import type { CreatorAccount } from '../getAccount';
 
 interface CreatorBarProps {
@@ -48,6 +48,7 @@ const BACK = moderateScale(36);
 
 const styles = StyleSheet.create({
   bar: {
+    marginBottom: -OVERLAP,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

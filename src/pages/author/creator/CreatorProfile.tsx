@@ -10,7 +10,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
 import { countsOf, nameOf } from './facts';
-import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';
+import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
 import type { CreatorAccount } from '../getAccount';
 
 interface ProfileProps {
@@ -29,7 +29,7 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
 
   return (
     <View style={styles.profile}>
-      <Backdrop src={account.Background} from={above} height={above + PROFILE_HEIGHT} />
+      <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
         <Portrait src={account.Portrait} size={moderateScale(60)} />
         <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={showMore}>

@@ -1,6 +1,7 @@
 import { moderateScale } from '#/utils/theme';
 
-// Whole points, or a seam shows in the picture behind the two.
 /** Below the system's own bar. */
-export const BAR_HEIGHT = Math.round(moderateScale(44));
-export const PROFILE_HEIGHT = Math.round(moderateScale(196));
+export const BAR_HEIGHT = moderateScale(44);
+export const PROFILE_HEIGHT = moderateScale(196);
+/** The profile lies this much over the bar, or a seam shows in the picture behind the two. */
+export const OVERLAP = 1;
