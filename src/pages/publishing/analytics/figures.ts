@@ -34,12 +34,12 @@ export const FIRST_TRENDS = [1, 2];
 export function linesOf(days: DataCenterDay[], trends: Trend[], chosen: number[]) {
   const shown = trends.filter(({ type }) => chosen.includes(type));
   if (shown.length === 0) return [{ label: '', color: BLUE, data: days.map(() => 0) }];
-  return shown.map(({ label, color, valueOf }) => ({ label, color, data: days.map(valueOf) }));
+  return shown.map(({ label, color, valueOf }) => ({ label, color, data: days.map((day) => valueOf(day) || 0) }));
 }
 
 /** A label for each day; of a long range only every n-th day has one. */
 export function labelsOf(days: DataCenterDay[]) {
-  const dates = days.map(({ Day }) => [Day.slice(0, 4), Day.slice(4, 6), Day.slice(6, 8)]);
+  const dates = days.map(({ Day = '' }) => [Day.slice(0, 4), Day.slice(4, 6), Day.slice(6, 8)]);
   const spansNewYear = dates[0]?.[0] !== dates.at(-1)?.[0];
   const room = spansNewYear ? 3 : 7;
   const step = Math.max(Math.floor(days.length / room), 1);
