@@ -222,3 +222,19 @@ test('keyboard and panels take turns, and the last message stays in sight', asyn
   await expect(bar).toBeFocused();
   await expect.poll(place).toBe(low);
 });
+
+test('the back key goes one step at a time, also with a menu under another screen', async ({ app, page, sandbox }) => {
+  const [, peer] = sandbox.world.users as [User, User];
+  const menu = page.getByRole('dialog', { name: '聊天選項' });
+  await app.signIn();
+  await enter(app, page, peer);
+  await button(page, '表情').click();
+  await button(page, '聊天選項').click();
+  await menu.getByRole('button', { name: peer.info.NickName }).click();
+  await expect.poll(() => app.routeName()).toBe('SelfMedia');
+  await app.pressBack();
+  expect(await app.routeName()).toBe('messagePrivateLetter');
+  await app.pressBack();
+  await expect(menu).toBeHidden();
+  await expect(button(page, '😀')).toBeInViewport();
+});

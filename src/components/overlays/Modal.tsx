@@ -6,7 +6,7 @@ import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
 import { isStrayTap, noteDialogChange, welcomeNextTap } from '../pressables/strayTaps';
-import { OpenDialogContext } from '../pressables/useInFront';
+import { OpenDialogContext, useInFront } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { announceUncovering } from './uncovering';
@@ -61,7 +61,10 @@ export function Modal({
   if (isVisible && !isDrawn) setIsDrawn(true);
   const dialog = useRef<View>(null);
 
+  const isInFront = useInFront();
   const pressBack = useEffectEvent(() => {
+    // It is part of a screen that another one covers.
+    if (!coverScreen && !isInFront()) return false;
     onBackButtonPress?.();
     return true;
   });

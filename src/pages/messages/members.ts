@@ -1,15 +1,15 @@
 import { getGroupMemberList, getGroupsInfo } from '#/features/chat';
 import type { ChatMember } from '#/platform/vendors/chatProtocol';
 
-/** All members of a group, in as many pages as the service takes; nothing when it cannot tell. */
-export async function loadMembers(groupID: string): Promise<ChatMember[] | undefined> {
-  const { success, data: [group] = [] } = await getGroupsInfo([groupID]);
-  if (!success || !group) return undefined;
+/** All members of a group, in as many pages as the service takes. */
+export async function loadMembers(groupID: string) {
+  const { code, data: [group] = [] } = await getGroupsInfo([groupID]);
+  if (code !== 0 || !group) throw new Error(`group: ${code}`);
   const count = group.groupInfo.memberCount;
   const members: ChatMember[] = [];
   for (let nextSeq = '0'; ;) {
     const page = await getGroupMemberList({ groupID, count, nextSeq });
-    if (!page.success || !page.data) return undefined;
+    if (!page.success || !page.data) throw new Error(`members: ${page.code}`);
     members.push(...page.data.memberInfoList);
     ({ nextSeq } = page.data);
     if (!nextSeq || nextSeq === '0' || members.length >= count) return members;

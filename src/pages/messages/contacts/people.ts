@@ -1,7 +1,6 @@
 import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import type { SelectedPerson } from '#/store/slices/messageReducer';
-import { loadMembers } from '../members';
 import { shownName } from '../names';
 
 /** A contact or a member, as the picker shows them. */
@@ -32,10 +31,4 @@ export const toPerson = ({
 export async function loadContacts(own: SelectedPerson, NickName: string): Promise<SelectedPerson[]> {
   const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName } }));
   return [own, ...Data.filter(({ ID }) => ID !== own.ID)];
-}
-
-export async function expectMembers(groupID: string): Promise<SelectedPerson[]> {
-  const members = await loadMembers(groupID);
-  if (!members) throw new Error('no members');
-  return members;
 }

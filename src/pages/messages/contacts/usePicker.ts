@@ -8,7 +8,8 @@ import { useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
 import { processData } from '#/utils/text/pinyin';
 import { useGroup } from '../useGroup';
-import { expectMembers, loadContacts, type Person, toPerson } from './people';
+import { loadMembers } from '../members';
+import { loadContacts, type Person, toPerson } from './people';
 
 const SEARCH_DELAY = 500;
 
@@ -28,7 +29,7 @@ export function usePicker(search: string) {
   const filter = search && settled;
   const contacts = useRequest(() => loadContacts(own, filter), { enabled: !isKick && isFocused });
   useUpdateEffect(() => void contacts.reload(), [filter, follows]);
-  const members = useRequest(() => expectMembers(groupID), { enabled: !!groupID });
+  const members = useRequest<SelectedPerson[]>(() => loadMembers(groupID), { enabled: !!groupID });
   useUpdateEffect(() => void members.reload(), [group.lastEvent]);
 
   const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';

@@ -74,7 +74,7 @@ export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuPr
 }
 
 const MenuRow = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (
-  <PressView style={styles.row} onPress={onPress}>
+  <PressView style={[styles.row, styles.next]} onPress={onPress}>
     <Icon name={icon} size={moderateScale(22)} />
     <Text style={styles.text}>{text}</Text>
   </PressView>
@@ -92,9 +92,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: moderateScale(12),
     paddingVertical: moderateScale(14),
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#eee',
   },
+  next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#eee' },
   name: { flex: 1, minWidth: 0, fontSize: moderateScale(16), color: '#333' },
   text: { fontSize: moderateScale(15), color: '#333' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Content, Icon, LOAD_FAILED, StatusView, TextInput } from '#/components';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Content, Icon, statusOf, StatusView, TextInput } from '#/components';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
@@ -8,22 +9,18 @@ import { loadMembers } from '../members';
 import { useGroup } from '../useGroup';
 import { MemberTiles } from './MemberTiles';
 
-async function getGroupMembers(groupID: string) {
-  const members = await loadMembers(groupID);
-  if (!members) throw new Error('no members');
-  return members;
-}
-
 /** All members of a group, to look for one by name. */
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
   const { groupID, isOwner } = useParams('messageGroupMemberList');
   const { isThere, lastEvent } = useGroup(groupID);
-  const members = useRequest(() => getGroupMembers(groupID), { key: `${groupID} ${lastEvent}` });
+  const members = useRequest(() => loadMembers(groupID), { key: groupID });
+  useUpdateEffect(() => void members.reload(), [lastEvent]);
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
 
   const word = searched.replace(/\s/g, '').toLowerCase();
+  const status = statusOf(members);
   const shown = (members.value ?? []).filter(({ nickName = '' }) => nickName.toLowerCase().includes(word));
   const pick = (what: { invite: true } | { isKick: true }) => () =>
     isThere() && navigation.navigate('selectContactPerson', { ...what, groupID, isGoBack: true });
@@ -44,10 +41,11 @@ export default function GroupMemberListScreen() {
           onSubmitEditing={() => isThere() && setSearched(text)}
         />
       </View>
-      {members.hasFailed && !members.value ? (
-        <StatusView {...LOAD_FAILED} onPress={members.reload} />
+      {status ? (
+        <StatusView {...status} />
       ) : (
         <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
+          {!shown.length && <Text style={styles.nobody}>暫無相關成員</Text>}
           <MemberTiles
             members={shown}
             margin={moderateScale(10)}
@@ -70,5 +68,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: '#e8e8e8',
   },
+  nobody: { paddingTop: moderateScale(15), fontSize: moderateScale(13), textAlign: 'center', color: '#999' },
   input: { flex: 1, fontSize: moderateScale(14) },
 });

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
+import { DotIndicator, Icon, PressView, type PressViewProps, TextInput, type TextInputHandle } from '#/components';
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
@@ -116,21 +116,21 @@ export function TUIMessageInputBar({
           <Text style={styles.sendText}>發送</Text>
         </PressView>
       ) : (
-        <BarButton name="更多" icon="more" onPress={() => openPanel('toolbox')} />
+        <BarButton noEarlyPress name="更多" icon="more" onPress={() => openPanel('toolbox')} />
       )}
       {loading && <Cover />}
     </View>
   );
 }
 
-interface BarButtonProps {
+interface BarButtonProps extends Pick<PressViewProps, 'noEarlyPress'> {
   name: string;
   icon: 'voice' | 'keyboard' | 'face' | 'more';
   onPress: () => void;
 }
 
-const BarButton = ({ name, icon, onPress }: BarButtonProps) => (
-  <PressView accessibilityLabel={name} style={styles.button} onPress={onPress}>
+const BarButton = ({ name, icon, ...rest }: BarButtonProps) => (
+  <PressView accessibilityLabel={name} style={styles.button} {...rest}>
     <Icon name={roomIcons[icon]} size={moderateScale(28)} />
   </PressView>
 );
