@@ -22,12 +22,13 @@ export default function FansScreen() {
       dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
     },
   });
+  const search = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
   // Pulled down, the list of a search gives way to that of all fans.
   const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
 
   return (
     <Content title="粉絲列表">
-      <SearchBar onSearch={setFansName} />
+      <SearchBar onSearch={search} />
       <FlatList {...fans.listProps} onRefresh={onRefresh} renderItem={({ item }) => <FansItem notice={item} />} />
     </Content>
   );

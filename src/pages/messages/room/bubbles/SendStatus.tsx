@@ -25,4 +25,5 @@ export function SendStatus({ status }: { status?: number }) {
   return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.sign} />;
 }
 
-const styles = StyleSheet.create({ sign: { alignSelf: 'center', width: 20, height: 20 } });
+// In sight also beside a text that is longer than the screen.
+const styles = StyleSheet.create({ sign: { alignSelf: 'flex-end', width: 20, height: 20, marginBottom: 10 } });
