@@ -236,7 +236,8 @@ test.describe('comments of a page', () => {
     sandbox.answer(LIKE_COMMENT, undefined, { drop: true });
     await like.click();
     await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBeGreaterThan(1);
-    await expect(like).toHaveText('3');
+    await app.letTimePass();
+    await expect(like).toHaveText('4');
   });
 });
 

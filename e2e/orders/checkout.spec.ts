@@ -125,9 +125,11 @@ test('addresses and freight that did not load come at a tap', async ({ app, page
   const line = { ...sandbox.world.products[0]!.Skus[0]!, price: 1000, number: 1, checked: true };
   await app.open('selfProductOrderCart', { carts: [line], amount: '10.00', pieces: 1 });
   await expect(page.getByText('添加收貨地址')).toBeHidden();
+  await expect(page.getByText('未含運費', { exact: true })).toBeVisible();
   for (const path of [addresses, freight]) sandbox.answer(path, ({ usual }) => usual());
   await press(page, '收貨地址加載失敗，點擊重試');
   await page.getByRole('button', { name: '訂單運費' }).click();
   await expect(page.getByText(user(sandbox).receivers[0]!.address)).toBeVisible();
   await expect(page.getByText('合計：HK$40')).toBeVisible();
+  await expect(page.getByText('未含運費')).toHaveCount(0);
 });

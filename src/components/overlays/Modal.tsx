@@ -5,7 +5,7 @@ import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
-import { isStrayTap, noteDialogChange, welcomeNextTap } from '../pressables/strayTaps';
+import { isStrayTap, noteShift, welcomeNextTap } from '../pressables/strayTaps';
 import { OpenDialogContext, useInFront } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
@@ -73,9 +73,9 @@ export function Modal({
   }, [isVisible]);
   useEffect(() => {
     if (!isVisible) return;
-    noteDialogChange();
+    noteShift();
     return () => {
-      noteDialogChange();
+      noteShift();
       announceUncovering();
     };
   }, [isVisible]);

@@ -5,12 +5,12 @@ import { navigationRef } from '#/utils/navigation';
 const SOON = 800;
 const NEAR = 24;
 
-let first = { time: -Infinity, x: 0, y: 0, screens: 0, dialogs: 0 };
-let dialogs = 0;
+let first = { time: -Infinity, x: 0, y: 0, screens: 0, shifts: 0 };
+let shifts = 0;
 let isStray = false;
 
-/** A dialog has come or gone, so another thing may lie under the finger. */
-export const noteDialogChange = () => void (dialogs += 1);
+/** Another thing may lie under the finger now: a dialog has come or gone, or a row gives way to the next. */
+export const noteShift = () => void (shifts += 1);
 
 const countScreens = () => (navigationRef.isReady() && navigationRef.getRootState()?.routes.length) || 0;
 
@@ -19,9 +19,9 @@ export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   // Who clicks twice with a mouse sees what lies under it.
   if ((nativeEvent as { type?: string }).type === 'mousedown') return void (isStray = false);
   const { pageX: x, pageY: y } = nativeEvent;
-  const tap = { time: performance.now(), x, y, screens: countScreens(), dialogs };
+  const tap = { time: performance.now(), x, y, screens: countScreens(), shifts };
   const isSecond = tap.time - first.time < SOON && Math.hypot(x - first.x, y - first.y) < NEAR;
-  isStray = isSecond && (tap.screens !== first.screens || tap.dialogs !== first.dialogs);
+  isStray = isSecond && (tap.screens !== first.screens || tap.shifts !== first.shifts);
   if (!isStray) first = tap;
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { reportVideoADInfo } from '#/features/behaviour';
+import { SoundLayer } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { ignoreError } from '#/platform/ignoreError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
@@ -57,7 +58,11 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
       animationOut="fadeOut"
       onModalHide={onClosed}
     >
-      {isVisible && <StatusBar hidden />}
+      {isVisible && (
+        <SoundLayer>
+          <StatusBar hidden />
+        </SoundLayer>
+      )}
       <Touchable
         feedback="none"
         accessibilityRole="link"

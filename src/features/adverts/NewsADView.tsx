@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CardFrame, VideoPoster } from '#/features/contentCards';
+import { useIsSilenced } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -49,7 +50,8 @@ function AdvertVideo({ item, place }: NewsADViewProps) {
   const [stoppedAt, setStoppedAt] = useState(0);
   const isFocused = useIsFocused();
   const appState = useAppState();
-  useEffect(() => () => handleHideVideo(place), [place, isFocused, appState]);
+  const isSilenced = useIsSilenced();
+  useEffect(() => () => handleHideVideo(place), [place, isFocused, appState, isSilenced]);
 
   function press() {
     if (!isPlaying) return playAdvert(place);

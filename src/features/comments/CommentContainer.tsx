@@ -6,6 +6,7 @@ import { onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { scaleStyle } from '#/utils/theme';
+import { showToast } from '#/utils/toasts';
 
 export interface CommentContainerHandle {
   showContentInput(): void;
@@ -64,8 +65,9 @@ export function CommentContainer({
 
   async function publish() {
     if (draft && delivery.current) return;
+    if (!draft?.trim()) return showToast(i18n('publishTip'));
     delivery.current = 'underWay';
-    const isPublished = await onPublish(draft ?? '');
+    const isPublished = await onPublish(draft);
     delivery.current = isPublished ? 'done' : undefined;
     if (isPublished) close();
   }

@@ -51,11 +51,11 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
   );
 }
 
-/** Shows at once. The service only flips the like, so after a failure the row has to go back. */
+/** Shows at once, and goes back when the service refuses it. A lost answer tells nothing, so the like stays. */
 async function sendLike(ID: number, liked: boolean) {
   emitEvent('COMMENT_LIKED', { ID, liked });
   const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);
-  if (!answer || isRefused(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
+  if (answer && isRefused(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
   if (answer?.Code === 401) toNavigate('Login');
 }
 

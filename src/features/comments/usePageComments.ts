@@ -1,28 +1,23 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
-import { HttpError } from '#/net/http';
-import { dealWithReturnCode, isRefused } from '#/net/returnCodes';
-import { SignedInElsewhereError } from '#/net/session';
+import { isRefused, refusalMessage } from '#/net/returnCodes';
+import { LoginEndedError, SignedInElsewhereError } from '#/net/session';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
-import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { useCommentList } from './useCommentList';
 
-/** Lets a success through; of any other answer the user hears first. */
-async function accept<Answer extends ApiEnvelope>(request: Promise<Answer>, loginCodes: readonly number[] = []) {
+/** Lets a success through. */
+async function accept<Answer extends ApiEnvelope>(request: Promise<Answer>) {
   const answer = await request.catch((failure) => {
     if (failure instanceof SignedInElsewhereError) toNavigate('Login');
     throw failure;
   });
-  if (!isRefused(answer)) return answer;
-  const { Code = 0 } = answer;
-  if (loginCodes.includes(Code)) toNavigate('Login');
-  else showToast(dealWithReturnCode(Code));
-  throw answer;
+  if (isRefused(answer)) throw answer;
+  return answer;
 }
 
 interface Options {
@@ -33,7 +28,7 @@ interface Options {
 }
 
 /** The comments below an article, a video or another comment, and the way to add one. */
-export function usePageComments(given: CommentThread, { enabled, loginCodes, onPublished }: Options = {}) {
+export function usePageComments(given: CommentThread, { enabled, loginCodes = [], onPublished }: Options = {}) {
   const thread = { CommentID: 0, ...given };
   const isLogin = useIsLogin();
   const list = useCommentList(
@@ -44,17 +39,19 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes, onP
 
   /** Answers whether the service has taken the text. */
   async function publish(Content: string) {
-    if (!Content) showToast(i18n('publishTip'));
-    else if (!isLogin) toNavigate('Login');
+    if (!isLogin) toNavigate('Login');
     else return send(Content);
     return false;
   }
 
   async function send(Content: string) {
     try {
-      await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }), loginCodes);
+      await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }));
     } catch (failure) {
-      if (failure instanceof HttpError) showToast('發布失敗，請稍後再試');
+      const refusal = failure as ApiEnvelope;
+      if (refusal.Code && loginCodes.includes(refusal.Code)) toNavigate('Login');
+      else if (!(failure instanceof LoginEndedError))
+        showToast(refusal.Code ? refusalMessage(refusal) : '發布失敗，請稍後再試');
       ignoreError(failure);
       return false;
     }

@@ -2,6 +2,8 @@ import { useRef } from 'react';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
+import { refusalMessage } from '#/net/returnCodes';
+import { notices } from '#/utils/notices';
 import { useDoublePress } from '#/utils/hooks/useDoublePress';
 import { LIKED, NOT_LIKED, withLike } from './itemChanges';
 
@@ -25,12 +27,13 @@ export function useLike(item: ContentItem | undefined, show: ShowLike, showError
     const press = ++presses.current;
     show(LikeType, withLike(item, LikeType).LikeNum);
     try {
-      await likeItem({ body: { ItemID: item.ID, LikeType }, showError });
+      await likeItem({ body: { ItemID: item.ID, LikeType }, showError: false });
       return LikeType;
     } catch (refusal) {
-      const { Code } = (refusal ?? {}) as ApiEnvelope;
-      const stands = !Code || (Code === LIKED_ALREADY && !isLiked);
-      if (!stands && press === presses.current) show(item.LikeType, item.LikeNum);
+      const envelope = (refusal ?? {}) as ApiEnvelope;
+      if (!envelope.Code || (envelope.Code === LIKED_ALREADY && !isLiked)) return;
+      if (showError) notices.showError(refusalMessage(envelope));
+      if (press === presses.current) show(item.LikeType, item.LikeNum);
     }
   };
 }

@@ -2,12 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, Toast } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
-import { dealWithReturnCode } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
+import { tellFollowFailure } from './explainFollowFailure';
 import { changeFollow, type FollowOptions } from './follows';
 import { Portrait } from './Portrait';
 import { PrivateModal } from './PrivateModal';
@@ -35,7 +35,7 @@ export function IpItem({ item, followStatus = false, types, goToDetail, onSendPr
     void changeFollow(ID, !isFollow, {
       Kind: types,
       onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
-      onFailed: (_, Code) => Code !== undefined && Toast.showWarn(dealWithReturnCode(Code)),
+      onFailed: tellFollowFailure,
     });
   }
 

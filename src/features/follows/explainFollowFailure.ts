@@ -5,11 +5,16 @@ import { showToast } from '#/utils/toasts';
 
 const LOGIN_CODES = [SIGNED_IN_ELSEWHERE, 1001];
 
-/** An `onFailed` that leads to `Login` when the service misses a login, and tells of any other refusal. */
-export function explainFollowFailure(_follow: boolean, Code?: number) {
-  if (!Code) return;
-  if (LOGIN_CODES.includes(Code)) toNavigate('Login');
-  else showToast(dealWithReturnCode(Code));
+/** An `onFailed` for people who should hear of every failure. */
+export function tellFollowFailure(_follow: boolean, Code?: number) {
+  if (Code) showToast(dealWithReturnCode(Code));
+  else notices.showError('操作失敗');
+}
+
+/** The same, but it leads to `Login` when the service misses a login. */
+export function explainFollowFailure(follow: boolean, Code?: number) {
+  if (Code && LOGIN_CODES.includes(Code)) toNavigate('Login');
+  else tellFollowFailure(follow, Code);
 }
 
 /** An `onFailed` that tells of every failure, also of a lost answer. */

@@ -1,5 +1,6 @@
 import { apiClient } from '#/net/apiClient';
 import { store } from '#/store/store';
+import { notices } from '#/utils/notices';
 import { changeFollow } from './follows';
 
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
@@ -22,6 +23,10 @@ test('an answer without the success code changes nothing, and the next press goe
   post.mockResolvedValueOnce({});
   await changeFollow(8, false, { onFailed });
   expect([isFollowed(8), onFailed.mock.calls]).toEqual([true, [[false, undefined]]]);
+  const tell = jest.spyOn(notices, 'showError');
+  post.mockRejectedValueOnce(new Error('The line has dropped'));
+  await changeFollow(8, false);
+  expect([isFollowed(8), tell.mock.calls]).toEqual([true, [['操作失敗']]]);
   await changeFollow(8, false);
   expect(isFollowed(8)).toBe(false);
 });

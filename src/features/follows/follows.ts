@@ -7,6 +7,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/actions/micro';
 import { reduxGetAttentions } from '#/store/actions/omu';
 import { type AppDispatch, store } from '#/store/store';
+import { notices } from '#/utils/notices';
 
 /** What a record's `AttentionStatus` says: from 2 on, the user follows that person. */
 export const isFollowedStatus = (attentionStatus: number) => attentionStatus >= 2;
@@ -33,9 +34,11 @@ export interface FollowOptions {
   showError?: boolean;
   /** `follow` is what was asked for: true to follow, false to stop. */
   onDone?: (follow: boolean) => void;
-  /** `Code` is absent when no answer came. */
+  /** `Code` is absent when no answer came; without this, the user hears of that alone. */
   onFailed?: (follow: boolean, Code?: number) => void;
 }
+
+const tellOfLostAnswer = (_: boolean, Code?: number) => void (Code ?? notices.showError('操作失敗'));
 
 const underWay = new Set<number>();
 
@@ -46,7 +49,7 @@ const underWay = new Set<number>();
 export async function changeFollow(
   userId: number,
   follow: boolean,
-  { Kind, showError = false, onDone, onFailed }: FollowOptions = {},
+  { Kind, showError = false, onDone, onFailed = tellOfLostAnswer }: FollowOptions = {},
 ) {
   if (underWay.has(userId)) return;
   underWay.add(userId);
@@ -54,7 +57,7 @@ export async function changeFollow(
   try {
     expectSuccess(await send({ body: { AttentionUserID: userId, Kind }, showError }));
   } catch (refusal) {
-    if (!(refusal instanceof LoginEndedError)) onFailed?.(follow, (refusal as ApiEnvelope | undefined)?.Code);
+    if (!(refusal instanceof LoginEndedError)) onFailed(follow, (refusal as ApiEnvelope | undefined)?.Code);
     return;
   } finally {
     underWay.delete(userId);

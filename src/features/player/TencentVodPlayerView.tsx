@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Video, type VideoHandle } from '#/platform/media/Video';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
@@ -96,7 +97,9 @@ export function TencentVodPlayerView({
   const position = useRef(startTime);
   const isWaiting = useRef(false);
 
+  const isSilenced = useIsSilenced();
   const [hold, setHold] = useState({ paused, isPaused: paused || !autoPlay });
+  const isPaused = hold.isPaused || isSilenced;
   if (hold.paused !== paused) setHold({ paused, isPaused: paused });
 
   // Without a position to load from, there is no player.
@@ -162,12 +165,12 @@ export function TencentVodPlayerView({
             url={url}
             isHls={mediaType === 2 || url.includes('.m3u8')}
             startTime={load.from}
-            paused={hold.isPaused}
+            paused={isPaused}
             rate={rate}
             muted={mute}
             loop={loop}
             fit={renderMode === 0 ? 'cover' : 'contain'}
-            bufferAhead={bufferAhead({ maxBufferSize, maxPreloadSize }, hold.isPaused)}
+            bufferAhead={bufferAhead({ maxBufferSize, maxPreloadSize }, isPaused)}
             bitrateIndex={bitrateIndex}
             switchesSmoothly={smoothSwitchBitrate}
             onPrepared={(duration) => on.onVodPlayPrepared?.({ duration })}

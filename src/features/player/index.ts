@@ -11,6 +11,7 @@ export {
 export { VideoDefaultProgress } from './VideoDefaultProgress';
 export { BackButton } from './controls/BarButton';
 export { useFullScreen } from './fullScreen';
+export { SoundLayer, useIsSilenced } from './SoundLayer';
 export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 export { TXViewSuper, type TXViewSuperHandle } from './TXViewSuper';

@@ -1,6 +1,5 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
-import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { MqttEntity, type Topic } from './MqttEntity';
@@ -11,7 +10,6 @@ export function sendMessage(topic: Topic, Text: string) {
   const broker = new MqttEntity();
 
   if (!authReducer.isLogin) toNavigate('Login');
-  else if (!Text) showToast(i18n('publishTip'));
   else if (!broker.getClient()?.connected) showToast('連接異常，請退出重試');
   else {
     const { ID = 0, NickName = '' } = omuReducer.userInfo;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { PageView, StateError, statusOf, StatusView } from '#/components';
+import { PageView, StateError, StatusView } from '#/components';
 import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { formatHtml } from '#/utils/text/formatHtml';
@@ -48,7 +48,7 @@ function Article({ ID }: Pick<ItemParams, 'ID'>) {
           <RelatedArticles ID={ID} />
         </CommentedPage>
       ) : (
-        <StatusView {...statusOf(page.record)} />
+        <StatusView {...page.status} />
       )}
     </PageView>
   );

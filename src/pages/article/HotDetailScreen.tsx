@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PageView, statusOf } from '#/components';
+import { PageView } from '#/components';
 import { useParams } from '#/utils/navigation';
 import { CommentedPage } from './components/CommentedPage';
 import { EventDetail } from './components/hot/EventDetail';
@@ -17,7 +17,7 @@ export default function HotDetailScreen() {
   const { item, actions } = page;
   const barHeight = useBarHeight();
   const [isScrolled, setIsScrolled] = useState(false);
-  if (!item) return <PageView isWhite statusObj={statusOf(page.record)} />;
+  if (!item) return <PageView isWhite statusObj={page.status} />;
 
   const picture = item.Resources?.[0];
   const hasBar = isScrolled || !picture;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { PageView, statusOf } from '#/components';
+import { PageView } from '#/components';
 import { useParams } from '#/utils/navigation';
 import { scalePx, themeMap } from '#/utils/theme';
 import { CommentedPage } from './components/CommentedPage';
@@ -30,7 +30,7 @@ function Headline({ ID, dataItem, onCallback }: ArticleParams['microNewsDetail']
       reachesEdge
       title="微頭條詳情"
       headerObj={{ rightComponent: item && menu }}
-      statusObj={!item && statusOf(record)}
+      statusObj={!item && page.status}
     >
       {item && (
         <CommentedPage page={page} commentsTitle={`評論 ${comments.list.total ?? 0}`} onRefresh={refresh}>

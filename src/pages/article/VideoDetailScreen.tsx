@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageView, statusOf, StatusView, type ListHandle } from '#/components';
+import { PageView, StatusView, type ListHandle } from '#/components';
 import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
 import type { ContentItem } from '#/net/contract/items';
@@ -41,7 +41,7 @@ function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
       <VideoTabs chosen={tab} onChoose={setTab} />
       <View style={styles.below}>
         {!page.item ? (
-          <StatusView {...statusOf(page.record)} style={styles.status} />
+          <StatusView {...page.status} style={styles.status} />
         ) : tab === '簡介' ? (
           <VideoIntro
             page={page}

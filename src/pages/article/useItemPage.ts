@@ -1,8 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { statusOf } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import { itemTarget, usePageComments } from '#/features/comments';
 import { ItemChange, type OnItemChange } from '#/features/contentCards';
 import { trans } from '#/features/sysConfig';
+import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
@@ -13,6 +15,8 @@ import { type Subject, useItemActions } from './useItemActions';
 
 /** What the service answers below an article when it does not know who writes. */
 const UNKNOWN_WRITER = 1001;
+
+const GONE = '內容不存在或已被刪除';
 
 async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   const { Item } = expectSuccess(await getItemByID({ body: { ID } }));
@@ -31,20 +35,26 @@ export function useItemPage(subject: Subject, { initData, onChange }: Options = 
   const { ID, ItemType } = subject;
   /** What the user has changed since the item was last asked for: the answer may not know of it yet. */
   const changes = useRef<Partial<ContentItem>>({});
+  const [isGone, setGone] = useState(false);
   const record = useRequest(
     async () => {
       changes.current = {};
-      const answer = await loadItem(ID);
+      setGone(false);
+      const answer = await loadItem(ID).catch((failure: ApiEnvelope) => {
+        setGone(!!failure.Code);
+        throw failure;
+      });
       return answer && { ...answer, ...changes.current };
     },
     { key: ID, initData },
   );
   const item = record.value;
-  const isShown = !!item;
+  /** An article is read once it shows; a video's page opens with all its parts at once. */
+  const isOpen = !!item || ItemType === 'video';
 
   useEffect(() => {
-    if (isShown) BHVStat(ID, 'browse', ItemType);
-  }, [isShown, ID, ItemType]);
+    if (isOpen) BHVStat(ID, 'browse', ItemType);
+  }, [isOpen, ID, ItemType]);
 
   // The item says whether the user likes it; it stays on show meanwhile.
   const isLogin = useIsLogin();
@@ -57,14 +67,15 @@ export function useItemPage(subject: Subject, { initData, onChange }: Options = 
 
   const actions = useItemActions(subject, item, update, onChange);
   const comments = usePageComments(itemTarget(ID), {
-    enabled: isShown,
+    enabled: isOpen,
     loginCodes: ItemType === 'video' ? [] : [UNKNOWN_WRITER],
     onPublished() {
       BHVStat(ID, 'comment', ItemType);
       onChange?.(ItemChange.comment, Number(ID));
     },
   });
-  return { subject, record, item, actions, comments };
+  const waiting = statusOf(record);
+  return { subject, record, status: waiting && isGone ? { ...waiting, tips: GONE } : waiting, item, actions, comments };
 }
 
 export type ItemPage = ReturnType<typeof useItemPage>;

@@ -1,5 +1,6 @@
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
+import { toSecureAddress } from '../connections/secureAddress';
 
 /** Addresses of the app's places for files, each ending in "/". */
 export const folders = {
@@ -87,7 +88,7 @@ export async function downloadFile(
   onProgress?: (received: number, total: number) => void,
 ) {
   try {
-    await File.downloadFileAsync(url, createFile(target), {
+    await File.downloadFileAsync(toSecureAddress(url), createFile(target), {
       idempotent: true,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
     });

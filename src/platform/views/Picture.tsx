@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { toSecureAddress } from '../connections/secureAddress';
 
 /** A picture of the app itself, or one at an address. */
@@ -32,9 +32,7 @@ export function Picture({
   return (
     <Image
       {...rest}
-      source={
-        Platform.OS === 'ios' && typeof source === 'object' ? { ...source, uri: toSecureAddress(source.uri) } : source
-      }
+      source={typeof source === 'object' ? { ...source, uri: toSecureAddress(source.uri) } : source}
       contentFit={fit}
       cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
       priority={priority}

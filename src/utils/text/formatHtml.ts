@@ -1,4 +1,4 @@
-import { Parser } from 'htmlparser2';
+import { type Handler, Parser } from 'htmlparser2';
 
 export const TEXT = 1;
 export const IMAGE = 2;
@@ -14,6 +14,8 @@ export interface Paragraph {
   type: typeof TEXT;
   text: string;
   look?: 'heading' | 'listItem' | 'caption';
+  /** Of an item in an ordered list. */
+  number?: number;
   /** The same text in stretches, when some of them are links. */
   runs?: TextRun[];
 }
@@ -32,13 +34,20 @@ interface Table {
 export type ArticleBlock = Paragraph | Picture | Table;
 
 /** The text between two tags. */
-interface Words extends TextRun, Pick<Paragraph, 'type' | 'look'> {
+interface Words extends TextRun, Pick<Paragraph, 'type' | 'look' | 'number'> {
   /** The tag that was opened last. */
   tagname: string;
   beginsBlock: boolean;
 }
 
 type Piece = Words | Picture | Table;
+
+/** A tag that is open, with what it has from those around it: a look into all of them would take long in deep pages. */
+interface OpenTag extends Pick<Words, 'look' | 'href' | 'number'> {
+  isSilent: boolean;
+  /** The number of the next item in an ordered list. */
+  next?: number;
+}
 
 const SILENT_TAGS = ['script', 'style', 'title', 'template', 'iframe', 'video', 'audio', 'svg', 'select', 'textarea'];
 const BREAKING_TAGS = ['p', 'br', 'div', 'hr', 'section', 'blockquote', 'pre', 'dt', 'dd', 'tr', 'td', 'th'];
@@ -65,10 +74,8 @@ const FURNITURE = [
 
 const isWords = (piece: Piece | undefined): piece is Words => piece?.type === TEXT;
 
-function tableOf(pieces: Piece[], cells: number[][]): Table | undefined {
+function tableOf(pieces: Piece[], cells: number[][]): Table {
   const starts = cells.flat();
-  // Pages also use tables to arrange pictures, other tables or a single column of text.
-  if (!cells.some((row) => row.length > 1) || !pieces.slice(starts[0]).every(isWords)) return undefined;
   let next = 0;
   const textFrom = (start: number) =>
     toBlocks(pieces.slice(start, starts[++next]))
@@ -79,41 +86,59 @@ function tableOf(pieces: Piece[], cells: number[][]): Table | undefined {
 
 function readPieces(html: string) {
   const pieces: Piece[] = [];
-  const open: { name: string; href?: string }[] = [];
+  const open: OpenTag[] = [{ isSilent: false }];
+  const around = () => open.at(-1)!;
   /** Of each open table: row by row, the piece with which each cell begins. */
   const tables: number[][][] = [];
+  /** The place of the last picture or table. */
+  let lastOther = -1;
   let tagname = '';
   let text = '';
   let beginsBlock = true;
 
-  const isSilent = () => open.some(({ name }) => SILENT_TAGS.includes(name));
-
   function endText() {
     const line = text.replace(/[\r\n]+[ \t]*/g, '');
     text = '';
-    if (!line || isSilent()) return;
-    const look = open.map(({ name }) => lookOf(name)).find(Boolean);
-    const href = open.find((tag) => tag.href)?.href;
-    pieces.push({ type: TEXT, text: line, tagname, beginsBlock, look, href });
+    const { isSilent, look, number, href } = around();
+    if (!line || isSilent) return;
+    pieces.push({ type: TEXT, text: line, tagname, beginsBlock, look, number, href });
     beginsBlock = false;
   }
 
   function endTable() {
     const cells = tables.pop() ?? [];
-    const table = tableOf(pieces, cells);
-    if (table) pieces.splice(cells.flat()[0] ?? 0, Infinity, table);
+    const start = cells.flat()[0] ?? 0;
+    // Pages also use tables to arrange pictures, other tables or a single column of text.
+    if (lastOther >= start || !cells.some((row) => row.length > 1)) return;
+    lastOther = start;
+    pieces.splice(start, Infinity, tableOf(pieces, cells));
   }
 
-  const parser = new Parser({
+  function openTag(name: string, { href = '', start }: Record<string, string>) {
+    const outer = around();
+    const isItem = name === 'li';
+    open.push({
+      isSilent: outer.isSilent || SILENT_TAGS.includes(name),
+      look: outer.look ?? lookOf(name),
+      number: isItem ? outer.next : outer.number,
+      href: outer.href ?? (name === 'a' && /^https?:\/\//i.test(href) ? href : undefined),
+      next: name === 'ol' ? Number(start) || 1 : undefined,
+    });
+    if (isItem && outer.next) outer.next += 1;
+  }
+
+  const handler: Partial<Handler> = {
     ontext: (part) => {
       text += part;
     },
-    onopentag: (name, { src, href = '' }) => {
+    onopentag: (name, attributes) => {
+      const { src } = attributes;
       endText();
       tagname = name;
-      open.push({ name, ...(name === 'a' && /^https?:\/\//i.test(href) && { href }) });
+      openTag(name, attributes);
       if (BREAKING_TAGS.includes(name) || lookOf(name)) beginsBlock = true;
-      if (name === 'img' && src && !src.endsWith('.gif') && !isSilent()) pieces.push({ type: IMAGE, text: src });
+      if (name === 'img' && src && !src.endsWith('.gif') && !around().isSilent)
+        lastOther = pieces.push({ type: IMAGE, text: src }) - 1;
       if (name === 'table') tables.push([[]]);
       if (name === 'tr') tables.at(-1)?.push([]);
       if (name === 'td' || name === 'th') tables.at(-1)?.at(-1)?.push(pieces.length);
@@ -125,17 +150,24 @@ function readPieces(html: string) {
       if (name === 'table' || lookOf(name)) beginsBlock = true;
     },
     onend: endText,
-  });
-  parser.end(html);
+  };
+  // Some editors write <video …/>, which would else stay open to the end of the article.
+  new Parser(handler, { recognizeSelfClosing: true }).end(html);
   return pieces;
 }
 
 function paragraphOf(words: Words[]): Paragraph {
   const text = words.map((piece) => piece.text).join('');
-  const look = words[0]?.look;
+  const { look, number } = words[0] ?? {};
   const shown = words.slice(words.findIndex((piece) => piece.text.trim()));
   const runs = shown.map(({ text: run, href }, at) => ({ text: at ? run : run.trimStart(), ...(href && { href }) }));
-  return { type: TEXT, text: text.trim(), ...(look && { look }), ...(runs.some(({ href }) => href) && { runs }) };
+  return {
+    type: TEXT,
+    text: text.trim(),
+    ...(look && { look }),
+    ...(number && { number }),
+    ...(runs.some(({ href }) => href) && { runs }),
+  };
 }
 
 function toBlocks(pieces: Piece[]): ArticleBlock[] {

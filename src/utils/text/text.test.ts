@@ -77,6 +77,17 @@ describe('an article body', () => {
       ],
     ],
     [
+      'an ordered list keeps its numbers, also around another list',
+      '<ol start="3"><li>A<ul><li>B</ul><li>C</ol><ul><li>D</ul>',
+      [
+        { ...text('A'), look: 'listItem', number: 3 },
+        { ...text('B'), look: 'listItem' },
+        { ...text('C'), look: 'listItem', number: 4 },
+        { ...text('D'), look: 'listItem' },
+      ],
+    ],
+    ['a film that closes itself does not end the article', '<video src="a"/><iframe src="b" /><p>A</p>', [text('A')]],
+    [
       'a link stays in its sentence, and only web addresses are links',
       '<p> A<a href="https://a.b/c">B</a><a href="javascript:x()">C</a></p>',
       [{ ...text('ABC'), runs: [{ text: 'A' }, { text: 'B', href: 'https://a.b/c' }, { text: 'C' }] }],
@@ -106,6 +117,11 @@ describe('an article body', () => {
   });
 });
 
+// Its time limit is the runner's own.
+test.each(['<div><b>A', '<table><tr><td>A<td>B', '<ul><li>A'])('20,000 times %s do not hold up the app', (html) => {
+  expect(formatHtml(html.repeat(20_000)).length).toBeGreaterThanOrEqual(20_000);
+});
+
 test('broken JSON reads as empty', () => {
   expect([parseObj('{"a":1}'), parseObj('{a}'), parseObj('[1]'), parseObj(undefined)]).toEqual([{ a: 1 }, {}, {}, {}]);
   expect([parseObj('{"a":0}', 'a|0'), parseObj('{"a":5}', 'a|0'), parseObj('{}', 'a')]).toEqual(['0', 5, undefined]);
@@ -131,6 +147,7 @@ test.each([
   expect(bad.filter(isValid)).toEqual([]);
 });
 
-test('a product attribute loses its prefix or its default ending', () => {
-  expect(['颜色_尺寸_红 色', '红-默认-默认', '红'].map(formatAttrText)).toEqual(['红 色', '红-', '红']);
+test('each attribute of a product loses its prefix or its default ending', () => {
+  const texts = ['颜色_尺寸_红 色', '红-默认-默认', '红', '12_紅,13_大碼'];
+  expect(texts.map(formatAttrText)).toEqual(['红 色', '红-', '红', '紅，大碼']);
 });

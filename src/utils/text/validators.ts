@@ -14,7 +14,11 @@ export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
 export const checkSrtVttFile = (name: string) => /\.(srt|vtt)$/i.test(name);
 
 /** A product attribute without its prefix, or without the ending of an attribute that has no choices. */
-export const formatAttrText = (text: string) => text.replace(/^.*_|默认-默认+$/, '');
+export const formatAttrText = (text: string) =>
+  text
+    .split(',')
+    .map((attribute) => attribute.replace(/^.*_|默认-默认+$/, ''))
+    .join('，');
 
 const emoji = new RegExp(
   [

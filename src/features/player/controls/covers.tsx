@@ -37,8 +37,9 @@ function Notice({ picture, text }: { picture: typeof errorPicture; text: string 
 }
 
 export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
-  <Pressable role="button" accessibilityHint="重試" onPress={onRetry} style={styles.shade}>
+  <Pressable role="button" onPress={onRetry} style={styles.shade}>
     <Notice picture={errorPicture} text="播放出錯了" />
+    <Text style={styles.retry}>點擊重試</Text>
   </Pressable>
 );
 
@@ -60,4 +61,5 @@ const styles = StyleSheet.create({
   speed: { ...textOverVideo, marginTop: moderateScale(10) },
   picture: { width: moderateScale(80), height: moderateScale(80) },
   notice: { fontSize: moderateScale(14), color: '#E3544F' },
+  retry: { ...textOverVideo, marginTop: moderateScale(6), fontSize: moderateScale(13) },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SoundLayer } from '#/features/player';
 import { onBackKey } from '#/platform/device/backKey';
 import { onLeavingScreen, toNavigate } from '#/utils/navigation';
 import { useSize } from '#/utils/hooks/useSize';
@@ -33,17 +34,19 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
   }
 
   return (
-    <View role="dialog" aria-modal accessibilityLabel="微視頻" style={StyleSheet.absoluteFill} onLayout={onLayout}>
-      {size && (
-        <Unfolding
-          height={size.height}
-          isOpen={phase !== 'closing'}
-          onEnd={phase === 'closing' ? onClose : () => setPhase('open')}
-        >
-          <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} itemProps={IN_OVERLAY} />
-        </Unfolding>
-      )}
-    </View>
+    <SoundLayer>
+      <View role="dialog" aria-modal accessibilityLabel="微視頻" style={StyleSheet.absoluteFill} onLayout={onLayout}>
+        {size && (
+          <Unfolding
+            height={size.height}
+            isOpen={phase !== 'closing'}
+            onEnd={phase === 'closing' ? onClose : () => setPhase('open')}
+          >
+            <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} itemProps={IN_OVERLAY} />
+          </Unfolding>
+        )}
+      </View>
+    </SoundLayer>
   );
 }
 

@@ -12,7 +12,6 @@ export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: bool
   const { isFollowed, toggleFollow } = useFollow(ID, {
     Kind: item.AccountType === 1 ? 2 : 1,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
-    onFailed: (_, Code) => Code === undefined && Toast.showError('操作失敗'),
   });
 
   const handleGoSelfMedia = () => toNavigate('SelfMedia', { ID });

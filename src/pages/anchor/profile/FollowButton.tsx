@@ -5,16 +5,14 @@ import { useAppSelector } from '#/store/store';
 import { toNavigate } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 
-function warnOfRefusal(follow: boolean, Code?: number) {
-  if (Code !== undefined) Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
-}
+const warn = (follow: boolean) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
 
 /** Goes by the follows that the app has seen, never by the anchor's record. */
 export function FollowButton({ userId }: { userId: number }) {
   const isLogin = useIsLogin();
   const isFollowed = useAppSelector(({ microReducer }) => !!microReducer.userFollows[userId]);
   const handleAttention = () =>
-    isLogin ? changeFollow(userId, !isFollowed, { Kind: 1, onFailed: warnOfRefusal }) : toNavigate('Login');
+    isLogin ? changeFollow(userId, !isFollowed, { Kind: 1, onFailed: warn }) : toNavigate('Login');
   return (
     <Button
       title={isFollowed ? '已關註' : '關註主播'}

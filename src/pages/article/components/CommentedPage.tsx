@@ -31,9 +31,25 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
 
+  const offset = useRef(0);
+  /** Where the last jump leads, until the reader takes over. */
+  const goal = useRef<number>(undefined);
+
   function jump(toComments: boolean) {
     isAtComments.current = toComments;
-    list.current?.scrollToOffset({ offset: toComments ? commentsTop.current - coveredHeight : 0 });
+    goal.current = toComments ? commentsTop.current - coveredHeight : 0;
+    list.current?.scrollToOffset({ offset: goal.current });
+  }
+
+  /** What comes late above the comments must not push them away from who reads them. */
+  function moveComments(top: number) {
+    const place = goal.current ?? offset.current;
+    const moved = top - commentsTop.current;
+    const readsComments = place > 0 && place >= commentsTop.current - coveredHeight;
+    commentsTop.current = top;
+    if (!readsComments || !moved) return;
+    if (goal.current !== undefined) goal.current += moved;
+    list.current?.scrollToOffset({ offset: place + moved, animated: false });
   }
 
   return (
@@ -43,12 +59,16 @@ export function CommentedPage({
         comments={page.comments}
         ListHeaderComponent={
           <>
-            <View onLayout={({ nativeEvent }) => (commentsTop.current = nativeEvent.layout.height)}>{children}</View>
+            <View onLayout={({ nativeEvent }) => moveComments(nativeEvent.layout.height)}>{children}</View>
             <CommentsHeading comments={page.comments} title={commentsTitle} />
           </>
         }
         onRefresh={onRefresh}
-        onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.y)}
+        onTouchStart={() => (goal.current = undefined)}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          onScroll?.(offset.current);
+        }}
       />
       <ItemBar page={page} onComments={() => jump(!isAtComments.current)} onPublished={() => jump(true)} />
       <Browsing {...page.subject} />

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Toast } from '#/components';
-import { useFollow } from '#/features/follows';
+import { tellFollowFailure, useFollow } from '#/features/follows';
 import { AnchorPill, RoomFrame } from '#/features/liveRoom';
-import { dealWithReturnCode } from '#/net/returnCodes';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, ShareButton } from './BottomBar';
 import type { RoomFace } from './face';
@@ -15,7 +13,7 @@ export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, childre
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);
   const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {
-    onFailed: (_, Code) => Code && Toast.showWarn(dealWithReturnCode(Code)),
+    onFailed: tellFollowFailure,
   });
 
   return (

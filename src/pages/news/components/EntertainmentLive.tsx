@@ -30,6 +30,7 @@ export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>
       {...channels.listProps}
       {...page}
       numColumns={2}
+      {...(channels.isEnd && { ListFooterComponent: null })}
       renderItem={({ item, index }) => (
         <PressView style={styles.card} onPress={() => goToTVDetail(item, index)}>
           <Image src={item.Image} resizeMode="stretch" style={styles.logo} />

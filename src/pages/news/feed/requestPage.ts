@@ -36,15 +36,21 @@ const requestLives = () => postLive({ body: { Offset: 1, Limit: 5, Conditions: {
 const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });
 const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
 
-/** A page does without the extras that fail. */
+/** In ms. */
+const PATIENCE = 2500;
+
+const inTime = <Answer>(request: Promise<Answer>) =>
+  Promise.race([request.catch(ignoreError), new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE))]);
+
+/** A page does without the extras that fail or keep it waiting. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
   const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
   const [microVideos, lives, pageant, adverts] = await Promise.all([
-    microVideoPage ? requestMicroVideos(microVideoPage).catch(ignoreError) : undefined,
-    isTop ? requestLives().catch(ignoreError) : undefined,
-    isTop ? requestPageant().catch(ignoreError) : undefined,
-    hasAdvert ? requestAdvert().catch(ignoreError) : undefined,
+    microVideoPage ? inTime(requestMicroVideos(microVideoPage)) : undefined,
+    isTop ? inTime(requestLives()) : undefined,
+    isTop ? inTime(requestPageant()) : undefined,
+    hasAdvert ? inTime(requestAdvert()) : undefined,
   ]);
   return { microVideos, lives: lives?.LiveRoomList, contestants: pageant?.Data, advert: adverts?.Data?.[0] };
 }

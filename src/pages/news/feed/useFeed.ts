@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
+import { useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
 import { type FeedEntry, isItem } from './entries';
 import { requestPage } from './requestPage';
@@ -24,10 +25,12 @@ export function useFeed(channel: NewsCategory, isLogin: boolean) {
     },
     { key: isLogin, keyOf: ({ key }) => key },
   );
+  const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions.length);
+  const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;
   const lastPage = feed.rows.at(-1)?.page ?? 0;
   // Ahead of the list's own effects: one that begins anew for another login asks for page 1.
   useLayoutEffect(() => {
     lastShownPage.current = lastPage;
   }, [lastPage]);
-  return feed;
+  return { ...feed, rows, listProps: { ...feed.listProps, data: rows } };
 }

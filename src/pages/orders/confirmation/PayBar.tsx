@@ -8,6 +8,8 @@ interface PayBarProps {
   /** Cents. */
   total: number;
   deduction?: number;
+  /** The freight is not known yet, and comes on top. */
+  lacksDelivery?: boolean;
   /** Says why nothing can be paid now. */
   notice?: string;
   disable?: boolean;
@@ -15,7 +17,7 @@ interface PayBarProps {
 }
 
 /** The foot of a confirmation: what is to be paid, and the button that orders. */
-export function PayBar({ total, deduction, notice, disable, onPay }: PayBarProps) {
+export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay }: PayBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
@@ -29,6 +31,7 @@ export function PayBar({ total, deduction, notice, disable, onPay }: PayBarProps
           <Text style={styles.label}>
             合計：<Text style={styles.total}>HK${calcPrice(total)}</Text>
           </Text>
+          {lacksDelivery && <Text style={styles.saved}>未含運費</Text>}
           {!!deduction && <Text style={styles.saved}>已使用現金紅包，抵扣{calcPrice(deduction)}</Text>}
         </View>
         <Button isGradient noEarlyPress title="去支付" disable={disable} style={styles.button} onPress={onPay} />

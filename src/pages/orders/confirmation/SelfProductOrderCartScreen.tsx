@@ -65,11 +65,11 @@ export default function SelfProductOrderCartScreen() {
           ) : (
             <AmountRow label="訂單運費" cents={delivery} />
           )}
-          <AmountRow label="訂單總計" cents={total} />
+          <AmountRow label={freight.value ? '訂單總計' : '訂單總計（未含運費）'} cents={total} />
         </View>
         <PaymentWaySelector way={way} handleChangePay={setWay} />
       </KeyboardAwareScrollView>
-      <PayBar total={total} disable={!carts.length} onPay={submit} />
+      <PayBar total={total} lacksDelivery={!freight.value} disable={!carts.length} onPay={submit} />
     </PageView>
   );
 }

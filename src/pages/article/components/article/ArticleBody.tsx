@@ -4,7 +4,7 @@ import { Image } from '#/components';
 import { trans } from '#/features/sysConfig';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
 import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
-import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
+import { usePictureSize } from '#/utils/hooks/usePictureRatio';
 import { openArticleLink } from '../../articleLinks';
 
 /** An HTML article. Its text is there at once; each picture takes its own height when it has come. */
@@ -17,13 +17,13 @@ export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =
 
 const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', heading: '', caption: '' };
 
-const BodyText = ({ text, look, runs = [{ text }] }: Paragraph) => (
+const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
   <Text
     selectable
     accessibilityRole={look === 'heading' ? 'header' : undefined}
     style={[styles.text, look && styles[look]]}
   >
-    {LEAD_INS[look ?? 'plain']}
+    {number ? `${number}.\u2002` : LEAD_INS[look ?? 'plain']}
     {runs.map(({ text: run, href }, at) =>
       href ? (
         <Text key={at} accessibilityRole="link" style={styles.link} onPress={() => openArticleLink(href)}>
@@ -39,9 +39,14 @@ const BodyText = ({ text, look, runs = [{ text }] }: Paragraph) => (
 /** Most photos are about this shape, so the text below moves least when one arrives. */
 const USUAL_RATIO = 3 / 2;
 
+/** Smaller ones only count the readers of the page that the article comes from. */
+const SMALLEST = 4;
+
 function BodyPicture({ address }: { address: string }) {
-  const aspectRatio = usePictureRatio(address.replace(/^\/\//, 'https://')) ?? USUAL_RATIO;
+  const size = usePictureSize(address.replace(/^\/\//, 'https://'));
+  const aspectRatio = size ? size.width / size.height : USUAL_RATIO;
   const [hasFailed, setHasFailed] = useState(false);
+  if (size && Math.max(size.width, size.height) < SMALLEST) return null;
   if (hasFailed) return <View style={styles.missing} />;
   return (
     <Image

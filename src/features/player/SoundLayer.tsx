@@ -1,0 +1,32 @@
+import { createContext, type ReactNode, use, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+
+/** What stands above the screens, from the bottom to the top. */
+let layers: readonly object[] = [];
+const listeners = new Set<() => void>();
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function show(next: typeof layers) {
+  layers = next;
+  listeners.forEach((listener) => listener());
+}
+
+const OwnLayer = createContext<object | undefined>(undefined);
+
+/** While it stands above the screens, no player below it plays. */
+export function SoundLayer({ children }: { children?: ReactNode }) {
+  const [own] = useState({});
+  useLayoutEffect(() => {
+    show([...layers, own]);
+    return () => show(layers.filter((layer) => layer !== own));
+  }, [own]);
+  return <OwnLayer value={own}>{children}</OwnLayer>;
+}
+
+export function useIsSilenced() {
+  const own = use(OwnLayer);
+  return useSyncExternalStore(subscribe, () => layers.findIndex((layer) => layer === own) < layers.length - 1);
+}
