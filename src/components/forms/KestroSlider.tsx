@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keepsDrags, type Point } from '#/platform/views/touch';
+import { keepsDrags, keepsSidewaysDrags, type Point } from '#/platform/views/touch';
 import { primaryColor } from '#/utils/theme';
 import { useDrag } from '../pressables/useDrag';
 
@@ -15,6 +15,8 @@ interface KestroSliderProps {
   thumbSize?: number;
   thumbTintColor?: string;
   maximumTrackTintColor?: string;
+  /** Moves with sideways drags alone: for one that lies where people also swipe up and down. */
+  isSideways?: boolean;
   /** The box that takes the touches; the track runs through its middle. */
   style?: StyleProp<ViewStyle>;
   onTouchSliderStart?: (value: number) => void;
@@ -36,6 +38,7 @@ export function KestroSlider({
   thumbSize = 12,
   thumbTintColor = 'transparent',
   maximumTrackTintColor = 'rgba(255, 255, 255, 0.5)',
+  isSideways = false,
   style,
   onTouchSliderStart,
   onTouchSliderMove,
@@ -58,6 +61,7 @@ export function KestroSlider({
     onTouchSliderEnd?.(at);
   }
   const drag = useDrag({
+    isSideways,
     onDown: (point) => hold(point, onTouchSliderStart),
     onMove: (point) => hold(point, onTouchSliderMove),
     onRelease: (point) => release(valueAt(point)),
@@ -79,7 +83,7 @@ export function KestroSlider({
         release(valueOf(share + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.box, keepsDrags, style]}
+      style={[styles.box, isSideways ? keepsSidewaysDrags : keepsDrags, style]}
     >
       <View style={[styles.track, { height: trackHeight, backgroundColor: maximumTrackTintColor }]}>
         <View style={[styles.played, { width: `${share * 100}%` }]} />

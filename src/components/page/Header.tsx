@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { isValidElement, type ReactElement } from 'react';
+import { NavigationContext, useIsFocused, useNavigation } from '@react-navigation/native';
+import { isValidElement, type ReactElement, type ReactNode, useContext } from 'react';
 import {
   StatusBar,
   type StatusBarProps,
@@ -71,7 +71,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     centerContainerStyle,
   } = headerObj;
 
-  const statusBar = <StatusBar translucent backgroundColor="transparent" barStyle={barStyle} {...statusBarProps} />;
+  const statusBar = <ScreenStatusBar barStyle={barStyle} {...statusBarProps} />;
   if (headerHide) return statusBar;
   const height = top + moderateScale(44);
   return (
@@ -83,6 +83,14 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     </View>
   );
 }
+
+/** The system shows the bar that was drawn last, so a tab behind another one must not have any. */
+function ScreenStatusBar(props: StatusBarProps) {
+  const bar = <StatusBar translucent backgroundColor="transparent" {...props} />;
+  return useContext(NavigationContext) ? <WhileFocused>{bar}</WhileFocused> : bar;
+}
+
+const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
 /** `title` stands in the middle slot unless its settings have a text. */
 function renderHeaderPart(slot: Slot, title?: string) {

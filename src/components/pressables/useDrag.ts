@@ -9,6 +9,8 @@ export interface Drag extends Point {
 }
 
 interface DragOptions {
+  /** It begins with a step to the side; taps and other swipes are left to what lies around. */
+  isSideways?: boolean;
   /** A touch that stays within this distance is no drag. */
   minDistance?: number;
   onDown?: (point: Point) => void;
@@ -19,8 +21,11 @@ interface DragOptions {
   onCancel?: () => void;
 }
 
+/** Points; Android's own views take a touch over after a few more. */
+const SIDEWAYS_STEP = 4;
+
 /** Props for a view that follows a finger or a mouse. With `onMove`, give the view the style `keepsDrags` too. */
-export function useDrag({ minDistance = 0, onDown, onMove, onRelease, onCancel }: DragOptions) {
+export function useDrag({ isSideways = false, minDistance = 0, onDown, onMove, onRelease, onCancel }: DragOptions) {
   const touch = useRef({ inView: { x: 0, y: 0 }, onScreen: { x: 0, y: 0 }, hasMoved: false });
 
   function follow(event: GestureResponderEvent): Drag {
@@ -31,11 +36,22 @@ export function useDrag({ minDistance = 0, onDown, onMove, onRelease, onCancel }
     return { x: inView.x + dx, y: inView.y + dy, dx, dy };
   }
 
+  function begin(event: GestureResponderEvent) {
+    touch.current = { inView: pointInView(event), onScreen: pointOnScreen(event), hasMoved: false };
+  }
+
   return {
-    onStartShouldSetResponder: () => true,
+    onStartShouldSetResponder(event) {
+      begin(event);
+      return !isSideways;
+    },
+    onMoveShouldSetResponder(event) {
+      const { dx, dy } = follow(event);
+      return isSideways && Math.abs(dx) > Math.max(Math.abs(dy), SIDEWAYS_STEP);
+    },
     onResponderTerminationRequest: () => !onMove,
     onResponderGrant(event) {
-      touch.current = { inView: pointInView(event), onScreen: pointOnScreen(event), hasMoved: false };
+      if (!isSideways) begin(event);
       onDown?.(touch.current.inView);
       // True keeps Android's own scrolling views from taking the touch.
       return Boolean(onMove);

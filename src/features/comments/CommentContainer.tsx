@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PressView, TextInput, type TextInputHandle } from '#/components';
@@ -21,8 +21,8 @@ export interface CommentContainerProps {
   publishLabel?: string;
   /** The field grows with its text, and the button waits until there is one. */
   multiline?: boolean;
-  /** The field has given way to the bar again. */
-  onClose?: () => void;
+  /** The field has taken the bar's place, or given way to it again. */
+  onWriting?: (isWriting: boolean) => void;
   ref?: Ref<CommentContainerHandle>;
 }
 
@@ -33,7 +33,7 @@ export function CommentContainer({
   placeholder = i18n('goodFirst'),
   publishLabel = i18n('publish'),
   multiline = false,
-  onClose,
+  onWriting,
   ref,
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
@@ -42,6 +42,14 @@ export function CommentContainer({
   const delivery = useRef<'underWay' | 'done'>(undefined);
   /** None while the bar shows. */
   const [draft, setDraft] = useState<string>();
+
+  const isWriting = draft !== undefined;
+  const report = useEffectEvent((value: boolean) => onWriting?.(value));
+  useEffect(() => {
+    if (!isWriting) return;
+    report(true);
+    return () => report(false);
+  }, [isWriting]);
 
   const open = () => setDraft((text) => text ?? '');
   useImperativeHandle(ref, () => ({
@@ -58,10 +66,7 @@ export function CommentContainer({
     setDraft(text);
   }
 
-  function close() {
-    setDraft(undefined);
-    onClose?.();
-  }
+  const close = () => setDraft(undefined);
 
   async function publish() {
     if (draft && delivery.current) return;

@@ -5,6 +5,9 @@ import { trans } from '#/features/sysConfig';
 import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { HttpError } from '#/net/http';
+import { insist } from '#/net/insist';
+import { currentLogin, LoginEndedError } from '#/net/session';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -32,11 +35,12 @@ const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
 /** The address of an episode that the user may watch; when there is none, they are told. */
 async function fetchAddress(VideoID: number) {
   try {
-    const uri = await getVideoPlayUri({ VideoID });
+    const uri = await insist(() => getVideoPlayUri({ VideoID }));
     if (uri) return uri;
   } catch (refusal) {
     // The client has shown the service's own words.
-    if ((refusal as ApiEnvelope | undefined)?.Code) return undefined;
+    if ((refusal as ApiEnvelope | undefined)?.Code || refusal instanceof LoginEndedError) return undefined;
+    if (refusal instanceof HttpError) return void showToast('播放地址加載失敗，請稍後再點擊播放');
   }
   showToast(trans('暫無播放資源'));
   return undefined;
@@ -58,11 +62,14 @@ const payments = new Map<number, number>();
 let isPaying = false;
 
 async function pay({ resourceId, order }: Purchase) {
+  const login = currentLogin();
+  const reload = () => insist(() => store.dispatch(loadEpisodeAddresses(resourceId)));
   isPaying = true;
   payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
   const sign = Toast.showLongLoading('支付中');
   await new Promise((resolve) => setTimeout(resolve, PAYING_PAUSE));
-  const { status } = await spendGoldCoins(order, { reload: () => store.dispatch(loadEpisodeAddresses(resourceId)) });
+  // Whoever has signed in meanwhile did not agree.
+  const { status } = login.isCurrent() ? await spendGoldCoins(order, { reload }) : { status: 'cancelled' };
   isPaying = false;
   sign.destroy();
   if (status === 'paid') Toast.showSuccess('支付成功');

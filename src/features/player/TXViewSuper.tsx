@@ -14,6 +14,7 @@ import { TapLayer } from './controls/TapLayer';
 import { useAutoHide } from './controls/useAutoHide';
 import { VideoLockScreen } from './controls/VideoLockScreen';
 import { FullScreenGuard, turnScreen, useFullScreen, useLandscapeSize } from './fullScreen';
+import { useIsSilenced } from './SoundLayer';
 import { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';
 import { usePlayback } from './usePlayback';
 import { useRetry } from './useRetry';
@@ -40,6 +41,8 @@ interface Settings {
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
   disableLockBtn?: boolean;
+  /** What its owner covers of the lower edge; the controls stand above that. */
+  controlsBottom?: number;
 }
 
 interface TXViewSuperProps extends Settings {
@@ -70,12 +73,14 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
     disableFullScreenBtn,
     disableBackBtn,
     disableLockBtn,
+    controlsBottom = 0,
     ...on
   } = props;
   const view = useRef<VodViewHandle>(null);
   const [stopped, setStopped] = useState<string>();
   const [isUserPaused, setUserPaused] = useState(false);
-  const isPaused = useAppState() !== 'active' || pause || isUserPaused;
+  const isSilenced = useIsSilenced();
+  const isPaused = useAppState() !== 'active' || pause || isUserPaused || isSilenced;
   const address = stopped === source ? '' : source;
 
   const hasStarted = useRef(false);
@@ -152,7 +157,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
             edge="bottom"
             isShown={areBarsShown}
             height={getControlBarHeight(isFull)}
-            style={[styles.footer, { paddingHorizontal: margin }]}
+            style={[styles.footer, { bottom: isFull ? 0 : controlsBottom, paddingHorizontal: margin }]}
           >
             <PlayButton isFull={isFull} isPlay={!isPaused && !hasEnded} onPress={togglePlay} />
             {!isLive && (

@@ -9,6 +9,8 @@ import { sendMessage } from './sendMessage';
 
 export interface ChatSettings {
   topic: Topic;
+  /** A new number loads the chat anew. */
+  round?: number;
   /** Stands in the box that opens the field, and in the empty field. */
   invitation: string;
   /** Stands beside that box. */

@@ -38,7 +38,7 @@ export function RoomPage({ player, chat, heading, secondTab, children }: RoomPag
           selectPage={setTab}
         />
         <View style={styles.rest}>
-          {chat && <RoomChat key={chat.topic} {...chat} isCovered={tab !== CHAT_TAB || isFull} />}
+          {chat && <RoomChat key={`${chat.topic} ${chat.round}`} {...chat} isCovered={tab !== CHAT_TAB || isFull} />}
           {tab !== CHAT_TAB && (
             <View style={[StyleSheet.absoluteFill, styles.cover, { paddingBottom: bottom }]}>{children}</View>
           )}

@@ -108,7 +108,8 @@ export const getShortPlayAppointAttrData = (plays: Resource[]) =>
     classifyId: play.Classify?.ID,
   }));
 
-export const episodeTitle = (playName: string, serialNo: number | undefined) => `《${playName}》 第${serialNo || 1}集`;
+export const episodeTitle = (playName: string | undefined, serialNo: number | undefined) =>
+  `${playName ? `《${playName}》 ` : ''}第${serialNo || 1}集`;
 
 /** One record for each episode of a play. */
 export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>

@@ -141,7 +141,7 @@ export function ImageUpload({
             <Image {...imageProps} src={first} style={size} />
           ) : (
             <View style={styles.hint}>
-              <Icon name="camera" size={scalePx(50)} color={themeMap.$White} />
+              <Icon name="camera" size={scalePx(50)} color={themeMap.$BlackL} />
               {placeholderText !== '' && <Text style={styles.placeholder}>{placeholderText}</Text>}
             </View>
           )}
@@ -154,10 +154,18 @@ export function ImageUpload({
 const styles = scaleStyle({
   row: { flexDirection: 'row', flexWrap: 'wrap', maxWidth: '100%' },
   tile: { margin: 6 },
-  add: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#EAEAEA' },
-  // White alone can hardly be read on the tile's grey.
-  hint: { alignItems: 'center', padding: 16, borderRadius: 16, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  placeholder: { marginTop: 10, fontSize: 24, color: '$White' },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: '#C9CDD4',
+    borderRadius: 12,
+    backgroundColor: '#F6F7F9',
+  },
+  hint: { alignItems: 'center', gap: 10 },
+  placeholder: { fontSize: 24, color: '$BlackM' },
   remove: {
     position: 'absolute',
     top: 12,

@@ -10,8 +10,9 @@ import { StarCard } from './artistes/StarCard';
 const ALL = { Offset: 1, Limit: 100 };
 
 async function fetchCategories() {
-  const { Data } = expectSuccess(await older.getStarCategory(ALL));
-  return Data?.length ? Data : undefined;
+  const { Data = [] } = expectSuccess(await older.getStarCategory(ALL));
+  const categories = Data.filter(({ ID }) => ID);
+  return categories.length ? categories : undefined;
 }
 
 /** The company's artistes by category. */
@@ -33,7 +34,7 @@ export default function ActorCenterScreen() {
                 style={[styles.category, ID === shownID && styles.chosen]}
                 onPress={() => setChosenID(ID)}
               >
-                <Text style={[styles.name, ID === shownID && styles.chosenName]}>{Name}</Text>
+                <Text style={[styles.name, ID === shownID && styles.chosenName]}>{Name || '未命名'}</Text>
               </PressView>
             ))}
           </ScrollView>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
 import { LoadingVeil } from '#/features/hall';
@@ -17,6 +17,10 @@ export default function HallDetailScreen() {
   const { CurrentID } = useParams('HallDetailScreen');
   const { resource, isLoading, isRefused, hasFailed, reload, update } = useProgramme(CurrentID);
   const recommendations = useRecommendations(resource);
+  // A programme stays under a veil until the next one has come.
+  const [last, setLast] = useState(resource);
+  if (resource && resource !== last) setLast(resource);
+  const shown = resource ?? (isLoading ? last : undefined);
 
   useWatching(isFocused);
   useEffect(() => navigation.addListener('blur', () => TopToast.hideAll()), [navigation]);
@@ -24,8 +28,14 @@ export default function HallDetailScreen() {
   return (
     <View style={styles.page}>
       {isFocused && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
-      {resource ? (
-        <Programme key={resource.ID} resource={resource} recommendations={recommendations} onChange={update} />
+      {shown ? (
+        <Programme
+          key={shown.ID}
+          resource={shown}
+          recommendations={recommendations}
+          isLeaving={!resource}
+          onChange={update}
+        />
       ) : (
         <>
           <PlayArea>{!isLoading && <PlayOverlay isRefused={isRefused} />}</PlayArea>

@@ -17,7 +17,10 @@ import { useReport } from './useReport';
 const MOST_CHARACTERS = 200;
 const MOST_PICTURES = 15;
 
-const getReasons = async () => expectSuccess(await getReportType({ body: {} })).List ?? [];
+async function getReasons() {
+  const { List = [] } = expectSuccess(await getReportType({ body: {} }));
+  return List.filter(({ Kind, Describe }) => Kind !== undefined && Describe);
+}
 
 /** The number 3 and the text "3" are the same kind. */
 const kindOf = ({ Kind }: ReportType) => String(Kind);

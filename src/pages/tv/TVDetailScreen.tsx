@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LOAD_FAILED } from '#/components';
 import { decipherAddress } from '#/features/player';
 import { type PlayerNotice, RoomPage } from '#/features/roomChat';
+import type { TvChannel } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { i18n } from '#/utils/i18n';
@@ -15,10 +17,17 @@ export default function TVDetailScreen() {
   const navigation = useStackNavigation();
   const { channelList, channel, choose, hasFailed, reload } = useChannels();
   const playbill = usePlaybill(channel?.ID);
+  const [chatRound, setChatRound] = useState(0);
 
   function whyNoPicture(): PlayerNotice | undefined {
     if (hasFailed) return { ...LOAD_FAILED, onPress: reload };
     if (channel) return { button: '付費會員專享', onPress: () => navigation.navigate('vip', { callback: reload }) };
+  }
+
+  function pick({ ID }: TvChannel) {
+    if (ID !== channel?.ID) return choose(ID);
+    playbill.reload();
+    setChatRound(chatRound + 1);
   }
 
   function reportView() {
@@ -28,16 +37,12 @@ export default function TVDetailScreen() {
   return (
     <RoomPage
       player={{ source: decipherAddress(channel?.SourceURL), notice: whyNoPicture(), onPlayStart: reportView }}
-      chat={channel && { topic: `tv_${channel.ID}`, invitation: i18n('iWantToSay') }}
+      chat={channel && { topic: `tv_${channel.ID}`, round: chatRound, invitation: i18n('iWantToSay') }}
       secondTab="playbill"
     >
       {channel && (
         <View style={styles.columns}>
-          <ChannelColumn
-            channelList={channelList}
-            chosen={channel}
-            onChoose={({ ID }) => (ID === channel.ID ? playbill.reload() : choose(ID))}
-          />
+          <ChannelColumn channelList={channelList} chosen={channel} onChoose={pick} />
           <Playbill key={channel.ID} {...playbill} />
         </View>
       )}

@@ -1,4 +1,4 @@
-import type { KeyboardTypeOptions } from 'react-native';
+import type { InputModeOptions } from 'react-native';
 import { ContactPatterns } from '#/utils/text/contactPatterns';
 
 /** The fields of the user's record that are edited as a text. */
@@ -15,7 +15,8 @@ interface EditBox {
   toValue: (typed: string) => string;
   /** A contact is never sent unchanged; its box takes line breaks. */
   isContact?: boolean;
-  keyboardType?: KeyboardTypeOptions;
+  /** Unlike a keyboard type, it also reaches the boxes of several lines in browsers. */
+  inputMode?: InputModeOptions;
 }
 
 const { Email, HMTPhone, MainlandPhone } = ContactPatterns;
@@ -33,7 +34,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     fault: '手機號格式不正確',
     toValue: withoutBlanks,
     isContact: true,
-    keyboardType: 'phone-pad',
+    inputMode: 'tel',
   },
   Email: {
     title: '請輸入郵箱',
@@ -41,7 +42,7 @@ export const editBoxes: Record<TextField, EditBox> = {
     fault: '郵箱格式不正確',
     toValue: (typed) => trim(typed).toLocaleLowerCase(),
     isContact: true,
-    keyboardType: 'email-address',
+    inputMode: 'email',
   },
 };
 

@@ -17,7 +17,10 @@ export default function XM() {
   const { source = { uri: buildConfig.XM_PREFIX } } = useParams('webviewXM') ?? {};
   const web = useRef<WebViewCoreHandle>(null);
   const [page, setPage] = useState<PageState>({ url: source.uri, title: '', canGoBack: false });
-  const handleBoxPay = useBoxPay(() => web.current?.payCallBack(JSON.stringify({ code: 'success' })));
+  const handleBoxPay = useBoxPay({
+    tellPage: () => web.current?.payCallBack(JSON.stringify({ code: 'success' })),
+    reload: () => web.current?.reload(),
+  });
 
   const goBack = () => web.current?.goBack();
   useBackKey(() => {

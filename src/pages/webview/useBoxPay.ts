@@ -7,8 +7,14 @@ import { type PaymentWay, WECHAT } from '#/utils/constants';
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;
 
+interface BoxPage {
+  tellPage: () => void;
+  /** Lets the page ask the service itself, when nobody knows whether the payment went through. */
+  reload: () => void;
+}
+
 /** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
-export function useBoxPay(tellPage: () => void) {
+export function useBoxPay({ tellPage, reload }: BoxPage) {
   // A page's taps also arrive under the loading layer, and two of them are one order.
   const isPaying = useRef(false);
 
@@ -31,7 +37,7 @@ export function useBoxPay(tellPage: () => void) {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
     isPaying.current = true;
-    const { status } = await pay(way, { BoxesId, Kind: 3 });
+    const { status } = await pay(way, { BoxesId, Kind: 3 }, { reload });
     if (status === 'paid') await onPayResult();
     isPaying.current = false;
   };

@@ -27,6 +27,9 @@ export async function requestPermission(permission: Permission): Promise<Permiss
     stream.getTracks().forEach((track) => track.stop());
     return 'granted';
   } catch (error) {
-    return error instanceof DOMException && error.name === 'NotFoundError' ? 'unavailable' : 'blocked';
+    const { name } = error as DOMException;
+    if (name === 'NotAllowedError' || name === 'SecurityError') return 'blocked';
+    // Allowed, but another program may be using it.
+    return name === 'NotFoundError' ? 'unavailable' : 'granted';
   }
 }

@@ -45,6 +45,7 @@ export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
         playsInline
         style={{ ...FILL, ...look, ...(stream === null && TEST_PICTURE) }}
       />
+      {stream === null && <div style={NOTICE}>攝像頭不可用，或正被其他程序使用</div>}
     </>
   );
 }
@@ -94,6 +95,11 @@ function useStrip(picture: PictureSource | null) {
 }
 
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'cover' };
+
+const NOTICE: CSSProperties = {
+  ...{ position: 'absolute', top: '40%', left: 0, right: 0, padding: 12, textAlign: 'center' },
+  ...{ fontSize: 14, color: '#fff', background: 'rgba(0, 0, 0, 0.5)' },
+};
 
 const BARS = ['#9a9a9a', '#b0a040', '#40a0a8', '#489850', '#a050a0', '#b04848', '#4058b0'];
 const TEST_PICTURE: CSSProperties = {

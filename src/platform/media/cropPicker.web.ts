@@ -1,3 +1,4 @@
+import type { CropperImage, CropperSelection } from 'cropperjs';
 import { chooseFiles, shrinkPhoto, toJpeg, toJpegName } from './browserPhotos';
 import type { CropOptions } from './cropPicker';
 import { addressOf } from '../files/files.web';
@@ -29,6 +30,34 @@ const frame = `
   </div>
 </dialog>`;
 
+type Matrix = [scaleX: number, b: number, c: number, scaleY: number, x: number, y: number];
+type TransformEvent = CustomEvent<{ matrix: Matrix }>;
+
+interface Box {
+  width: number;
+  height: number;
+}
+
+/** How much larger a picture has to be to just fill the frame. */
+const coverScale = (picture: Box, frame: Box) => Math.max(frame.width / picture.width, frame.height / picture.height);
+
+/** Refuses a move or a zoom that would leave a part of the frame empty. */
+function keepCovered(image: CropperImage, selection: CropperSelection, event: TransformEvent) {
+  const [scaleBefore, , , , xBefore, yBefore] = image.$getTransform() as Matrix;
+  const [scale, , , , x, y] = event.detail.matrix;
+  const picture = image.getBoundingClientRect();
+  const frame = selection.getBoundingClientRect();
+  const isFilled = (start: number, length: number, shift: number, frameStart: number, frameLength: number) => {
+    const half = (length * scale) / scaleBefore / 2;
+    const middle = start + length / 2 + shift;
+    return middle - half <= frameStart + 1 && middle + half >= frameStart + frameLength - 1;
+  };
+  const isCovered =
+    isFilled(picture.left, picture.width, x - xBefore, frame.left, frame.width) &&
+    isFilled(picture.top, picture.height, y - yBefore, frame.top, frame.height);
+  if (!isCovered) event.preventDefault();
+}
+
 /** The user moves and zooms the photo under a frame of the asked proportions. */
 async function crop(photo: Blob, width: number, height: number) {
   const { CropperCanvas, CropperGrid, CropperHandle, CropperImage, CropperSelection, CropperShade } =
@@ -47,7 +76,9 @@ async function crop(photo: Blob, width: number, height: number) {
   dialog.showModal();
   try {
     await image.$ready();
-    image.$center('cover');
+    image.$center('contain');
+    image.$scale(coverScale(image.getBoundingClientRect(), selection));
+    image.addEventListener('transform', (event) => keepCovered(image, selection, event as TransformEvent));
     const isChosen = await new Promise<boolean>((resolve) => {
       holder.querySelectorAll('button').forEach((button) => (button.onclick = () => resolve(!!button.value)));
       dialog.oncancel = () => resolve(false);

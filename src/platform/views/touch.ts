@@ -19,3 +19,6 @@ export const pointOnScreen = ({ nativeEvent }: GestureResponderEvent): Point => 
 
 /** The style of a view whose drags scroll nothing around it. */
 export const keepsDrags: ViewStyle = {};
+
+/** The same for sideways drags alone. */
+export const keepsSidewaysDrags: ViewStyle = {};

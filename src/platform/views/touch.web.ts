@@ -20,3 +20,4 @@ export function pointInView(event: GestureResponderEvent): Point {
 }
 
 export const keepsDrags = { touchAction: 'none', userSelect: 'none' };
+export const keepsSidewaysDrags = { touchAction: 'pan-y', userSelect: 'none' };

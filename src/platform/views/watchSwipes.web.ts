@@ -1,5 +1,5 @@
 import { createWheelSteps, type Step } from './swipes';
-import { isTurned } from './touch.web';
+import { isTurned, keepsSidewaysDrags } from './touch.web';
 
 /** Distances and speeds are positive towards the next page. */
 interface SwipeListeners {
@@ -25,7 +25,12 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   let trail: { distance: number; time: number }[] = [];
   let hasDragged = false;
   const wheelStep = createWheelSteps();
-  const isForeign = ({ target }: Event) => frame.contains((target as Element).closest(OWN_GESTURES));
+
+  function isForeign({ target }: Event) {
+    const owner = (target as Element).closest(OWN_GESTURES);
+    if (!owner || !frame.contains(owner)) return false;
+    return horizontal || getComputedStyle(owner).touchAction !== keepsSidewaysDrags.touchAction;
+  }
 
   function begin(event: PointerEvent) {
     if (!event.isPrimary) return;

@@ -40,6 +40,7 @@ interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
   onGoPersonalHome?: () => void;
   /** At every press of the publish button. Drawn in place, it leaves a signed-out user to its host. */
   onPublishComment?: (isLogin: boolean) => void;
+  onWriting?: (isWriting: boolean) => void;
   ref?: Ref<CommentHandle>;
 }
 
@@ -55,6 +56,7 @@ export function Comment({
   onQuickClose,
   onGoPersonalHome,
   onPublishComment,
+  onWriting,
   animatedOpenCallback,
   animatedCloseCallback,
   ref,
@@ -119,6 +121,7 @@ export function Comment({
       list={list}
       total={showTotal ? (commentTotal ?? list.total ?? 0) : undefined}
       onPublish={publish}
+      onWriting={onWriting}
     />
   );
   if (!showPanel) return content;

@@ -17,6 +17,7 @@ interface SheetContentProps {
   /** Without it there is no header. */
   total?: number;
   onPublish: (comment: NewComment) => Promise<boolean>;
+  onWriting?: (isWriting: boolean) => void;
 }
 
 /** The sheet cannot begin to slide before its first rows are drawn. */
@@ -28,7 +29,7 @@ interface Answered {
   reply?: CommentRecord;
 }
 
-export function SheetContent({ sheet, list, total, onPublish }: SheetContentProps) {
+export function SheetContent({ sheet, list, total, onPublish, onWriting }: SheetContentProps) {
   const rows = useRef<ListHandle>(null);
   const input = useRef<CommentContainerHandle>(null);
   const [answered, setAnswered] = useState<Answered>();
@@ -69,7 +70,10 @@ export function SheetContent({ sheet, list, total, onPublish }: SheetContentProp
         placeholder={answered && `回复 ${writerName(answered.reply ?? answered.comment)}`}
         publishLabel="評論"
         onPublish={publish}
-        onClose={() => setAnswered(undefined)}
+        onWriting={(isWriting) => {
+          if (!isWriting) setAnswered(undefined);
+          onWriting?.(isWriting);
+        }}
       />
     </View>
   );

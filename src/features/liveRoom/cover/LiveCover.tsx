@@ -28,13 +28,13 @@ export function LiveCover({ item, height, isPlay = false, refreshing = false }: 
   const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
   const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
 
+  const isFocused = useIsFocused();
   const [isOpen, setOpen] = useState(true);
   useRoomSocket(
-    { liveId: item.id, autoConnect: isLivingShopRoom },
+    { liveId: item.id, autoConnect: isLivingShopRoom && isFocused },
     { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
   );
 
-  const isFocused = useIsFocused();
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
   const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
   useWatchLiveTask(isPlaying);

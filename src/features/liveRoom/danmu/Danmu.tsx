@@ -1,6 +1,6 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { moderateScale, scalePx, windowHeight } from '#/utils/theme';
 import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
 import { type DanmuLine, type GiftLine, welcomeLine } from './lines';
@@ -24,6 +24,21 @@ export interface DanmuProps {
 
 const KEPT_LINES = 50;
 
+/** A low window keeps the room's products, and what its middle says, in sight. */
+const MOST_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
+const GAP = scalePx(10);
+
+/** What the newest lines take that fit in whole: half a line at the top would look broken. */
+function heightOfWhole(lines: readonly number[]) {
+  let height = 0;
+  for (const line of [...lines].reverse()) {
+    const taller = height + (height && GAP) + line;
+    if (taller > MOST_HEIGHT) return height || MOST_HEIGHT;
+    height = taller;
+  }
+  return MOST_HEIGHT;
+}
+
 /** The chat over a live's picture, with the banners of entries and gifts above it. */
 export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [rows, append] = useLimitArray<{ id: number; line: DanmuLine }>(KEPT_LINES);
@@ -31,6 +46,8 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   const [gift, pushGift] = useBanner<GiftLine>();
   const lastId = useRef(0);
   const list = useRef<ScrollView>(null);
+  const [heights, setHeights] = useState<Readonly<Record<number, number>>>({});
+  const maxHeight = heightOfWhole(rows.map(({ id }) => heights[id] ?? 0));
 
   useImperativeHandle(ref, () => {
     const push = (lines: DanmuLine[]) => append(lines.map((line) => ({ id: (lastId.current += 1), line })));
@@ -45,7 +62,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
 
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
   // A full list keeps its height when lines come and go.
-  useEffect(showNewest, [rows]);
+  useEffect(showNewest, [rows, maxHeight]);
 
   return (
     <View pointerEvents="box-none" style={styles.danmu}>
@@ -55,18 +72,24 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
         role="log"
         accessibilityLabel="彈幕"
         showsVerticalScrollIndicator={false}
+        style={{ maxHeight }}
         contentContainerStyle={styles.rows}
         onContentSizeChange={showNewest}
       >
         {rows.map(({ id, line }) => (
-          <DanmuRow key={id} line={line} isAnchor={line.userId === userId} />
+          <DanmuRow
+            key={id}
+            line={line}
+            isAnchor={line.userId === userId}
+            onHeight={(height) => setHeights((known) => ({ ...known, [id]: height }))}
+          />
         ))}
       </ScrollView>
     </View>
   );
 }
 
-const styles = scaleStyle({
+const styles = StyleSheet.create({
   danmu: { flexShrink: 1 },
-  rows: { alignItems: 'flex-start', gap: 10 },
+  rows: { alignItems: 'flex-start', gap: GAP },
 });

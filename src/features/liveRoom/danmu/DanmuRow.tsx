@@ -6,9 +6,18 @@ import type { DanmuLine } from './lines';
 
 const SPACE = '\u00a0';
 
-export function DanmuRow({ line, isAnchor }: { line: DanmuLine; isAnchor: boolean }) {
+interface DanmuRowProps {
+  line: DanmuLine;
+  isAnchor: boolean;
+  onHeight: (height: number) => void;
+}
+
+export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
   return (
-    <View style={[styles.pill, !line.userId && styles.notice]}>
+    <View
+      style={[styles.pill, !line.userId && styles.notice]}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
       <Text style={styles.text}>
         <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
-import { Toast } from '#/components';
+import { Animated, Text } from 'react-native';
+import { PressView, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
+import { scaleStyle } from '#/utils/theme';
 import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 
@@ -15,11 +16,12 @@ interface ChatInputProps {
 /** The field on top of the keyboard. A line that cannot be sent stays in it until the connection is back. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const [opacity] = useState(() => new Animated.Value(0));
+  const [text, setText] = useState('');
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: hasNativeDriver }).start();
   }, [opacity]);
 
-  function submit(text: string) {
+  function submit() {
     if (text && !channel.isConnected) return void Toast.showWarn('暫時無法聊天');
     if (text) channel.sendChat(text);
     onClose();
@@ -34,12 +36,21 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
           submitBehavior="submit"
           // Browsers know only the older setting.
           blurOnSubmit={false}
-          onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+          onChangeText={setText}
+          onSubmitEditing={submit}
           onClose={onClose}
-        />
+        >
+          <PressView hideKeyboard={false} style={styles.send} onPress={submit}>
+            <Text style={styles.label}>發送</Text>
+          </PressView>
+        </KeyboardField>
       </Animated.View>
     </KeyboardStickyView>
   );
 }
 
-const styles = StyleSheet.create({ box: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 } });
+const styles = scaleStyle({
+  box: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
+  send: { height: 72, justifyContent: 'center', paddingHorizontal: 32, borderRadius: 36, backgroundColor: '$Primary' },
+  label: { fontSize: 28, color: '$White' },
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ImageBackground } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 
@@ -6,6 +6,7 @@ import { scaleStyle } from '#/utils/theme';
 export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
   return (
     <ImageBackground blur src={imageUrl || undefined} style={styles.cover}>
+      <View style={styles.veil} />
       <Text style={styles.text}>直播間已關閉</Text>
     </ImageBackground>
   );
@@ -13,6 +14,7 @@ export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {
 
 const styles = scaleStyle({
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#000000' },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   text: {
     paddingHorizontal: 40,
     overflow: 'hidden',

@@ -20,4 +20,4 @@ export function DanmuArea(props: DanmuProps) {
   );
 }
 
-const AREA = { position: 'absolute', left: scalePx(10), width: scalePx(540), maxHeight: moderateScale(280) } as const;
+const AREA = { position: 'absolute', left: scalePx(10), width: scalePx(540) } as const;

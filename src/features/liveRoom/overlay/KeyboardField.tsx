@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
 import { TextInput } from '#/components';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -6,21 +7,51 @@ import { scaleStyle } from '#/utils/theme';
 
 const MAX_LENGTH = 20;
 
-/** A white field across the room, which brings the keyboard and asks to go when that hides. */
-export function KeyboardField({ onClose, ...field }: ComponentProps<typeof TextInput> & { onClose: () => void }) {
+interface KeyboardFieldProps extends ComponentProps<typeof TextInput> {
+  onClose: () => void;
+  /** Stands beside the field. */
+  children?: ReactNode;
+}
+
+/** A white bar with a field across the room, which brings the keyboard and asks to go when that hides. */
+export function KeyboardField({ onClose, children, ...field }: KeyboardFieldProps) {
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {
     if (!isKeyboardShown) onClose();
   }, [isKeyboardShown]);
   return (
-    <TextInput
-      autoFocus
-      maxLength={MAX_LENGTH}
-      accessibilityLabel={field.placeholder}
-      style={styles.field}
-      {...field}
-    />
+    <View style={styles.bar}>
+      <TextInput
+        autoFocus
+        maxLength={MAX_LENGTH}
+        accessibilityLabel={field.placeholder}
+        placeholderTextColor="#9E9E9E"
+        style={styles.field}
+        {...field}
+      />
+      {children}
+    </View>
   );
 }
 
-const styles = scaleStyle({ field: { width: '100%', padding: 20, fontSize: 28, backgroundColor: '$White' } });
+const styles = scaleStyle({
+  bar: {
+    width: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 16,
+    paddingHorizontal: 24,
+    backgroundColor: '$White',
+  },
+  field: {
+    flex: 1,
+    minWidth: 0,
+    height: 72,
+    paddingHorizontal: 28,
+    borderRadius: 36,
+    fontSize: 28,
+    color: '$BlackS',
+    backgroundColor: '#F4F4F5',
+  },
+});

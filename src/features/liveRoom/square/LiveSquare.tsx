@@ -1,4 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { LoadMoreView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { getLiveCategories } from '#/net/endpoints/live';
@@ -29,7 +30,7 @@ async function loadCategories() {
 export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<LiveSquareHandle> }) {
   const [type, setType] = useState<SquareTab>(RECOMMENDED);
   const [chosenId, setChosenId] = useState<number>();
-  const { value: categories = [] } = useRequest(loadCategories);
+  const { value: categories = [], hasFailed, reload } = useRequest(loadCategories);
   const categoryId = categories[0] && (chosenId ?? categories[0].id);
   const list = useRef<LiveSquareListHandle>(null);
 
@@ -41,7 +42,11 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
   const header = (
     <>
       <SquareTabs chosen={type} onChoose={setType} />
-      {type !== FOLLOWED && <CategoryChips categories={categories} chosenId={categoryId} onChoose={setChosenId} />}
+      {type === FOLLOWED ? null : hasFailed ? (
+        <LoadMoreView onRetry={reload} />
+      ) : (
+        <CategoryChips categories={categories} chosenId={categoryId} onChoose={setChosenId} />
+      )}
     </>
   );
   return <LiveSquareList ref={list} type={type} categoryId={categoryId} header={header} {...listeners} />;

@@ -47,8 +47,12 @@ export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
   />
 );
 
-export const BackButton = (props: SwitchProps & Pick<BarButtonProps, 'style'>) => (
-  <BarButton {...props} icon="back" label="返回" iconSize={25} />
+/** Stands on a shade of its own, as the picture below it may be bright. */
+export const BackButton = ({ style, ...props }: SwitchProps & Pick<BarButtonProps, 'style'>) => (
+  <BarButton {...props} icon="back" label="返回" iconSize={22} style={[styles.back, style]} />
 );
 
-const styles = StyleSheet.create({ button: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center' },
+  back: { margin: moderateScale(5), borderRadius: moderateScale(30), backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+});

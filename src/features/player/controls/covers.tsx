@@ -43,10 +43,18 @@ export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
   </Pressable>
 );
 
+/** For players that try again by themselves. */
+export const RetryingCover = () => (
+  <BlockItem>
+    <Notice picture={errorPicture} text="播放出錯了" />
+    <Text style={styles.retry}>正在重試…</Text>
+  </BlockItem>
+);
+
 export const NoSourceCover = () => (
-  <View style={styles.shade}>
+  <BlockItem>
     <Notice picture={emptyPicture} text="暫無播放資源" />
-  </View>
+  </BlockItem>
 );
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { generateShortId } from '#/utils/loading/lists';
 import { moderateScale, primaryColor } from '#/utils/theme';
 import { AnimHeart } from '../AnimHeart';
-import { LoadingCover } from '../controls/covers';
+import { LoadingCover, NoSourceCover, RetryingCover } from '../controls/covers';
 import { TapLayer } from '../controls/TapLayer';
 import { useAutoHide } from '../controls/useAutoHide';
 import { FullScreenGuard, turnScreen } from '../fullScreen';
@@ -55,7 +55,7 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   /** Each change seeks there and plays. */
   sliderChangeValue?: number;
   isHeartAnimate?: boolean;
-  /** Shown while the video loads. */
+  /** Shown while the video loads, and while it cannot be played. */
   poster?: { uri: string };
   isPoster?: boolean;
   resizePosterMode?: ImageProps['resizeMode'];
@@ -154,6 +154,7 @@ export function ShortVideoPlayer({
     },
   }));
 
+  const hasNoSource = activatePlayer && !source.uri;
   const hasControls = showControl && play && duration > 0 && !hasFailed;
   const isReady = hasControls && !isLoading;
   return (
@@ -166,7 +167,7 @@ export function ShortVideoPlayer({
         loop={setLoop}
         style={StyleSheet.absoluteFill}
       />
-      {isLoading && isPoster && poster?.uri ? (
+      {(isLoading || hasFailed) && isPoster && poster?.uri ? (
         <Image
           src={poster.uri}
           resizeMode={resizePosterMode}
@@ -194,7 +195,7 @@ export function ShortVideoPlayer({
           style={styles.line}
         />
       )}
-      {play && !isFull && (isLoading || hasFailed) && <ProgressBar style={styles.line} />}
+      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && <ProgressBar style={styles.line} />}
       {isFull ? (
         <>
           <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={switchFullScreen} />
@@ -211,7 +212,9 @@ export function ShortVideoPlayer({
       ) : (
         <FullSwitchButton isShown={showFullSwitchButton} onPress={switchFullScreen} />
       )}
-      {isLoading && slideTime === undefined && <LoadingCover speed={playback.speed} />}
+      {isLoading && !hasFailed && !hasNoSource && slideTime === undefined && <LoadingCover speed={playback.speed} />}
+      {hasFailed && <RetryingCover />}
+      {hasNoSource && <NoSourceCover />}
       {hearts.map(({ key, x, y }) => (
         <AnimHeart key={key} x={x} y={y} onEnd={() => setHearts((all) => all.filter((heart) => heart.key !== key))} />
       ))}

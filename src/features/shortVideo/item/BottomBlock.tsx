@@ -16,7 +16,7 @@ export function BottomBlock({ userName, onAuthor, children }: BottomBlockProps) 
     <View pointerEvents="box-none" style={styles.block}>
       <LinearGradient
         pointerEvents="none"
-        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)']}
+        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
         end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />

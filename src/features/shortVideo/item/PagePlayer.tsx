@@ -19,15 +19,24 @@ interface PagePlayerProps {
   showFullSwitchButton: boolean;
   onDoubleClick: () => void;
   onFollow: () => void;
-  onPlayEnd: () => void;
+  onPlayEnd: (restart: () => void) => void;
   onResolution: (size: Size) => void;
 }
 
 /** Plays one video or episode, and tells the service how it is watched. */
-export function PagePlayer({ video, isPlay, isCovered, switchRef, canSeek, ...playerProps }: PagePlayerProps) {
+export function PagePlayer({
+  video,
+  isPlay,
+  isCovered,
+  switchRef,
+  canSeek,
+  onPlayEnd,
+  ...playerProps
+}: PagePlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
+  const [isPrepared, setPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
   // The player forgets a pause when its page is left.
   const [isPaused, setIsPaused] = useState(false);
@@ -42,6 +51,7 @@ export function PagePlayer({ video, isPlay, isCovered, switchRef, canSeek, ...pl
   });
   function handlePrepared() {
     setHasFailed(false);
+    setPrepared(true);
     setIsReleased(false);
   }
 
@@ -61,7 +71,9 @@ export function PagePlayer({ video, isPlay, isCovered, switchRef, canSeek, ...pl
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
-        isPoster={false}
+        // A wait on the way must not cover the picture.
+        isPoster={!isPrepared || hasFailed}
+        poster={video.poster ? { uri: video.poster } : undefined}
         showGestureSlider={isSeeking}
         title={video.title}
         useName={video.userName}
@@ -71,6 +83,7 @@ export function PagePlayer({ video, isPlay, isCovered, switchRef, canSeek, ...pl
         onTxProgress={onProgress}
         onGetPlayerDuration={setDuration}
         onPlayError={() => setHasFailed(true)}
+        onPlayEnd={() => onPlayEnd(() => player.current?.restartPlay())}
         onRenderingStart={handlePrepared}
       />
       {canSeek && isPlay && duration > 0 && !hasFailed && (

@@ -35,6 +35,7 @@ export function SeekSlider({ duration, onSeeking, onSeek }: SeekSliderProps) {
         </View>
       )}
       <KestroSlider
+        isSideways
         maximumValue={duration}
         thumbSize={0}
         trackHeight={moderateScale(2)}

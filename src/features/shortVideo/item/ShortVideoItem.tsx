@@ -16,6 +16,7 @@ import { episodeAfter } from './episodeRules';
 import { LockedCover } from './LockedCover';
 import { PagePlayer } from './PagePlayer';
 import { SideColumn } from './SideColumn';
+import { useAfterWriting } from './useAfterWriting';
 import { useLike } from './useLike';
 import { type ItemTasks, useSheets } from './useSheets';
 import { useShownVideo } from './useShownVideo';
@@ -51,12 +52,16 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const [resolution, setResolution] = useState<Size>();
   const goToAuthor = () => openAuthor(video, props.userId);
 
-  function handlePlayEnd() {
+  const [isWriting, setWriting] = useState(false);
+  const afterWriting = useAfterWriting(isWriting && sheet === 'comments');
+  function goOn(restart: () => void) {
     if (!isCurrent) return;
     closeSheet();
     const next = wholePlay && episodeAfter(wholePlay);
-    if (next) handleAutoPlayNext(wholePlay, next);
-    else goToNext();
+    if (next) return void handleAutoPlayNext(wholePlay, next);
+    // The last page of all stays in front.
+    restart();
+    goToNext();
   }
 
   return (
@@ -81,7 +86,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
               onDoubleClick={handleDoubleClick}
               onFollow={toggleFollow}
-              onPlayEnd={handlePlayEnd}
+              onPlayEnd={(restart) => afterWriting(() => goOn(restart))}
               onResolution={setResolution}
             />
           )
@@ -117,6 +122,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
         video={video}
         visible={sheet === 'comments'}
         onQuickClose={closeSheet}
+        onWriting={setWriting}
         onClose={props.isAnimatedPanel && !isLogin ? () => toNavigate('Login') : undefined}
       />
     </>

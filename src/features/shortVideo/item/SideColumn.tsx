@@ -71,7 +71,9 @@ function Entry({ name, text, onPress, children }: EntryProps) {
   return (
     <PressView accessibilityLabel={name} hitSlop={8} style={styles.entry} onPress={onPress}>
       {children}
-      <Text style={[overVideo.text, styles.count]}>{text}</Text>
+      <Text numberOfLines={1} style={[overVideo.text, styles.count]}>
+        {text}
+      </Text>
     </PressView>
   );
 }
@@ -106,5 +108,5 @@ const styles = StyleSheet.create({
     backgroundColor: themeMap.$Primary,
   },
   entry: { alignItems: 'center', marginHorizontal: -moderateScale(8) },
-  count: { fontSize: moderateScale(11) },
+  count: { maxWidth: '100%', fontSize: moderateScale(11) },
 });

@@ -12,6 +12,7 @@ interface VideoCommentsProps {
   visible: boolean;
   onQuickClose: () => void;
   onClose?: () => void;
+  onWriting: (isWriting: boolean) => void;
 }
 
 export function VideoComments({ video, ...sheet }: VideoCommentsProps) {

@@ -6,6 +6,7 @@ import {
   setUnLockAllVideoUrlsAction,
 } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { insist } from '#/net/insist';
 import { ignoreError } from '#/platform/ignoreError';
 import { setSaveShortPlayUrls, setShortSelectionItems } from '#/store/actions/micro';
 import { episodeKey } from '#/store/slices/microReducer';
@@ -53,6 +54,6 @@ export async function handleUnLockAll({ id, videos }: ShortPlayItem) {
   const { shortPlayUrls } = store.getState().microReducer;
   const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
   if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
-  const reloaded = await getShortCompleteData({ resourceId: id }).catch(ignoreError);
+  const reloaded = await insist(() => getShortCompleteData({ resourceId: id })).catch(ignoreError);
   if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.videos, id }));
 }

@@ -1,10 +1,10 @@
-import { useRef } from 'react';
-import { Text, View } from 'react-native';
-import { ActionSheet, Image, type ImageProps, PressView } from '#/components';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ActionSheet, Image, type ImageProps, Loading, PressView } from '#/components';
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/media/cropPicker';
 import { ignoreError } from '#/platform/ignoreError';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 import type { FieldProps } from './FormRows';
 
 const SIZE = { width: 336, height: 216 };
@@ -19,6 +19,7 @@ interface IdentityBoxProps extends FieldProps<string> {
 /** One photo of the identity card, uploaded as soon as it is chosen. */
 export function IdentityBox({ label, imageSource, upload, value, onChange }: IdentityBoxProps) {
   const choices = useRef(0);
+  const [isUploading, setUploading] = useState(false);
 
   async function choosePhoto() {
     const source = await ActionSheet.picker(PHOTO_SOURCES);
@@ -27,17 +28,20 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     const choice = choices.current;
     // A slow upload must not replace the photo that was chosen after it.
     const isNewest = () => choice === choices.current;
+    setUploading(true);
     await upload({ path }).then(
       (address) => isNewest() && onChange(address),
       (failure) => isNewest() && showUploadFailure(failure),
     );
+    if (isNewest()) setUploading(false);
   }
 
   return (
     <PressView accessibilityLabel={label} onPress={() => choosePhoto().catch(ignoreError)}>
       <View style={styles.frame}>
         <Image src={value || imageSource} style={styles.picture} />
-        {!value && <Text style={styles.band}>上傳</Text>}
+        {isUploading && <Loading color={themeMap.$White} style={styles.veil} />}
+        {(isUploading || !value) && <Text style={styles.band}>{isUploading ? '上傳中…' : '上傳'}</Text>}
       </View>
       <Text style={styles.label}>{label}</Text>
     </PressView>
@@ -54,6 +58,7 @@ export const IdentityBoxPrompt = ({ label }: { label: string }) => (
 const styles = scaleStyle({
   frame: { overflow: 'hidden', borderRadius: 14 },
   picture: SIZE,
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   band: {
     position: 'absolute',
     left: 0,

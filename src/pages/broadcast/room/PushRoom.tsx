@@ -22,7 +22,7 @@ import { type BroadcastOptions, useBroadcast } from './useBroadcast';
 /** Does what needs the room's channel, or warns that it is down. */
 export type WhenConnected = (action: () => void) => void;
 
-interface PushRoomProps extends BroadcastOptions {
+interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
   /** Shown in the header. */
   anchor: { name?: string; avatarUrl?: string };
   /** These two show once the live has started. */
@@ -39,7 +39,11 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   const profile = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
-  const { channel, isStarting, isStarted, start, askToEnd } = useBroadcast(pusher, danmu, live);
+  const [cameraRequests, setCameraRequests] = useState(0);
+  const { channel, isStarting, isStarted, start, askToEnd } = useBroadcast(pusher, danmu, {
+    ...live,
+    onMissingCamera: () => setCameraRequests(cameraRequests + 1),
+  });
   const pushInfo = useRequest(() => getLiveUrl({ params: { id: live.liveId } }), { key: live.liveId });
   const { id, pushUrl } = pushInfo.value ?? {};
 
@@ -59,7 +63,9 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
   return (
     <RoomFrame
       record={pushInfo}
-      picture={pushUrl ? <TXViewPush ref={pusher} source={pushUrl} properties={properties} /> : null}
+      picture={
+        pushUrl ? <TXViewPush key={cameraRequests} ref={pusher} source={pushUrl} properties={properties} /> : null
+      }
     >
       {isTyping ? (
         <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close('chat')} />

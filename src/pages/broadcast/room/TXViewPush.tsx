@@ -1,29 +1,33 @@
 import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { type Permission, requestPermission } from '#/platform/device/permissions';
+import { checkPermission, type PermissionStatus, requestPermission } from '#/platform/device/permissions';
+import { useAppState } from '#/platform/lifecycle/appState';
 import { PushView, type PushViewProps } from '#/platform/media/PushView';
 
-export const tellOfMissingCamera = () => void Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
+const isAllowed = (status: PermissionStatus | undefined) => status === 'granted' || status === 'unavailable';
 
-async function mayUse(permission: Permission) {
-  const status = await requestPermission(permission).catch(ignoreError);
-  return status === 'granted' || status === 'unavailable';
+async function mayBroadcast(ask: typeof requestPermission) {
+  return isAllowed(await ask('camera').catch(ignoreError)) && isAllowed(await ask('recordAudio').catch(ignoreError));
 }
 
-/** The push view, once camera and microphone may be used; until then its `ref` stays empty. */
+/** The push view, once camera and microphone may be used; until then its `ref` stays empty. A new key asks again. */
 export function TXViewPush(props: PushViewProps) {
   const [isPermitted, setPermitted] = useState(false);
+  const isActive = useAppState() === 'active';
 
   useEffect(() => {
     let isShown = true;
-    void (async () => {
-      const isGranted = (await mayUse('camera')) && (await mayUse('recordAudio'));
+    void mayBroadcast(requestPermission).then((isGranted) => {
       if (isGranted) setPermitted(true);
-      else if (isShown) tellOfMissingCamera();
-    })();
+      else if (isShown) Toast.showError('攝像頭權限申請失敗,請到系統設置允許打開');
+    });
     return () => void (isShown = false);
   }, []);
+  // The user may have been to the settings.
+  useEffect(() => {
+    if (isActive) void mayBroadcast(checkPermission).then((isGranted) => isGranted && setPermitted(true));
+  }, [isActive]);
 
   return isPermitted ? <PushView {...props} /> : null;
 }

@@ -3,28 +3,44 @@ import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
+import { HttpError } from '#/net/http';
+import { insist } from '#/net/insist';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
-import { tellOfMissingCamera } from './TXViewPush';
 
 export interface BroadcastOptions {
   liveId: number | string;
   isContinue?: boolean;
   onPins?: (pinnedIds: number[]) => void;
   onReconnected?: () => void;
+  /** The camera may not be used yet. */
+  onMissingCamera: () => void;
 }
 
 const HEARTBEAT = 30_000;
 
 const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
+/** Until it has heard of the end, the service goes on listing the live. */
+async function endAtService(id: number | string) {
+  try {
+    await insist(() => stopPusher({ params: { id } }));
+  } catch (failure) {
+    if (!(failure instanceof HttpError) || failure.response) return ignoreError(failure);
+    Alert.alert('提示', '網絡異常，觀眾仍會看到此直播。請檢查網絡後重試', [
+      { text: '取消', style: 'cancel' },
+      { text: '重試', onPress: () => endAtService(id) },
+    ]);
+  }
+}
+
 /** A live from its start to its end, which the anchor or the service brings about. */
 export function useBroadcast(
   pusher: RefObject<PushViewHandle | null>,
   danmu: RefObject<DanmuHandle | null>,
-  { liveId, isContinue, onPins, onReconnected }: BroadcastOptions,
+  { liveId, isContinue, onPins, onReconnected, onMissingCamera }: BroadcastOptions,
 ) {
   const navigation = useStackNavigation();
   const [stage, setStage] = useState<'ready' | 'starting' | 'started'>('ready');
@@ -48,20 +64,23 @@ export function useBroadcast(
     if (isStarted && !endedBy) sendHeartbeat(request).catch(ignoreError);
   }, HEARTBEAT);
 
+  async function begin() {
+    if (isEmpty(await startPusher(request))) throw new Error('The service has refused the start');
+  }
+
   async function start() {
-    if (!pusher.current) return tellOfMissingCamera();
+    if (!pusher.current) return onMissingCamera();
     setStage('starting');
-    const isLive = isContinue || !isEmpty((await attempt(() => startPusher(request), '開播失敗，請稍後再試'))?.answer);
-    if (!isLive) return setStage('ready');
+    if (!isContinue && !(await attempt(begin, '開播失敗，請稍後再試'))) return setStage('ready');
     // The anchor has left meanwhile; viewers would be shown a live without a picture.
-    if (isOver.current) return void stopPusher(request).catch(ignoreError);
+    if (isOver.current) return void endAtService(liveId);
     pusher.current?.startPusher();
     setStage('started');
   }
 
   function stop() {
     channel.closeRoom();
-    stopPusher(request).catch(ignoreError);
+    void endAtService(liveId);
     pusher.current?.stopPusher();
   }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView } from '#/components';
+import { Icon, LOAD_FAILED, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
@@ -24,10 +24,25 @@ export function PlayArea({ isFull = false, children }: { isFull?: boolean; child
 }
 
 /** Why nothing plays, and what the user can do about it. */
-export function PlayOverlay({ isRefused = false }: { isRefused?: boolean }) {
+export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolean; onRetry?: () => void }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   const isVip = useIsVip() && isLogin;
+  if (onRetry) {
+    return (
+      <View style={styles.overlay}>
+        <Text style={styles.text}>{LOAD_FAILED.tips}</Text>
+        <View style={styles.buttons}>
+          <PressView style={[styles.button, styles.outlined]} onPress={navigation.goBack}>
+            <Text style={styles.text}>返回放映廳</Text>
+          </PressView>
+          <PressView style={[styles.button, styles.filled]} onPress={onRetry}>
+            <Text style={styles.text}>{LOAD_FAILED.button}</Text>
+          </PressView>
+        </View>
+      </View>
+    );
+  }
   const reasons = [
     !isLogin && '登錄後觀看更多精彩影視頻哦',
     isRefused && '因版權問題，該視頻暫無法播放',

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PERMISSION } from '#/features/episodes';
+import { LoadingVeil } from '#/features/hall';
 import type { VodPlayerHandle } from '#/features/player';
 import type { Resource } from '#/net/contract/hall';
 import { postHallStat } from '#/net/endpoints/hall';
@@ -25,10 +26,12 @@ interface ProgrammeProps {
   resource: Resource;
   recommendations: Recommendations;
   onChange: (change: Partial<Resource>) => void;
+  /** Another programme is on its way to take this one's place. */
+  isLeaving: boolean;
 }
 
 /** A programme that has loaded. */
-export function Programme({ resource, recommendations, onChange }: ProgrammeProps) {
+export function Programme({ resource, recommendations, onChange, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
   const { index, episode, choose } = useCurrentEpisode(resource);
@@ -37,7 +40,7 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
 
   const source = useEpisodeSource(episode);
   const isPlaying = isPlayerRunning && source.url !== undefined;
-  useViewCount(resource.ID, isPlaying);
+  useViewCount(resource.ID, episode?.ID, isPlaying && !isLeaving);
 
   function pressEpisode(at: number) {
     const act = () => (at === index ? player.current?.play(!isPlaying) : choose(at));
@@ -49,7 +52,9 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
 
   return (
     <>
-      {episode && (source.url || source.isLoading) ? (
+      {isLeaving ? (
+        <PlayArea />
+      ) : episode && (source.url || source.isLoading) ? (
         <EpisodePlayer
           player={player}
           resource={resource}
@@ -60,7 +65,7 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
         />
       ) : (
         <PlayArea>
-          <PlayOverlay />
+          <PlayOverlay onRetry={source.retry} />
         </PlayArea>
       )}
       <View style={styles.below}>
@@ -81,17 +86,18 @@ export function Programme({ resource, recommendations, onChange }: ProgrammeProp
         <UpPanel title="选集" visible={panel === 'episodes'} onClose={closePanel}>
           <HallEpisodeList {...episodes} />
         </UpPanel>
+        {isLeaving && <LoadingVeil />}
       </View>
     </>
   );
 }
 
 /** Each start of playing counts as a view. */
-function useViewCount(ID: number, isPlaying: boolean) {
+function useViewCount(ID: number, videoId: number | undefined, isPlaying: boolean) {
   const isLogin = useIsLogin();
   useEffect(() => {
     if (isLogin && isPlaying) postHallStat({ body: { ID, Type: 1 } }).catch(ignoreError);
-  }, [ID, isLogin, isPlaying]);
+  }, [ID, videoId, isLogin, isPlaying]);
 }
 
 const styles = StyleSheet.create({ below: { flex: 1, overflow: 'hidden' } });

@@ -11,7 +11,7 @@ interface Progress {
   duration: number;
 }
 
-/** Saves where the user is in an episode: after a seek, and whenever the screen or the app is left. */
+/** Saves where the user is in an episode: after a seek, and whenever the programme, the screen or the app is left. */
 export function usePlayHistory(videoId: number) {
   const navigation = useStackNavigation();
   const unsaved = useRef<Progress & { videoId: number }>(undefined);
@@ -31,6 +31,7 @@ export function usePlayHistory(videoId: number) {
   const onLeave = useEffectEvent(save);
   useEffect(() => navigation.addListener('blur', () => onLeave()), [navigation]);
   useEffect(() => navigation.addListener('beforeRemove', () => onLeave()), [navigation]);
+  useEffect(() => () => onLeave(), []);
   useEffect(() => onAppState((state) => state !== 'active' && onLeave()), []);
 
   return {

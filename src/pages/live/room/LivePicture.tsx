@@ -16,6 +16,10 @@ export function useStreamAddress(room: LivePlayerRoom | undefined) {
 
 const OVER: number[] = [LIVE_STATUS.ended, LIVE_STATUS.replay];
 
+/** The live was over when its viewer came, or has been closed since. */
+export const isOver = (room: LivePlayerRoom | undefined, source: string | undefined, isClosed: boolean) =>
+  isClosed || (!source && !!room && OVER.includes(room.status));
+
 interface LivePictureProps {
   room: LivePlayerRoom;
   source: string | undefined;
@@ -28,7 +32,7 @@ export function LivePicture({ room, source, isClosed }: LivePictureProps) {
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted && !isClosed);
 
-  if (isClosed || (!source && OVER.includes(room.status))) return <ClosedCover imageUrl={room.imageUrl} />;
+  if (isOver(room, source, isClosed)) return <ClosedCover imageUrl={room.imageUrl} />;
   if (!source || isAboutToRestart) return null;
   return (
     <TXViewSuper

@@ -7,7 +7,7 @@ import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
 import type { RoomFace } from './face';
-import { LivePicture, useStreamAddress } from './LivePicture';
+import { isOver, LivePicture, useStreamAddress } from './LivePicture';
 import { FollowPill, RoomHeader } from './RoomHeader';
 import { useAnchor } from './useAnchor';
 
@@ -38,6 +38,7 @@ export function LiveRoom({
   // Only a panel's own wish counts: the keyboard goes, and a payment ends, when another one may be open already.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
+  const takesGifts = isContains && !isOver(room, source, isClosed);
 
   const danmu = useRef<DanmuHandle>(null);
   const { isConnected, likeNum, popularValue, sendChat, sendLikes } = useLiveChannel(danmu, {
@@ -78,7 +79,7 @@ export function LiveRoom({
         {room && firstInBar}
         <ChatPill isConnected={isConnected} onPress={() => setPanel('chat')} />
         {isGiftLive && <ShareButton room={room} />}
-        {isContains && <GiftButton onPress={() => setPanel('gifts')} />}
+        {takesGifts && <GiftButton onPress={() => setPanel('gifts')} />}
         {!isGiftLive && <ShareButton room={room} />}
         <AnimateStar starNum={likeNum} isGiftLive={isGiftLive} onStarPlusThrottle={sendLikes} />
       </BottomBar>
@@ -96,7 +97,7 @@ export function LiveRoom({
             isFollow={anchor.isFollowed}
             handleFollow={anchor.toggleFollow}
           />
-          <GiftModal playerDetail={room} isVisible={panel === 'gifts'} onClose={close('gifts')} />
+          <GiftModal playerDetail={room} isVisible={panel === 'gifts' && takesGifts} onClose={close('gifts')} />
         </>
       )}
       {children}

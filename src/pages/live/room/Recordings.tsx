@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LIVE_STATUS } from '#/features/liveRoom';
 import { TXViewSuper } from '#/features/player';
@@ -9,7 +10,7 @@ import { BAR_SPACE } from './BottomBar';
 /** Plays a live's recordings in a ring; every record that arrives begins it anew. */
 export function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const [reached, setReached] = useState<{ room: LivePlayerRoom; address: string }>();
   const addresses = (room.status === LIVE_STATUS.replay && room.recordUrl) || [];
   const source = reached?.room === room ? reached.address : addresses[0];
@@ -23,8 +24,8 @@ export function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAbove
       setRenderMode={0}
       disableFullScreenBtn
       disableBackBtn
-      // The player's own seek bar lies at its lower edge, where the room's bar would cover it.
-      style={{ flex: 1, marginTop: top, marginBottom: bottom + (isAboveBar ? BAR_SPACE : 0) }}
+      controlsBottom={bottom + (isAboveBar ? BAR_SPACE : 0)}
+      style={StyleSheet.absoluteFill}
       onTXViewSuperPlayStateEnd={() => next && setReached({ room, address: next })}
     />
   );

@@ -7,7 +7,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 
 export const HEADER_HEIGHT = moderateScale(35, 1);
 
-const linearGradientColors = ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'] as const;
+const linearGradientColors = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0)'] as const;
 
 interface TabsHeaderProps {
   tabs: MicroVideoTab[];
@@ -25,7 +25,7 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
   return (
     <Transition startsInPlace isThere={!isHidden} away={{ opacity: 0 }} duration={200} style={styles.header}>
       {!isWhite && (
-        <LinearGradient colors={linearGradientColors} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
+        <LinearGradient pointerEvents="none" colors={linearGradientColors} end={{ x: 0, y: 1 }} style={styles.shade} />
       )}
       <PressView
         accessibilityLabel="搜索"
@@ -44,7 +44,14 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
             style={styles.tab}
             onPress={() => onSelect(at)}
           >
-            <Text numberOfLines={1} style={[styles.name, { color: at === position ? themeMap.$Primary : color }]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.name,
+                !isWhite && styles.overVideo,
+                { color: at === position ? themeMap.$Primary : color },
+              ]}
+            >
               {name}
             </Text>
             {at === position && <View style={styles.underline} />}
@@ -60,10 +67,12 @@ export function TabsHeader({ tabs, position, isHidden, isWhite, onSelect, onPubl
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT, flexDirection: 'row' },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT * 2 },
   button: { width: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   names: { flex: 1, flexDirection: 'row' },
   tab: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   name: { fontSize: moderateScale(14), fontWeight: '500' },
+  overVideo: { textShadowColor: 'rgba(0, 0, 0, 0.5)', textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 2 },
   underline: {
     position: 'absolute',
     bottom: 3,

@@ -19,7 +19,7 @@ interface FieldEditorProps {
 export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
   const showMessage = useTopToast();
   const stored = useAppSelector(({ omuReducer }) => omuReducer.userInfo[field]);
-  const { title, toValue, isContact = false, keyboardType } = editBoxes[field];
+  const { title, toValue, isContact = false, inputMode } = editBoxes[field];
 
   // The loading layer takes the keyboard away, yet a refused text must stay to be corrected.
   const isSaving = useRef(false);
@@ -44,7 +44,7 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
       title={title}
       defaultValue={text}
       blurOnSubmit={!isContact}
-      keyboardType={keyboardType}
+      inputMode={inputMode}
       onChangeText={onChangeText}
       cancel={onClose}
       confirm={confirm}
