@@ -16,7 +16,3 @@ export function explainFollowFailure(follow: boolean, Code?: number) {
   if (Code && LOGIN_CODES.includes(Code)) toNavigate('Login');
   else tellFollowFailure(follow, Code);
 }
-
-/** An `onFailed` that tells of every failure, also of a lost answer. */
-export const tellFollowFailure = (_follow: boolean, Code?: number) =>
-  Code ? showToast(dealWithReturnCode(Code)) : notices.showError('操作失敗');
