@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
 
@@ -71,6 +72,44 @@ test('free episodes follow one another, and a visitor is asked before one for VI
   await press(page, '立即登錄');
   await expect.poll(() => app.routeName()).toBe('Login');
   expect(bodies(sandbox, SAVE)).toEqual([]);
+});
+
+test('each episode counts as a view; another programme comes under a veil, and the place in this one is saved', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const expectEpisode = watchEpisodes(page);
+  await app.signIn();
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await expectEpisode(8001);
+  await expectMoving(page);
+  await press(page, '第02集');
+  await expectEpisode(8002);
+  await expect.poll(() => bodies(sandbox, '/Screen/ScreenHandler/ScreenStat')).toHaveLength(2);
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1);
+
+  const late = gate();
+  sandbox.answer(DETAIL, ({ usual }) => late.opened.then(usual));
+  await press(page, '樓上的鄰居');
+  await expect.poll(() => bodies(sandbox, SAVE)[0]).toMatchObject({ ID: 8002 });
+  await expect(page.getByRole('button', { name: '第02集' })).toBeVisible();
+  late.open();
+  await expectEpisode(10001);
+});
+
+test('an address that the line lost can be asked for again', async ({ app, page, sandbox }) => {
+  sandbox.answer(DETAIL, async ({ usual }) => {
+    const answer = (await usual()) as { Resource: { Videos: object[] } };
+    answer.Resource.Videos = [{ ID: 8001, SerialNO: 1, Permission: 1 }];
+    return answer;
+  });
+  sandbox.answer(ADDRESSES, undefined, { drop: true });
+  await app.open('HallDetailScreen', { CurrentID: SERIES });
+  await page.getByRole('button', { name: '重試' }).waitFor();
+  sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  await press(page, '重試');
+  await expectMoving(page);
 });
 
 test('the late address of an episode that was left neither plays nor saves', async ({ app, page, sandbox }) => {

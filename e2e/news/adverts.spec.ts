@@ -114,3 +114,19 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await showChannel(page, '要聞');
   await expect.poll(() => videos(page)).toEqual([]);
 });
+
+test('a video advert ends when a video opens above the news', async ({ app, page, sandbox }) => {
+  await expect(page.getByText('活動直播')).toBeVisible();
+  await page.route(/LaunchOpen/, (route) => route.abort());
+  serveStories(sandbox, { pages: 1 });
+  await app.start();
+  const cover = page.getByRole('button', { name: '播放廣告', exact: true });
+  await scrollTo(page, cover);
+  await cover.click();
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
+  const video = sandbox.world.items.find(({ CategoryKind }) => CategoryKind === 2)!;
+  await page.getByRole('button', { name: video.Title }).last().dispatchEvent('click');
+  await expect(page.getByRole('dialog', { name: '微視頻' })).toBeVisible();
+  await expect.poll(() => sandbox.requests(WATCHED)).toHaveLength(1);
+  await expect.poll(async () => (await videos(page)).filter(({ isPlaying }) => isPlaying)).toHaveLength(1);
+});

@@ -97,6 +97,15 @@ test.describe('an article', () => {
     await expect(page.getByText('內容無法顯示')).toBeVisible();
   });
 
+  test('that has been deleted says so', async ({ app, page, sandbox }) => {
+    sandbox.answer(GET_ITEM, { Code: 1404, Msg: '內容不存在' });
+    for (const route of ['ArticleDetail', 'VideoDetail'] as const) {
+      await app.open(route, { ID: 1 });
+      await expect(page.getByText('內容不存在或已被刪除')).toBeVisible();
+      await app.pressBack();
+    }
+  });
+
   test('that fails can be asked for again; a related one takes its place', async ({ app, page, sandbox }) => {
     const { ID, Title } = articleWith(sandbox);
     const [, other] = newsOf(sandbox, 1);
@@ -172,15 +181,33 @@ test.describe('comments of a page', () => {
     await expect(page.getByText('正文').first()).toBeInViewport();
 
     await press(page, '寫評論...');
+    await page.getByRole('textbox').fill('  ');
     await press(page, '發佈');
     await expect(page.getByText('評論不能為空')).toBeVisible();
     await page.getByRole('textbox').fill('新樓');
+    sandbox.answer(CREATE_COMMENT, undefined, { drop: true });
+    await press(page, '發佈');
+    await expect(page.getByText('發布失敗，請稍後再試')).toBeVisible();
+    sandbox.answer(CREATE_COMMENT, ({ usual }) => usual());
     await press(page, '發佈');
     await expect(rowOf(page, '新樓')).toBeInViewport();
     await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('15');
     expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
       { Comment: { ...target, CommentID: 0, Content: '新樓', Location: '' } },
     ]);
+  });
+
+  test('stay in sight when what stands above them comes late', async ({ app, page, sandbox }) => {
+    const { ID, target } = articleWith(sandbox, { Content: '<p>正文</p>'.repeat(60) });
+    setComments(sandbox, target, 14);
+    const release = holdAnswers(sandbox, '/Recommend/GetItems');
+    await app.open('ArticleDetail', { ID });
+    await press(page, '查看評論');
+    await expect(page.getByText('全部評論')).toBeInViewport();
+    release();
+    await expect(page.getByText('相關推薦')).toBeAttached();
+    await app.letTimePass();
+    await expect(page.getByText('全部評論')).toBeInViewport();
   });
 
   test('show what was done among their replies', async ({ app, page, sandbox }) => {

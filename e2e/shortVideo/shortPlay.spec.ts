@@ -59,6 +59,21 @@ test('a play goes from episode to episode, and after its last one to the next pl
   await expect(currentPage(page).getByRole('button', { name: '4集全' })).toBeVisible();
 });
 
+test('the next episode waits while a comment is being written', async ({ app, page }) => {
+  await app.signIn();
+  await openFeed(page, '短劇');
+  await expectPlaying(page, episode(1));
+  await pressOnPage(page, '評論');
+  await press(page, '我來說兩句');
+  await page.getByRole('textbox').fill('好看');
+  await windToEnd(page);
+  await expectStill(page);
+  await app.letTimePass();
+  await expect(page.getByRole('textbox')).toHaveValue('好看');
+  await press(page, '評論');
+  await expectPlaying(page, episode(2));
+});
+
 test('an episode for VIP leads a visitor to the login and a member to the membership', async ({
   app,
   page,

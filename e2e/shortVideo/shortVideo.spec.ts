@@ -86,6 +86,21 @@ test('a tap right after a flick counts', async ({ app: _, page }) => {
   }
 });
 
+test('a video that fails says so over its cover; a swipe from the lowest edge turns the page', async ({
+  app: _,
+  page,
+  sandbox,
+}) => {
+  const [first, second] = microVideos(sandbox);
+  await page.route(new RegExp(`v=${first!.ID}$`), (route) => route.fulfill({ status: 404 }));
+  await openFeed(page, '微視頻');
+  await expect(currentPage(page).getByText('播放出錯了')).toBeVisible({ timeout: 20_000 });
+  await drag(page, [160, 780], [160, 480]);
+  await expectPlaying(page, second!.ID);
+  await drag(page, [160, 780], [160, 480]);
+  await expectPlaying(page, microVideos(sandbox)[2]!.ID);
+});
+
 test('each kind loads when it is first shown and keeps its place; only what is in front plays', async ({
   app,
   page,

@@ -1,5 +1,7 @@
 import { apiClient } from '#/net/apiClient';
 import type { VideoEpisode } from '#/net/contract/hall';
+import { HttpError } from '#/net/http';
+import { connectClient } from '#/net/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { connectNotices, notices } from '#/utils/notices';
@@ -84,4 +86,32 @@ test('a paid episode without an address says so', async () => {
   service.URL = '';
   expect(await ask(anEpisode(1, 4))).toBeUndefined();
   expect(messages.at(-1)).toBe('暫無播放資源');
+});
+
+test('nobody pays for an episode that the user before them agreed to', async () => {
+  connectClient({
+    getToken() {
+      const { tokenObj } = store.getState().authReducer;
+      return tokenObj ? tokenObj.Token : undefined;
+    },
+  });
+  const address = handleSelectedShortDramas({ resourceId, episode: anEpisode(1, 4), uri: '' });
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(messages).toHaveLength(1);
+  await store.dispatch(reduxLogin({ Token: 'another' }));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([await address, service.payments]).toEqual([undefined, []]);
+});
+
+test('the address of a paid episode is asked for again when the line drops', async () => {
+  jest.mocked(apiClient.post).mockImplementation((path, options) => {
+    if (service.payments.length && !lost) {
+      lost = true;
+      return Promise.reject(new HttpError('no answer'));
+    }
+    return answer(path, options?.body);
+  });
+  let lost = false;
+  expect(await ask(anEpisode(1, 4))).toBe('https://cdn/fetched');
+  expect([lost, service.payments]).toEqual([true, [expect.anything()]]);
 });
