@@ -37,7 +37,8 @@ function ListWithStates<Item>({
   ...rest
 }: FlatListProps<Item>) {
   const isEmpty = data.length === 0;
-  const scrollSettings = useScrollSettings(onScroll);
+  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
+  const states = { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent };
   return (
     <List
       data={data}
@@ -47,7 +48,7 @@ function ListWithStates<Item>({
         ) : null
       }
       keyExtractor={keyExtractor}
-      {...listStates(isEmpty, { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent })}
+      {...listStates(isEmpty, states, isAtEnd)}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

@@ -35,7 +35,8 @@ export function SectionList<Item, Section = DefaultSectionT>({
   onScroll,
   ...rest
 }: SectionListProps<Item, Section>) {
-  const scrollSettings = useScrollSettings(onScroll);
+  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
+  const states = { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent };
   const isEmpty = sections.length === 0;
   return (
     <PlatformSectionList
@@ -49,7 +50,7 @@ export function SectionList<Item, Section = DefaultSectionT>({
       }
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
-      {...listStates(isEmpty, { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent })}
+      {...listStates(isEmpty, states, isAtEnd)}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}

@@ -22,17 +22,18 @@ type Props = ListStateProps &
   Pick<VirtualizedListWithoutRenderItemProps<unknown>, 'ListEmptyComponent' | 'onEndReached'>;
 
 /** The settings with which a platform's list shows that it is loading, empty, failed or at its end. */
-export function listStates(isEmpty: boolean, props: Props) {
+export function listStates(isEmpty: boolean, props: Props, isAtEnd: () => boolean) {
   const { isEnd = true, hasFailed, onRetry, onEndReached } = props;
   const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
+  const pull = retry && (() => void (isAtEnd() && retry()));
   return {
     ListEmptyComponent: withoutRows(props),
     ListFooterComponent: isEmpty ? null : <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} />,
     contentContainerStyle: isEmpty && listStyles.empty,
-    // The footer of a failure moves the end, which would ask again without pause: the user's next pull does instead.
+    // The footer of a failure moves the end, which would ask again without pause: the user's next pull at the end does instead.
     onEndReached: hasFailed ? undefined : onEndReached,
-    onTouchEnd: retry,
-    onScrollEndDrag: retry,
+    onTouchEnd: pull,
+    onScrollEndDrag: pull,
   };
 }
 
