@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { LinearGradientItem } from '#/components';
 import { progressOf, type Task } from './tasks';
 import { TaskRow } from './TaskRow';
@@ -12,8 +13,10 @@ interface TaskCardProps {
 
 export const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps) => (
   <LinearGradientItem isLinear={false} isBgWhite title={title} subTitle={subTitle}>
-    {tasks.map((task) => (
-      <TaskRow key={task.name} task={task} {...progressOf(task, counters)} reward={rewardOf?.(task)} />
-    ))}
+    <View role="list">
+      {tasks.map((task) => (
+        <TaskRow key={task.name} task={task} {...progressOf(task, counters)} reward={rewardOf?.(task)} />
+      ))}
+    </View>
   </LinearGradientItem>
 );

@@ -13,7 +13,7 @@ interface TaskRowProps {
 export function TaskRow({ task: { title, icon, color, open }, done, total, reward }: TaskRowProps) {
   const isComplete = done === total;
   return (
-    <View style={styles.row}>
+    <View role="listitem" style={styles.row}>
       <View style={[styles.icon, { backgroundColor: `${color}1f` }]}>
         <Icon name={icon} size={scalePx(44)} color={color} />
       </View>

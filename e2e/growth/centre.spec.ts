@@ -1,0 +1,40 @@
+import { expect, test } from '../helpers/app';
+import { drag, press } from '../helpers/touch';
+
+test('a swipe to the second centre leads to its reservation, which asks for what is missing', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  await app.open('purchaseNode');
+  await expect(page.getByText('區級運營中心')).toBeInViewport();
+  await drag(page, [320, 300], [60, 300]);
+  await expect(page.getByText('城市運營中心')).toBeInViewport({ ratio: 1 });
+  await press(page, '上一頁');
+  await expect(page.getByText('區級運營中心')).toBeInViewport({ ratio: 1 });
+  await press(page, '下一頁');
+  await expect(page.getByText('城市運營中心')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('button', { name: '立即預約' }).last().click();
+
+  await page.getByRole('textbox', { name: '預約人' }).fill('  ');
+  await press(page, '確定');
+  await expect(page.getByText('預約人不能為空')).toBeVisible();
+  await page.getByRole('textbox', { name: '預約人' }).fill(' 林曉彤 ');
+  await page.getByRole('textbox', { name: '手機號' }).fill('61234567');
+  await page.getByRole('textbox', { name: '詳細地址' }).fill('銅鑼灣道 88 號');
+  await press(page, '確定');
+  await expect(page.getByText('所在地址不能為空')).toBeVisible();
+  await press(page, '請選擇 省-市-區');
+  await press(page, '南區');
+  await page.getByRole('button', { name: '確定' }).last().click();
+  await expect(page.getByText('香港特別行政區-香港島-南區')).toBeVisible();
+
+  await press(page, '確定');
+  await expect(page.getByText('下單成功')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/ApplyNodeVIP').map(({ body }) => body)).toEqual([
+    { Kind: 2, Name: '林曉彤', Phone: '61234567', Region: 810104, Address: '銅鑼灣道 88 號' },
+  ]);
+  await page.getByRole('dialog', { name: '下單成功' }).getByRole('button', { name: '確定' }).click();
+  await expect.poll(() => app.routeName()).toBe('HomeMy');
+});

@@ -1,0 +1,32 @@
+import { expect, test } from '../helpers/app';
+import { press } from '../helpers/touch';
+
+test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const user = sandbox.world.users[0]!;
+  await app.signIn();
+  await app.open('userUpgrade');
+  await expect(page.getByText('剩余金幣 674')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '3级合伙人', exact: true })).toHaveAttribute('aria-selected', 'true');
+
+  const button = page.getByRole('button', { name: '立即升級' });
+  const { x, y } = (await button.boundingBox())!;
+  for (const pause of [130, 400, 0]) {
+    await page.touchscreen.tap(x + 30, y + 20);
+    await page.waitForTimeout(pause);
+  }
+  await expect(page.getByText('升級成功')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '4级合伙人', exact: true })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: '3级合伙人' })).toBeVisible();
+  await expect(page.getByText('剩余金幣 74')).toBeVisible();
+  expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([{ Kind: 21 }]);
+  expect(user.info.BeeLevel).toBe(3);
+
+  await press(page, '立即升級');
+  await expect(page.getByText('金幣余額不足以升級')).toBeVisible();
+  await press(page, '購買金幣');
+  await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+});

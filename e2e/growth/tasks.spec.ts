@@ -1,0 +1,35 @@
+import { expect, test } from '../helpers/app';
+import { rowOf } from '../helpers/comments';
+import { expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
+import { press } from '../helpers/touch';
+
+test('two follows complete the task that led to the short videos, and earn computing power', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { items, users } = sandbox.world;
+  const [user] = users;
+  const videos = items.filter(({ CategoryKind }) => CategoryKind === 2);
+  videos.forEach((video, at) => (video.UserID = users.at(-1 - (at % 2))!.info.ID));
+  const before = user!.wallet.totals.TotalHashRate;
+  const task = rowOf(page, '关注2个用户');
+
+  await app.signIn();
+  await app.open('task');
+  await expect(page.getByText('2级合伙人')).toBeVisible();
+  await expect(task).toContainText('(0/2)');
+  await task.getByRole('button', { name: '去完成' }).click();
+
+  await expectPlaying(page, videos[0]!.ID);
+  await pressOnPage(page, '關註');
+  await swipeUp(page);
+  await expectPlaying(page, videos[1]!.ID);
+  await pressOnPage(page, '關註');
+  await press(page, '查看任務');
+
+  await expect(task).toContainText('(2/2)');
+  await expect(task.getByRole('button')).toHaveCount(0);
+  await expect(task).toContainText('已完成');
+  expect(user!.wallet.totals.TotalHashRate).toBe(before + 200);
+});
