@@ -26,7 +26,7 @@ test('a swipe to the second centre leads to its reservation, which asks for what
   await press(page, '確定');
   await expect(page.getByText('所在地址不能為空')).toBeVisible();
   await press(page, '請選擇 省-市-區');
-  await press(page, '南區');
+  await page.getByRole('radio', { name: '南區', exact: true }).click();
   await page.getByRole('button', { name: '確定' }).last().click();
   await expect(page.getByText('香港特別行政區-香港島-南區')).toBeVisible();
 

@@ -5,13 +5,15 @@ import { moderateScale, themeMap } from '#/utils/theme';
 interface ArrowProps {
   direction: 'left' | 'right';
   label: string;
+  /** There is no further page. */
+  disable: boolean;
   onPress: () => void;
 }
 
 /** A column beside the pages that turns them. */
-export const Arrow = ({ direction, label, onPress }: ArrowProps) => (
+export const Arrow = ({ direction, label, disable, onPress }: ArrowProps) => (
   <View style={styles.column}>
-    <PressView accessibilityLabel={label} style={styles.arrow} onPress={onPress}>
+    <PressView accessibilityLabel={label} disable={disable} style={styles.arrow} onPress={onPress}>
       <Icon name={direction} size={moderateScale(28)} color={themeMap.$BlackXL} />
     </PressView>
   </View>

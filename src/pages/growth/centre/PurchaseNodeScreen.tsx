@@ -34,7 +34,12 @@ export default function PurchaseNodeScreen() {
   return (
     <PageView isWhite title="運營中心" headerObj={{ rightComponent: service }}>
       <View style={styles.body}>
-        <Arrow direction="left" label="上一頁" onPress={() => pager.current?.goToPage(index - 1)} />
+        <Arrow
+          direction="left"
+          label="上一頁"
+          disable={index === 0}
+          onPress={() => pager.current?.goToPage(index - 1)}
+        />
         <View style={styles.pages}>
           <TabPager
             ref={pager}
@@ -47,7 +52,12 @@ export default function PurchaseNodeScreen() {
             renderBar={() => null}
           />
         </View>
-        <Arrow direction="right" label="下一頁" onPress={() => pager.current?.goToPage(index + 1)} />
+        <Arrow
+          direction="right"
+          label="下一頁"
+          disable={index === OFFERS.length - 1}
+          onPress={() => pager.current?.goToPage(index + 1)}
+        />
       </View>
     </PageView>
   );
