@@ -9,6 +9,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 async function askForPassword(page: Page, address: string, amount: string) {
   await page.getByRole('button', { name: /^選擇幣種/ }).click();
   await page.getByRole('radio', { name: 'USDT' }).click();
+  await expect(page.getByRole('button', { name: '選擇幣種 USDT' })).toBeVisible();
   await field(page, '轉賬地址').fill(address);
   await field(page, '轉賬數量').fill(amount);
   await press(page, '確定');
@@ -32,7 +33,9 @@ test('the bound phone sets the security password, which is then changed', async 
   await press(page, '發送驗證碼');
   await expect(page.getByText('请選擇地區')).toBeVisible();
   await press(page, '選擇地區');
-  await page.getByRole('button', { name: /\+852$/ }).click();
+  await page.getByPlaceholder('請輸入關鍵字或區號').fill('xianggang');
+  await press(page, '搜索');
+  await page.getByRole('button', { name: '香港（中國）' }).click();
   await field(page, '請輸入手機號').fill('69999999');
   await press(page, '發送驗證碼');
   await expect(page.getByText('請輸入已綁定的手機號')).toBeVisible();
@@ -133,7 +136,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await field(page, '積分').fill('512.3');
   await press(page, '立即兌換');
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
-  await press(page, '關閉');
+  await page.getByRole('button', { name: '關閉' }).filter({ hasText: '關閉' }).click();
   await expect(page.getByText('187.7', { exact: true })).toBeVisible();
   expect(sandbox.requests('/Wallet/IntegrationToMIRELCOIN').map(({ body }) => body)).toEqual([{ ToAmount: 51230 }]);
 });
