@@ -31,9 +31,7 @@ export function TokenPanel() {
             <View style={styles.texts}>
               <View style={styles.figures}>
                 <Text style={styles.name}>{name}</Text>
-                <Text numberOfLines={1} adjustsFontSizeToFit style={styles.balance}>
-                  {balanceOf(totals, name) || (isOwn ? '' : '0.00')}
-                </Text>
+                <Text style={styles.balance}>{balanceOf(totals, name) || (isOwn ? '' : '0.00')}</Text>
               </View>
               {isOwn && <Text style={styles.reward}>{`邀請1名合夥人獲得當前貨幣${reward}%獎勵`}</Text>}
             </View>

@@ -28,13 +28,15 @@ export function AddressField({ address, onChange }: AddressFieldProps) {
       }
     >
       <TextInput
+        // Whoever pays to an address wants to see all of it.
+        multiline
         accessibilityLabel="轉賬地址"
         placeholder="請輸入轉賬地址"
         autoCapitalize="none"
         autoCorrect={false}
         value={address}
         style={styles.input}
-        onChangeText={onChange}
+        onChangeText={(text) => onChange(text.replace(/\s/g, ''))}
       />
       <PressView accessibilityLabel="掃碼" hitSlop={12} onPress={handleToScanCode}>
         <Icon name="scan" size={scalePx(40)} />
@@ -44,7 +46,7 @@ export function AddressField({ address, onChange }: AddressFieldProps) {
 }
 
 const styles = scaleStyle({
-  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  input: { flex: 1, minWidth: 0, paddingVertical: 20, fontSize: 28, lineHeight: 36 },
   chain: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   icon: { width: 32, height: 32 },
   chainText: { flex: 1, fontSize: 24, color: '$BlackL' },

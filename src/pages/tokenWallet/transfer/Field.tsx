@@ -18,7 +18,7 @@ const styles = scaleStyle({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    height: 92,
+    minHeight: 92,
     paddingHorizontal: 24,
     borderRadius: 12,
     backgroundColor: '$PageBg',

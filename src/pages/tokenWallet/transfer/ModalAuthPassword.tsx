@@ -10,7 +10,6 @@ const PASSWORD_LENGTH = 6;
 interface ModalAuthPasswordProps {
   isVisible: boolean;
   onClose: () => void;
-  /** The sheet has closed and kept nothing of what was typed. */
   onConfirm: (password: string) => void;
   onForget: () => void;
 }
@@ -18,6 +17,23 @@ interface ModalAuthPasswordProps {
 /** Asks for the security password in a sheet that rides on the keyboard. */
 export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: ModalAuthPasswordProps) {
   const { bottom } = useSafeAreaInsets();
+  const [entry, setEntry] = useState('');
+
+  /** However it closes, nothing stays of what was typed. */
+  function close() {
+    setEntry('');
+    onClose();
+  }
+  function handleConfirm() {
+    if (entry.length !== PASSWORD_LENGTH) return Toast.showWarn('請輸入6位數字密碼');
+    close();
+    onConfirm(entry);
+  }
+  function handleForget() {
+    close();
+    onForget();
+  }
+
   return (
     <KestroModal
       coverScreen
@@ -25,63 +41,48 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
       avoidKeyboard={false}
       accessibilityLabel="安全密碼驗證"
       style={styles.place}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
+      onBackdropPress={close}
+      onBackButtonPress={close}
     >
       {/* Its lower end, which the phone's own bar needs, goes behind the keyboard. */}
       <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
         <View style={[styles.panel, { paddingBottom: bottom }]}>
-          <PasswordEntry onClose={onClose} onConfirm={onConfirm} onForget={onForget} />
+          <View style={styles.content}>
+            <Text accessibilityRole="header" style={styles.title}>
+              安全密碼驗證
+            </Text>
+            <TextInput
+              autoFocus
+              secureTextEntry
+              accessibilityLabel="請輸入安全密碼"
+              placeholder="請輸入安全密碼"
+              autoComplete="off"
+              keyboardType="numeric"
+              maxLength={PASSWORD_LENGTH}
+              value={entry}
+              style={styles.field}
+              onChangeText={setEntry}
+            />
+            <PressView hitSlop={8} style={styles.forget} onPress={handleForget}>
+              <Text style={styles.forgetText}>忘記密碼？</Text>
+            </PressView>
+            <View style={styles.buttons}>
+              <PressView style={styles.button} onPress={close}>
+                <Text style={styles.text}>取消</Text>
+              </PressView>
+              <PressView
+                noEarlyPress
+                hideKeyboard={false}
+                style={[styles.button, styles.confirm]}
+                onPress={handleConfirm}
+              >
+                <Text style={[styles.text, styles.confirmText]}>確定</Text>
+              </PressView>
+            </View>
+          </View>
         </View>
       </KeyboardStickyView>
     </KestroModal>
-  );
-}
-
-/** Goes with the sheet, and so does what was typed. */
-function PasswordEntry({ onClose, onConfirm, onForget }: Omit<ModalAuthPasswordProps, 'isVisible'>) {
-  const [entry, setEntry] = useState('');
-
-  function handleConfirm() {
-    if (entry.length !== PASSWORD_LENGTH) return Toast.showWarn('請輸入6位數字密碼');
-    onClose();
-    onConfirm(entry);
-  }
-  return (
-    <View style={styles.content}>
-      <Text accessibilityRole="header" style={styles.title}>
-        安全密碼驗證
-      </Text>
-      <TextInput
-        autoFocus
-        secureTextEntry
-        accessibilityLabel="請輸入安全密碼"
-        placeholder="請輸入安全密碼"
-        autoComplete="off"
-        keyboardType="numeric"
-        maxLength={PASSWORD_LENGTH}
-        style={styles.field}
-        onChangeText={setEntry}
-      />
-      <PressView
-        hitSlop={8}
-        style={styles.forget}
-        onPress={() => {
-          onClose();
-          onForget();
-        }}
-      >
-        <Text style={styles.forgetText}>忘記密碼？</Text>
-      </PressView>
-      <View style={styles.buttons}>
-        <PressView style={styles.button} onPress={onClose}>
-          <Text style={styles.text}>取消</Text>
-        </PressView>
-        <PressView noEarlyPress hideKeyboard={false} style={[styles.button, styles.confirm]} onPress={handleConfirm}>
-          <Text style={[styles.text, styles.confirmText]}>確定</Text>
-        </PressView>
-      </View>
-    </View>
   );
 }
 

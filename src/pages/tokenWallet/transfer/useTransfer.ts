@@ -14,7 +14,6 @@ const SENDING_PAUSE = 1000;
 /** Gives what sends tokens, once for one press, also when the form closes meanwhile. */
 export function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
-  const reloadTotals = () => ignoreErrors([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
   return useLocked(async (body: TokenTransfer) => {
     const login = currentLogin();
@@ -24,10 +23,10 @@ export function useTransfer(onSent: () => void) {
       login.expectCurrent();
       return toWalletBSCTransfer({ body, showError: false });
     };
-    const outcome = await spend(send, { deed: '轉賬', reload: reloadTotals });
+    const outcome = await spend(send, { deed: '轉賬', reload: () => getCoinTotal(dispatch) });
     loading.destroy();
     if (outcome.status !== 'paid') return;
-    reloadTotals();
+    ignoreErrors([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
     if (!isSuccess(outcome.answer)) return Toast.showError('轉賬失敗');
     Toast.showSuccess('轉賬成功');
     onSent();
