@@ -133,6 +133,7 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   await press(page, '1000');
   await expect(page.getByText('兌換數量大於可用積分')).toBeVisible();
   await press(page, '500');
+  await expect(field(page, '積分')).toHaveValue('500');
   await field(page, '積分').fill('512.3');
   await press(page, '立即兌換');
   await expect(page.getByText('積分兌換 MIRELCOIN 成功')).toBeVisible();
