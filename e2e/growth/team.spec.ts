@@ -58,7 +58,6 @@ test('the link and the bare code are copied', async ({ app, context, page, sandb
 
 test('without an invite code everything leads to the partner levels', async ({ app, page, sandbox }) => {
   const newcomer = addUser(sandbox.world, { NickName: '新來的' });
-  newcomer.info.InviteCode = '';
   await app.signIn(newcomer);
   const dialog = page.getByRole('dialog', { name: '溫馨提示' });
   const upgrade = async () => {

@@ -120,7 +120,7 @@ main('/UserHandler/UpdateUserInfo', ({ body, user, world }) => {
   if (PayPassword !== undefined) setPayPassword(world, user, body);
   if (Status === 2) closeAccount(user);
   if (RecommendInviteCode !== undefined) {
-    const inviter = world.users.find(({ info }) => info.InviteCode === RecommendInviteCode);
+    const inviter = world.users.find(({ info }) => info.InviteCode && info.InviteCode === RecommendInviteCode);
     if (!inviter || inviter === user) refuse(1210, '邀請碼無效');
     if (user.info.RecommendInviteCode) refuse(1210, '您已經綁定過邀請碼');
     user.info.RecommendInviteCode = RecommendInviteCode;

@@ -154,6 +154,9 @@ const HOBBYISTS = [3, 5, 7, 10, 12, 16, 22];
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123' };
 const FIRST_ID = 10001;
 
+/** Comes with the first partner level. */
+export const inviteCodeOf = (id: number) => `K${(id * 7919).toString(36).toUpperCase()}`;
+
 export function newUser(id: number, about: Partial<UserInfo>, password: string): User {
   return {
     ...structuredClone(emptyRecord),
@@ -170,7 +173,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
       Mobile: '',
       Level: 1,
       VipExpire: '',
-      InviteCode: `K${(id * 7919).toString(36).toUpperCase()}`,
+      InviteCode: '',
       RecommendInviteCode: '',
       ChatUserID: `kestro-${id}`,
       Fans: 0,
@@ -200,6 +203,7 @@ export function createPeople(url: string): User[] {
     const { int, chance } = random(FIRST_ID + at);
     const about: Partial<UserInfo> = {
       NickName,
+      InviteCode: inviteCodeOf(FIRST_ID + at),
       Detail,
       Mobile: at ? `6${int(1000000, 9999999)}` : SAMPLE_LOGIN.account,
       Email: `user${at + 1}@kestro.example`,

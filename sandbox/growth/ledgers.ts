@@ -1,5 +1,6 @@
 import { fansOf } from '../account/users';
 import { shop } from '../service';
+import { recommendedBy } from './team';
 
 interface Movement {
   id: number;
@@ -44,10 +45,10 @@ shop('GET /c/home/fan', ({ user, world }) => {
   return {
     direct: fans.length,
     newFans: Math.min(NEW_FANS, fans.length),
-    list: fans.map(({ info }, at) => ({
-      name: info.NickName,
-      avatarUrl: info.Portrait,
-      numInvited: world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode).length,
+    list: fans.map((fan, at) => ({
+      name: fan.info.NickName,
+      avatarUrl: fan.info.Portrait,
+      numInvited: recommendedBy(world, fan).length,
       new: at < NEW_FANS,
     })),
   };

@@ -3,7 +3,7 @@ import { listed, main } from '../service';
 import type { User, World } from '../world';
 
 /** Whom somebody has brought in. */
-const recommendedBy = (world: World, { info }: User) =>
+export const recommendedBy = (world: World, { info }: User) =>
   info.InviteCode ? world.users.filter((one) => one.info.RecommendInviteCode === info.InviteCode) : [];
 
 /** The same with all whom those have brought in, and so on. */

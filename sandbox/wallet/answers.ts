@@ -3,7 +3,7 @@ import { acknowledge, listed, main, nextID, refuse } from '../service';
 import type { User, World } from '../world';
 import { DAY, dateTimeText, dayOf } from '../dates';
 import { book } from './ledger';
-import type { Asset } from '../account/people';
+import { type Asset, inviteCodeOf } from '../account/people';
 import { pay } from './payments';
 import { countTask } from '../tasks/count';
 
@@ -158,6 +158,7 @@ function upgradePartner(world: World, user: User) {
   if (!user.info.RecommendInviteCode) refuse(1001, '請先綁定邀請碼');
   book(world, user, { asset: 'Honey', amount: -next.UpgradeFee, kind: 'PAYMENT_BeeLevel', remark: '升級合夥人' });
   user.info.BeeLevel += 1;
+  user.info.InviteCode ||= inviteCodeOf(user.info.ID);
   countTask(world, user, 'BecomeBee');
 }
 
