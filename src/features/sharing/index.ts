@@ -1,5 +1,4 @@
 export { ModalShare, shareOptions } from './ModalShare';
-export { offerToShare } from './offerToShare';
 export { PosterPage } from './PosterPage';
 export { handleShare, onShareImage, onWeChatShareImage, shareMiniProgram } from './share';
 export { shareAndReport } from './shareAndReport';
@@ -17,3 +16,4 @@ export {
   getProductShareSelf,
   getWebviewSharePath,
 } from './sharePaths';
+export { useSaveToAlbum } from './useSaveToAlbum';

@@ -2,12 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, PageView } from '#/components';
 import { useInvitation } from '#/features/invitation';
-import { offerToShare } from '#/features/sharing';
+import { useSaveToAlbum } from '#/features/sharing';
 import { copyText } from '#/platform/device/clipboard';
 import { ignoreError } from '#/platform/ignoreError';
-import { captureView } from '#/platform/views/capture';
-import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { moderateScale } from '#/utils/theme';
 import { InvitePoster } from './InvitePoster';
@@ -21,14 +18,7 @@ export default function QRCodePage() {
   const onNoInviteCodeTips = useUpgradeTips('升級成為合夥人獲得邀請碼');
 
   const copy = (text: string) => copyText(text).then(() => showMessage('復制成功'), ignoreError);
-  const save = useLocked(() =>
-    captureView(poster)
-      .then((picture) => saveImageToAlbum(picture))
-      .then(
-        () => offerToShare({ onShared: showMessage, onFailed: showMessage }),
-        (failure: Error) => showMessage(failure.message),
-      ),
-  );
+  const save = useSaveToAlbum(poster, { onNotSaved: showMessage, onShared: showMessage, onNotShared: showMessage });
 
   return (
     <PageView isWhite title="我的二維碼">

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { icons, type IconName } from '#/assets/icons';
-import { Icon, Image, ImageBackground, ImageZoomView, MenuOption, PressView, TextLabel } from '#/components';
+import { Icon, Image, ImageBackground, ImageZoomView, MenuOption, PressView, QRCode, TextLabel } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { scaleStyle } from '#/utils/theme';
 import { Example } from '../components/Example';
@@ -46,6 +46,9 @@ export default function Images() {
             <Text style={styles.caption}>模糊背景</Text>
           </ImageBackground>
         </View>
+      </Example>
+      <Example title="QRCode">
+        <QRCode value={buildConfig.DOWNLOAD_PAGE} size={160} />
       </Example>
       <Example title="TextLabel">
         <TextLabel

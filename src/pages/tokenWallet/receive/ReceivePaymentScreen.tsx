@@ -4,12 +4,9 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { getCoinInfo } from '#/features/payment';
-import { offerToShare } from '#/features/sharing';
+import { useSaveToAlbum } from '#/features/sharing';
 import { ignoreError } from '#/platform/ignoreError';
-import { captureView } from '#/platform/views/capture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scaleStyle } from '#/utils/theme';
 import { tokenIcons } from '../tokens';
@@ -25,11 +22,7 @@ export default function ReceivePaymentScreen() {
     if (isFocused) getCoinInfo(dispatch).catch(ignoreError);
   }, [isFocused, dispatch]);
 
-  const handleLongSaveCode = useLocked(() =>
-    captureView(code)
-      .then((picture) => saveImageToAlbum(picture))
-      .then(() => offerToShare(), ignoreError),
-  );
+  const handleLongSaveCode = useSaveToAlbum(code);
 
   return (
     <PageView title="收款">

@@ -1,0 +1,50 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { Alert, Toast } from '#/components';
+import { pickMedia } from '#/platform/media/mediaPicker';
+import { ignoreError } from '#/platform/ignoreError';
+import { captureView } from '#/platform/views/capture';
+import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
+import { onShareImage } from './share';
+
+type Tell = (message: string) => void;
+
+interface Outcomes {
+  /** Gets the phone's own words; without it a failure is not told. */
+  onNotSaved?: Tell;
+  onShared?: Tell;
+  onNotShared?: Tell;
+}
+
+/** A browser tells when its share sheet was closed without a choice; phones do not. */
+const isDismissal = (failure: unknown) => failure instanceof Error && failure.name === 'AbortError';
+
+async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
+  const [picture] = (await pickMedia({ mediaType: 'photo', quality: 1 }).catch(ignoreError)) ?? [];
+  if (!picture) return;
+  try {
+    await onShareImage({ url: picture.uri });
+    onShared('分享成功');
+  } catch (failure) {
+    if (!isDismissal(failure)) onNotShared('分享失敗，請稍後再試');
+  }
+}
+
+/** Gives the call that saves a picture of a view to the album, and then offers to share one from there. */
+export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
+  const navigation = useStackNavigation();
+  return useLocked(async () => {
+    try {
+      await saveImageToAlbum(await captureView(view));
+    } catch (failure) {
+      return outcomes.onNotSaved?.((failure as Error).message);
+    }
+    if (!navigation.isFocused()) return;
+    Alert.alert('溫馨提示', '保存到相冊成功', [
+      { text: '關閉', style: 'cancel' },
+      { text: '立即分享', onPress: () => shareFromAlbum(outcomes) },
+    ]);
+  });
+}
