@@ -1,3 +1,4 @@
+import { lengthenFeed } from './shared/longFeed.mjs';
 import { scrollThrough } from './shared/scrolling.mjs';
 
 const ENTRIES = 500;
@@ -5,9 +6,7 @@ const PAGE_SIZE = 10;
 
 /** Scrolls through 500 entries of the first tab's feed and on; it loads its pages on the way. */
 export default async function measureFeed({ sandbox, openApp }) {
-  const { items } = sandbox.world;
-  const news = items.filter(({ CategoryKind }) => CategoryKind === 5);
-  items.push(...Array.from({ length: 2 * ENTRIES }, (_, at) => ({ ...news[at % news.length], ID: 100_000 + at })));
+  lengthenFeed(sandbox);
   const loaded = () =>
     PAGE_SIZE * sandbox.requests('/Recommend/GetItems').filter(({ body }) => body.CategoryKind === 5).length;
 

@@ -12,5 +12,6 @@ export { ModalShare } from './sheets/ModalShare';
 export { ModalSort, type SortType } from './sheets/ModalSort';
 export { NewFolderSheet } from './sheets/NewFolderSheet';
 export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
+export { Sheet, type SheetProps } from './sheets/Sheet';
 export { getDelayering } from './tree';
 export { type ParentFolder, useCreateFolder } from './useCreateFolder';

@@ -1,1 +1,2 @@
 export { CloudUploadEngine } from './CloudUploadEngine';
+export type { PickedFile } from './runUploads';

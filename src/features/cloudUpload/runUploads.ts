@@ -6,6 +6,9 @@ import { beforeLoginEnds } from '#/store/logins';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 
+/** A file as the sheet hands it over; how it is kept was chosen before. */
+export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType'>;
+
 /** The app's start comes first. */
 const RESTORE_AFTER = 5000;
 
@@ -41,7 +44,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice.saveDay = value)),
     onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice.encodeType = value)),
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (files) => {
-      const stamped = files.map((file) => ({ ...choice, ...(file as CloudUploadFile) }));
+      const stamped = files.map((file) => ({ ...choice, ...(file as PickedFile) }));
       tasks = tasks.then(() => takeOver(stamped)).catch(ignoreError);
     }),
     beforeLoginEnds(end),

@@ -12,8 +12,8 @@ import type { UploadLists } from './UploadEngine';
 const FOLDER = `${folders.documents}uploads/`;
 
 /** Moves a picked file to where it outlives the app; where there is no room it stays. */
-export async function keepFile<File extends Pick<CloudUploadFile, 'id' | 'path' | 'fileSuffix'>>(file: File) {
-  const path = `${FOLDER}${file.id}.${encodeURIComponent(file.fileSuffix)}`;
+export async function keepFile(file: CloudUploadFile) {
+  const path = FOLDER + file.id;
   const isKept = await moveFile(file.path, path).then(() => true, ignoreError);
   return isKept ? { ...file, path } : file;
 }

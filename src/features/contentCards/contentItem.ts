@@ -17,7 +17,8 @@ export const isUnderReview = ({ Status }: ContentItem) => Status === UNDER_REVIE
 export const isOwnItem = ({ UserID }: ContentItem, myID: number | undefined) => !!myID && UserID === myID;
 
 export const videoCover = ({ CoverURL, VideoPreviewPic }: ContentItem) => CoverURL || VideoPreviewPic || undefined;
-export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) => Resources?.[0] || CoverURL || undefined;
+export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) =>
+  Resources?.[0] || CoverURL || undefined;
 
 /** Whether a body was written with the block editor; any other is HTML. */
 export const isSelfMedia = (content: string | undefined) => !!content?.includes(SELF_MEDIA_MARK);

@@ -1,25 +1,29 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, LOAD_FAILED, PageView } from '#/components';
+import { Icon, LinearGradient, LOAD_FAILED, PageView } from '#/components';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
 import CloudFilesScreen from './files/CloudFilesScreen';
 import CloudIndexScreen from './home/CloudIndexScreen';
-import { tabIcons } from './icons';
+import { pageIcons, tabIcons } from './icons';
 import CloudMyScreen from './my/CloudMyScreen';
 import type { CloudTabParams } from './tabs';
+import CloudTransmitScreen from './transfers/CloudTransmitScreen';
+import CloudUploadScreen from './transfers/CloudUploadScreen';
 
 const Tab = createBottomTabNavigator<CloudTabParams>();
 
 const tabs = [
   { name: 'CloudIndex', label: i18n('home'), icon: tabIcons.home, screen: CloudIndexScreen },
   { name: 'CloudFiles', label: '文件', icon: tabIcons.files, screen: CloudFilesScreen },
+  { name: 'CloudUpload', label: '上傳', icon: undefined, screen: CloudUploadScreen },
+  { name: 'CloudTransmit', label: '傳輸', icon: tabIcons.transfers, screen: CloudTransmitScreen },
   { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
 ] as const;
 
@@ -57,9 +61,12 @@ export default function CloudDriveScreen() {
             component={screen}
             options={{
               title: label,
-              tabBarIcon: ({ focused, color }) => (
-                <Icon name={icon[focused ? 1 : 0]} size={moderateScale(22)} color={color} />
-              ),
+              // It has to hear when the sheet is asked for.
+              lazy: name !== 'CloudTransmit',
+              tabBarAccessibilityLabel: label,
+              tabBarShowLabel: icon !== undefined,
+              tabBarIcon: ({ focused, color }) =>
+                icon ? <Icon name={icon[focused ? 1 : 0]} size={moderateScale(22)} color={color} /> : <UploadMark />,
             }}
           />
         ))}
@@ -68,7 +75,20 @@ export default function CloudDriveScreen() {
   );
 }
 
+const UploadMark = () => (
+  <LinearGradient colors={['#3AA0FF', '#2678FF']} style={styles.upload}>
+    <Icon name={pageIcons.sendFile} size={scalePx(48)} color="#fff" />
+  </LinearGradient>
+);
+
 const styles = scaleStyle({
   page: { flex: 1, backgroundColor: '$White' },
+  upload: {
+    width: 84,
+    height: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 42,
+  },
   bar: { backgroundColor: '$White', borderTopWidth: 0 },
 });

@@ -24,13 +24,16 @@ export const getFileSuffixByPathCid = (path: string) => getFileName(path).split(
 
 const usedNames = new Set<string>();
 
-/** A new file name with the extension of `path`: the time, a random number. No name comes twice in a run. */
-export function getFileNameByPath(path: string) {
+/** The time and a random number. No name comes twice in a run. */
+export function getUnusedName() {
   let name;
   do name = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
   while (usedNames.has(name));
   usedNames.add(name);
-  return `${name}.${getFileSuffixByPathCid(path)}`;
+  return name;
 }
+
+/** A new file name with the extension of `path`. */
+export const getFileNameByPath = (path: string) => `${getUnusedName()}.${getFileSuffixByPathCid(path)}`;
 
 export const getFileNameByPathCid = getFileNameByPath;

@@ -1,0 +1,70 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Page } from '@playwright/test';
+import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
+
+const MEBIBYTE = 1024 ** 2;
+
+const digestOf = (content: Buffer) => createHash('sha256').update(content).digest('hex');
+
+/** The same of a file that the app has saved among the downloads. */
+const digestOfDownload = (page: Page, name: string) =>
+  page.evaluate(async (wanted) => {
+    const root = await navigator.storage.getDirectory();
+    const file = await (await (await root.getDirectoryHandle('downloads')).getFileHandle(wanted)).getFile();
+    const digest = new Uint8Array(await crypto.subtle.digest('SHA-256', await file.arrayBuffer()));
+    return Array.from(digest, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  }, name);
+
+async function upload(page: Page, choice: string, name: string, buffer: Buffer) {
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await page.getByRole('radio', { name: choice, exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: '上傳文檔' }).click();
+  await (await chooser).setFiles({ name, mimeType: 'application/octet-stream', buffer });
+  await expect(page.getByText(name)).toBeVisible();
+}
+
+test('private and shareable files come back byte for byte, though the app starts again on the way', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const files = new Map([
+    ['私密.bin', randomBytes(4.5 * MEBIBYTE)],
+    ['分享.bin', randomBytes(2 * MEBIBYTE + 1)],
+  ]);
+  const { open, opened } = gate();
+  const parts = () => sandbox.requests('POST /ipfs').length;
+  sandbox.answer('POST /ipfs', ({ usual }) => (parts() === 2 ? opened.then(usual) : usual()));
+
+  await app.signIn();
+  await app.open('Cloud');
+  await upload(page, '私密不可分享', '私密.bin', files.get('私密.bin')!);
+  await upload(page, '可分享', '分享.bin', files.get('分享.bin')!);
+  await expect(page.getByText('33%')).toBeVisible();
+  await expect.poll(parts).toBe(2);
+  await app.start();
+  open();
+
+  await app.open('Cloud', { routeName: 'CloudTransmit' });
+  await expect(page.getByText('上傳中 2')).toBeVisible();
+  await expect(page.getByText('已完成 2')).toBeVisible({ timeout: 60_000 });
+  // One part has gone up twice.
+  expect(parts()).toBe(6);
+  const stored = sandbox.world.users[0]!.files.slice(-2);
+  expect(stored.map(({ Name, EncodeType, SaveDay }) => [Name, EncodeType, SaveDay])).toEqual([
+    ['私密.bin', 1, 180],
+    ['分享.bin', 2, 180],
+  ]);
+
+  await page.getByRole('button', { name: /私密\.bin/ }).click();
+  for (const [name, content] of files) {
+    await page.getByRole('button', { name: '編輯' }).click();
+    await page.getByRole('checkbox', { name }).click();
+    await page.getByRole('button', { name: '下載' }).click();
+    await expect(page.getByText(`文件已保存:/downloads/${name}`)).toBeVisible();
+    expect(await digestOfDownload(page, name)).toBe(digestOf(content));
+    await app.pressBack();
+  }
+});

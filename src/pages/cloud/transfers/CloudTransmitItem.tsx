@@ -1,0 +1,73 @@
+import { Text, View } from 'react-native';
+import { icons } from '#/assets/icons';
+import { Icon, Image, PressView } from '#/components';
+import { cloudIcons } from '#/features/cloudFiles';
+import type { CloudUploadFile } from '#/net/contract/cloud';
+import { getFileSize } from '#/utils/figures/counts';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { CloudProgressBar } from '../components/CloudProgressBar';
+import { useCloudTabs } from '../tabs';
+
+interface CloudTransmitItemProps {
+  item: CloudUploadFile;
+  /** In percent, 0 for a file that waits; none for one that has arrived. */
+  progress?: number;
+}
+
+export function CloudTransmitItem({ item, progress }: CloudTransmitItemProps) {
+  const navigation = useCloudTabs();
+  const isUploading = progress !== undefined;
+  return (
+    <PressView
+      disable={isUploading}
+      bounce={false}
+      style={styles.row}
+      onPress={() => navigation.navigate('CloudFiles')}
+    >
+      <FilePicture item={item} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
+          {item.fileName}
+        </Text>
+        {isUploading && <CloudProgressBar height={6} percent={progress} />}
+        <View style={styles.facts}>
+          <Text style={styles.fact}>{getFileSize(item.fileSize)}</Text>
+          {isUploading && <Text style={styles.fact}>{progress ? `${progress}%` : '待上传'}</Text>}
+        </View>
+      </View>
+    </PressView>
+  );
+}
+
+const drawings = {
+  image: icons.image,
+  video: icons['short-video'],
+  audio: cloudIcons.audio,
+  file: cloudIcons.file,
+};
+
+/** A photo is shown by its small picture, which outlives the picked file. */
+const FilePicture = ({ item: { type, preview } }: { item: CloudUploadFile }) => (
+  <View style={styles.picture}>
+    <Icon name={drawings[type]} size={scalePx(52)} color="#8DA4C0" />
+    {type === 'image' && preview && <Image src={preview} backgroundColor="transparent" style={styles.photo} />}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 30, paddingVertical: 18 },
+  picture: {
+    width: 88,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '#F2F6FA',
+    overflow: 'hidden',
+  },
+  photo: { position: 'absolute', width: 88, height: 88 },
+  texts: { flex: 1, gap: 10 },
+  name: { fontSize: 28, color: '#333' },
+  facts: { flexDirection: 'row', justifyContent: 'space-between' },
+  fact: { fontSize: 22, color: '#999' },
+});

@@ -1,0 +1,80 @@
+import { Text, View } from 'react-native';
+import { Alert, FlatList, PressView } from '#/components';
+import type { CloudUploadFile } from '#/net/contract/cloud';
+import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/actions/cloud';
+import { useAppDispatch, useAppSelector } from '#/store/store';
+import { scaleStyle } from '#/utils/theme';
+import { CloudTransmitItem } from './CloudTransmitItem';
+import { getUploadProgress } from './uploadProgress';
+
+type Row =
+  { id: string; count: number; onClear: () => void } | { id: string; file: CloudUploadFile; progress?: number };
+
+/** What is on its way into the drive, then what has arrived. */
+export function CloudTransmitList() {
+  const dispatch = useAppDispatch();
+  const {
+    cloudFilesUploading: uploading = [],
+    cloudFilesParts: parts = [],
+    cloudFilesFinish: finished = [],
+  } = useAppSelector(({ omuReducer }) => omuReducer);
+
+  const handleDeleteUploading = () =>
+    confirm('移除待上傳文件，不刪除已上傳的文件', () => dispatch(reduxCloudFilesUploading([])));
+  const handleDeleteFinish = () =>
+    confirm('僅移除上傳記錄，不刪除已上傳的文件', () => dispatch(reduxCloudFilesFinish([])));
+
+  const rows: Row[] = [
+    { id: '上傳中', count: uploading.length, onClear: handleDeleteUploading },
+    ...uploading.map((file, index) => {
+      const progress = index === 0 ? getUploadProgress(parts, file.id) : 0;
+      return { id: file.id, file, progress };
+    }),
+    { id: '已完成', count: finished.length, onClear: handleDeleteFinish },
+    ...finished.map((file) => ({ id: file.id, file })),
+  ];
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => id}
+      ListFooterComponent={null}
+      renderItem={({ item: row }) =>
+        'file' in row ? (
+          <CloudTransmitItem item={row.file} progress={row.progress} />
+        ) : (
+          <Heading title={row.id} count={row.count} onClear={row.onClear} />
+        )
+      }
+    />
+  );
+}
+
+const confirm = (question: string, onPress: () => void) =>
+  Alert.alert('溫馨提示', question, [
+    { text: '取消', style: 'cancel' },
+    { text: '確認', onPress },
+  ]);
+
+const Heading = ({ title, count, onClear }: { title: string; count: number; onClear: () => void }) => (
+  <View style={styles.heading}>
+    <Text accessibilityRole="header" style={styles.title}>{`${title} ${count}`}</Text>
+    {count > 0 && (
+      <PressView accessibilityLabel={`清空${title}`} hitSlop={12} onPress={onClear}>
+        <Text style={styles.clear}>清空</Text>
+      </PressView>
+    )}
+  </View>
+);
+
+const styles = scaleStyle({
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 30,
+    paddingTop: 30,
+    paddingBottom: 12,
+  },
+  title: { fontSize: 28, fontWeight: '600', color: '#333' },
+  clear: { fontSize: 26, color: '#2695FF' },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { PageView } from '#/components';
+import { NewFolderSheet, useCreateFolder } from '#/features/cloudFiles';
+import { emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { useAppSelector } from '#/store/store';
+import { CloudHeader } from '../components/CloudHeader';
+import { useCloudTabs } from '../tabs';
+import { CloudTransmitList } from './CloudTransmitList';
+import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
+
+const emitSaveDay = (value: number) => emitEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', { value });
+const emitEncodeType = (value: 1 | 2) => emitEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', { value });
+
+/** The uploads, and the sheet that adds some. */
+export default function CloudTransmitScreen() {
+  const navigation = useCloudTabs();
+  const [sheet, setSheet] = useState<'upload' | 'folder'>();
+  const close = () => setSheet(undefined);
+  const entries = useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
+  const { createFolder } = useCreateFolder();
+
+  useEffect(
+    () =>
+      onEvent('CLOUD_UPLOAD_EVENT', () => {
+        setSheet('upload');
+        emitSaveDay(FIRST_CHOICE.saveDay);
+        emitEncodeType(FIRST_CHOICE.encodeType);
+      }),
+    [],
+  );
+
+  async function create(name: string) {
+    if (!(await createFolder(name, { id: 0, level: 0 }))) return;
+    close();
+    navigation.navigate('CloudFiles', { id: 0 });
+  }
+
+  return (
+    <PageView isWhite headerHide>
+      <CloudHeader bgColor="#fff" title="上傳列表" />
+      <CloudTransmitList />
+      <CloudUploadSheet
+        isVisible={sheet === 'upload'}
+        onClose={close}
+        onSaveDay={emitSaveDay}
+        onEncodeType={emitEncodeType}
+        onSource={(files) => emitEvent('CLOUD_UPLOAD_SOURCE_EVENT', files)}
+        onCreate={() => setSheet('folder')}
+      />
+      <NewFolderSheet
+        isVisible={sheet === 'folder'}
+        taken={entries.filter(({ FileType }) => FileType === 'folder').map(({ Name }) => Name)}
+        onClose={close}
+        onConfirm={create}
+      />
+    </PageView>
+  );
+}

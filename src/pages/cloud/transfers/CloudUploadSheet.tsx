@@ -1,0 +1,105 @@
+import { Text, View } from 'react-native';
+import { icons } from '#/assets/icons';
+import { Icon, PressView, Toast } from '#/components';
+import { cloudIcons, RadioChoiceGroup, Sheet, type SheetProps } from '#/features/cloudFiles';
+import type { PickedFile } from '#/features/cloudUpload';
+import { useTencentCos } from '#/features/upload';
+import { device } from '#/platform/device/device';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { ImageUploadCid } from './ImageUploadCid';
+
+const periods = [180, 360, 720].map((value) => ({ value, label: `保存${value}天` }));
+const protections = [
+  { value: 1, label: '私密不可分享' },
+  { value: 2, label: '可分享' },
+] as const;
+
+/** Marked whenever the sheet opens. */
+export const FIRST_CHOICE = { saveDay: 180, encodeType: 1 } as const;
+
+const kinds = [
+  { type: 'video', label: '上傳視頻', icon: icons['short-video'], color: '#3D7BFF' },
+  { type: 'image', label: '上傳圖片', icon: icons.image, color: '#FF8A3D' },
+  { type: 'audio', label: '上傳音頻', icon: cloudIcons.audio, color: '#7C66F5' },
+  { type: 'file', label: '上傳文檔', icon: cloudIcons.file, color: '#2FB98F' },
+] as const;
+
+/** iPhones give their photos and videos alone. */
+const offered = device.os === 'ios' ? kinds.slice(0, 2) : kinds;
+
+const UNREADABLE = '訪問文件失敗，建議使用系統自帶文件瀏覽器選擇文件';
+
+interface CloudUploadSheetProps extends SheetProps {
+  onSource: (files: PickedFile[]) => void;
+  onSaveDay: (days: number) => void;
+  onEncodeType: (encodeType: 1 | 2) => void;
+  onCreate: () => void;
+}
+
+/** How files are to be kept, then which. */
+export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) => (
+  <Sheet title="上傳文件" isVisible={isVisible} onClose={rest.onClose}>
+    <Choices {...rest} />
+  </Sheet>
+);
+
+function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {
+  useTencentCos();
+  function handleOnUploadedSource(files: PickedFile[]) {
+    onClose();
+    onSource(files);
+  }
+  function handleError({ message }: Error) {
+    onClose();
+    if (message.includes('open failed:')) setTimeout(() => Toast.showInfo(UNREADABLE), 1000);
+  }
+  return (
+    <View style={styles.content}>
+      <RadioChoiceGroup data={periods} value={FIRST_CHOICE.saveDay} onChange={({ value }) => onSaveDay(value)} />
+      <RadioChoiceGroup
+        data={protections}
+        value={FIRST_CHOICE.encodeType}
+        onChange={({ value }) => onEncodeType(value)}
+      />
+      <View style={styles.kinds}>
+        {offered.map(({ type, label, icon, color }) => (
+          <ImageUploadCid
+            key={type}
+            type={type}
+            style={styles.kind}
+            onUploadedSource={handleOnUploadedSource}
+            onError={handleError}
+          >
+            <View style={[styles.circle, { backgroundColor: color }]}>
+              <Icon name={icon} size={scalePx(48)} color="#fff" />
+            </View>
+            <Text style={styles.label}>{label}</Text>
+          </ImageUploadCid>
+        ))}
+      </View>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.caption}>新建文件夾</Text>
+        <View style={styles.line} />
+      </View>
+      <PressView style={styles.kind} onPress={onCreate}>
+        <View style={[styles.circle, styles.folder]}>
+          <Icon name={cloudIcons.folder} size={scalePx(48)} color="#fff" />
+        </View>
+        <Text style={styles.label}>新建文件夾</Text>
+      </PressView>
+    </View>
+  );
+}
+
+const styles = scaleStyle({
+  content: { gap: 36, paddingHorizontal: 30, paddingTop: 12, paddingBottom: 40 },
+  kinds: { flexDirection: 'row' },
+  kind: { width: '25%', alignItems: 'center', gap: 14 },
+  circle: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center', borderRadius: 48 },
+  folder: { backgroundColor: '#FFC44D' },
+  label: { fontSize: 24, color: '#333' },
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  line: { flex: 1, height: 1, backgroundColor: '$Divider' },
+  caption: { fontSize: 22, color: '#999' },
+});

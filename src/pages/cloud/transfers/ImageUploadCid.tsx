@@ -1,0 +1,58 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PressView, Toast } from '#/components';
+import type { PickedFile } from '#/features/cloudUpload';
+import { showUploadFailure, type UploadFailure } from '#/features/upload';
+import { ignoreError } from '#/platform/ignoreError';
+import { chooseMedia } from '#/utils/files/chooseMedia';
+import { useLocked } from '#/utils/hooks/useLocked';
+import { type Pick, uploadAll } from './describePicks';
+
+const THUMBNAIL_WIDTH = 320;
+
+/** The originals, as many as people like. */
+const pickers: Record<PickedFile['type'], () => Promise<Pick[]>> = {
+  image: () => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth: THUMBNAIL_WIDTH }),
+  video: () =>
+    chooseMedia({ mediaType: 'video', selectionLimit: 0, videoQuality: 'high', screenshotWidth: THUMBNAIL_WIDTH }),
+  audio: () => chooseMedia({ mediaType: 'audio', type: 'audio/*', copyTo: 'cachesDirectory' }),
+  file: () => chooseMedia({ mediaType: 'file', copyTo: 'cachesDirectory' }),
+};
+
+interface ImageUploadCidProps {
+  type: PickedFile['type'];
+  onUploadedSource: (files: PickedFile[]) => void;
+  /** Something other than the upload of a small picture has failed. */
+  onError: (error: Error) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Picks files of one kind. Whoever goes away meanwhile wants them no more. */
+export function ImageUploadCid({ type, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  }, []);
+
+  const handlePicker = useLocked(async () => {
+    const picks = await pickers[type]().catch(ignoreError);
+    if (!picks || !isShown.current) return;
+    Toast.showLongLoading();
+    try {
+      const files = await uploadAll(picks);
+      Toast.hideLoading();
+      if (isShown.current) onUploadedSource(files);
+    } catch (failure) {
+      if (!(failure instanceof Error)) return showUploadFailure(failure as UploadFailure);
+      Toast.hideLoading();
+      onError(failure);
+    }
+  });
+  return (
+    <PressView style={style} onPress={handlePicker}>
+      {children}
+    </PressView>
+  );
+}

@@ -1,0 +1,32 @@
+import type { PickedFile } from '#/features/cloudUpload';
+import { uploadFile } from '#/features/upload';
+import type { PickedDocument, PickedMedia } from '#/platform/media/mediaPicker';
+import { deleteFiles, getFileMime, getFileSuffixByPathCid, getUnusedName } from '#/utils/files/mediaFiles';
+
+export type Pick = PickedMedia | PickedDocument;
+
+/** Stores the small picture of a photo or video, which the lists of the drive show. */
+async function uploadThumbnail(pick: Pick, type: PickedFile['type']) {
+  const path = ('thumb' in pick && pick.thumb) || ('screenshotPath' in pick && pick.screenshotPath);
+  if (!path || (type !== 'image' && type !== 'video')) return undefined;
+  const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail` });
+  void deleteFiles([path]);
+  return address;
+}
+
+async function uploadSingle(pick: Pick): Promise<PickedFile> {
+  const { uri, fileName, fileSize } = pick;
+  const type = getFileMime(pick.type);
+  return {
+    id: getUnusedName(),
+    path: uri,
+    type,
+    fileName,
+    fileSize,
+    fileSuffix: getFileSuffixByPathCid(uri),
+    preview: await uploadThumbnail(pick, type),
+  };
+}
+
+/** Picked files as the upload takes them, in their order. */
+export const uploadAll = (picks: Pick[]) => Promise.all(picks.map(uploadSingle));
