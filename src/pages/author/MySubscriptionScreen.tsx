@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { FlatList, PageView } from '#/components';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
 import type { ListedUser } from '#/net/contract/account';
@@ -9,9 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
-
-/** `FansFlag` of those who follow the user in turn. */
-const MUTUAL = 2;
+import { chatWith } from './chatWith';
 
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();
@@ -39,25 +36,16 @@ export default function MySubscriptionScreen() {
 }
 
 function FollowedAccount({ account }: { account: ListedUser }) {
-  const { ID, NickName, Portrait, ChatUserID, FansFlag } = account;
+  const { ID } = account;
   const navigation = useStackNavigation();
   const { type = 0 } = useParams('MySubscription') ?? {};
-  const openChat = () =>
-    navigation.push('messagePrivateLetter', {
-      avatar: Portrait ? { uri: Portrait } : defaultAvatar,
-      nickName: NickName,
-      userId: ID,
-      chatUserId: ChatUserID,
-      isGoBack: true,
-      isInterrelation: Number(FansFlag) === MUTUAL,
-    });
   return (
     <IpItem
       item={account}
       followStatus={useIsFollowed(ID)}
       types={type}
       goToDetail={() => navigation.push('SelfMedia', { ID })}
-      onSendPrivateMessage={openChat}
+      onSendPrivateMessage={() => navigation.push('messagePrivateLetter', chatWith(ID, account))}
     />
   );
 }

@@ -11,6 +11,7 @@ import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
 import { countsOf, nameOf } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
+import { chatWith } from '../chatWith';
 import type { CreatorAccount } from '../getAccount';
 
 interface ProfileProps {
@@ -76,15 +77,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
     onFailed: tellFollowFailure,
   });
 
-  const writeTo = () =>
-    navigation.navigate('messagePrivateLetter', {
-      avatar: account.Portrait ? { uri: account.Portrait } : undefined,
-      nickName: account.NickName,
-      userId: id,
-      chatUserId: account.ChatUserID,
-      isGoBack: true,
-      isInterrelation: account.FansFlag === 2,
-    });
+  const writeTo = () => navigation.navigate('messagePrivateLetter', chatWith(id, account));
 
   if (!isFollowed) {
     return (
