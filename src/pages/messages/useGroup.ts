@@ -6,7 +6,7 @@ import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { setGroupNames } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { isDissolving } from './leaveGroup';
-import { shownName } from './names';
+import { shownName } from './texts';
 import { openGroupDismissedTips } from './openGroupDismissedTips';
 
 /** A group for one of its screens, which says so when the group is no more. */

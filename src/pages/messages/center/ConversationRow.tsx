@@ -8,7 +8,7 @@ import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';
 import { UnreadBadge } from '../components/UnreadBadge';
-import { shownName } from '../names';
+import { shownName } from '../texts';
 import { CenterRow } from './CenterRow';
 import { lastMessageText } from './lastMessageText';
 import { openChat } from './openChat';

@@ -1,7 +1,7 @@
 import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import type { SelectedPerson } from '#/store/slices/messageReducer';
-import { shownName } from '../names';
+import { shownName } from '../texts';
 
 /** A contact or a member, as the picker shows them. */
 export interface Person {

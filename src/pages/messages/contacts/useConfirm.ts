@@ -5,6 +5,7 @@ import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/cha
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { dissolveGroup } from '../leaveGroup';
+import { NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';
 
 const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
@@ -42,7 +43,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
 
   async function invite() {
     const userList = selected.flatMap(({ chatID }) => chatID || []);
-    if (userList.length === 0) return Toast.showError('該聯系人從未登錄過消息服務');
+    if (userList.length === 0) return Toast.showError(NOT_IN_CHATS);
     const answer = await inviteUserToGroup({ groupID, userList }).catch(ignoreError);
     if (answer?.success) backToGroup('邀請成功');
     else Toast.showError(answer?.message || '邀請失敗，請稍後再試');
@@ -51,7 +52,7 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
   async function create() {
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
-    if (!own || others.length + 1 < FEWEST) return Toast.showError('該聯系人從未登錄過消息服務');
+    if (!own || others.length + 1 < FEWEST) return Toast.showError(NOT_IN_CHATS);
     const answer = await createGroup({
       groupType: 'Work',
       groupName: [own, ...others]

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
-import { shownName } from '../names';
+import { shownName } from '../texts';
 
 export function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   const navigation = useStackNavigation();

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { Toast } from '#/components';
 import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { setC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { shownName } from '../names';
+import { NOT_IN_CHATS, shownName } from '../texts';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';
 import { MenuButton } from './MenuButton';
@@ -30,7 +31,10 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
     getPage: (query) => getC2CHistoryMessageList({ userID: chatUserId, ...query }),
     store: (message) => dispatch(setC2CMessageList({ chatUserId, message })),
   });
-  const sending = useSending({ receiver: chatUserId });
+  const sending = useSending({ receiver: chatUserId }, () => {
+    if (!chatUserId) Toast.showError(NOT_IN_CHATS);
+    return !!chatUserId;
+  });
 
   useEffect(() => {
     if (isFocused && chatUserId) return () => void markC2CMessageAsRead(chatUserId).catch(ignoreError);

@@ -8,7 +8,7 @@ import { delC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
-import { shownName } from '../names';
+import { shownName } from '../texts';
 
 interface PrivateMenuProps {
   visible: boolean;
