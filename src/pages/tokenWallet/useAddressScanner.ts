@@ -2,14 +2,14 @@ import { Toast } from '#/components';
 import { store } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/utils/navigation';
-import { isPayee } from './payee';
 
 /** Gives what opens the scanner for a payee's address. The scanner is still in front when the address comes. */
 export function useAddressScanner(onAddress: (address: string) => void) {
   const navigation = useStackNavigation();
 
   function handleQrCodeCallback(text: string) {
-    if (isPayee(text, store.getState().walletReducer.coinRechargeInfo.BscAddress)) onAddress(text);
+    const { BscAddress } = store.getState().walletReducer.coinRechargeInfo;
+    if (text.startsWith('0x') && text !== BscAddress) onAddress(text);
     else Toast.showInfo('無效的轉賬地址');
   }
   return () =>

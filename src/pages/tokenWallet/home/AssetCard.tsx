@@ -20,7 +20,7 @@ export function AssetCard() {
   });
 
   return (
-    <LinearGradientItem colors={['#FF8A5C', themeMap.$Primary, '#E8333B']} style={styles.card}>
+    <LinearGradientItem colors={['#FF7B6E', themeMap.$Primary, '#E0303A']} style={styles.card}>
       <Image src={rings} style={[styles.rings, styles.top]} />
       <Image src={rings} style={[styles.rings, styles.bottom]} />
       <Text style={styles.label}>總資產</Text>
