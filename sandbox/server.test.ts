@@ -86,6 +86,17 @@ test('a second sign-in ends the first', async () => {
   expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, `${second}0`)).toMatchObject({ Code: 401 });
 });
 
+test('the shop refuses a login that has ended, also when its token is gone', async () => {
+  const exchange = async (token?: string) => {
+    const body = JSON.stringify({ token });
+    return (await fetch(`${sandbox.url}/api/c/tt/token2token`, { method: 'POST', headers: DEVICE, body })).status;
+  };
+  const ended = await signIn();
+  expect(await exchange(ended)).toBe(200);
+  await signIn();
+  expect(await Promise.all([exchange(ended), exchange()])).toEqual([401, 401]);
+});
+
 describe('object storage', () => {
   const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 

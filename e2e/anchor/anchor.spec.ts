@@ -234,6 +234,7 @@ test.describe('certification', () => {
   }
 
   test('a first application asks for what is missing, then goes under review', async ({ app, page, sandbox }) => {
+    sandbox.world.users[0]!.shop.liveAuthentication = undefined;
     await app.open('liveAnchorCertification');
     await press(page, '去認證');
     await page.getByLabel('昵稱').fill('  ');

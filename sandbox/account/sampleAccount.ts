@@ -38,7 +38,13 @@ export function fillSampleAccount(world: World) {
   const fans = others.filter(({ following }) => following.includes(user.info.ID));
   user.info.Fans = fans.length;
 
-  user.shop = { level: 21, isOldUser: true };
+  user.shop = {
+    ...{ level: 21, isOldUser: true },
+    liveAuthentication: {
+      ...{ status: 2, sex: 2, name: '曉彤', identity: 'A123456(7)' },
+      info: JSON.stringify({ born: user.info.BornTime * 1000, actualName: '林曉彤' }),
+    },
+  };
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
 
@@ -156,8 +162,7 @@ export function fillSampleAccount(world: World) {
     },
   ];
 
-  const own = world.items.filter(({ CategoryKind }) => CategoryKind === 2).slice(0, 3);
-  own.forEach((item) => (item.UserID = user.info.ID));
+  const own = world.items.filter(({ CategoryKind, UserID }) => CategoryKind === 2 && UserID === user.info.ID);
   const notices: [Type: MessageType, Title: string, Content: string][] = [
     [1, '評論了你的作品', '這個方法試過了，真的有效。'],
     [1, '評論了你的作品', '求背景音樂！'],
@@ -166,7 +171,7 @@ export function fillSampleAccount(world: World) {
     [2, '贊了你的作品', ''],
     [3, '關註了你', ''],
     [3, '關註了你', ''],
-    [4, '系統通知', '您的作品《今天的海是藍莓味的》已通過審核。'],
+    [4, '系統通知', `您的作品《${own[0]!.Title}》已通過審核。`],
     [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
   ];
   user.notices = notices.map(([Type, Title, Content], at) => {

@@ -4,7 +4,8 @@ import { incomeOf, sumOf } from '../wallet/income';
 import { ownerOfToken, shopTokenOf } from './login';
 
 shop('POST /c/tt/token2token', ({ body, world }) => {
-  const user = ownerOfToken(body.token, world) ?? refuse(401, '登錄已失效');
+  // An app whose login has just ended sends none.
+  const user = ownerOfToken(body.token ?? '', world) ?? refuse(401, '登錄已失效');
   return { token: shopTokenOf(user) };
 });
 

@@ -4,9 +4,9 @@ import { toggle } from '../account/marks';
 import { userOf } from '../account/users';
 import { countTask } from '../tasks/count';
 
-/** Comments and replies below an item (type 6), or below one episode of a programme (5). */
+/** The comments, without their replies, below an item (type 6) or one episode of a programme (5). */
 export const countComments = (world: World, TargetType: number, TargetID: number, VideoID?: number) =>
-  world.comments.below({ TargetType, TargetID, VideoID }).length;
+  world.comments.below({ TargetType, TargetID, VideoID }).filter(({ CommentID }) => !CommentID).length;
 
 function writerOf(world: World, UserID: number) {
   const { NickName, Portrait } = userOf(world, UserID).info;
@@ -16,9 +16,11 @@ function writerOf(world: World, UserID: number) {
 main('/CommentHandler/GetComments', ({ body, visitor, world }) => {
   const { CommentID = 0, UserID } = body.Condition;
   const thread = world.comments.below(body.Condition);
+  // The newest comment is on top, while replies read like a talk.
+  const order = CommentID ? -1 : 1;
   const found = thread
     .filter((comment) => comment.CommentID === CommentID && (!UserID || comment.UserID === UserID))
-    .sort((a, b) => b.CommentTime - a.CommentTime || b.ID - a.ID);
+    .sort((a, b) => order * (b.CommentTime - a.CommentTime || b.ID - a.ID));
   const { items, counts } = page(found, body);
   const CommentList = items.map(({ UserID: writer, ReplyUserID, ...comment }) => ({
     ...comment,

@@ -51,7 +51,8 @@ function createThread({ number, TargetID, authorID, publishedAt, talks }: Subjec
     return comment;
   }
 
-  const share = chance(0.08) ? 0 : real(0.2, 1);
+  // It takes half a day until all who want to have had their say.
+  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / (12 * HOUR));
   for (const [text, ...replies] of talks.filter(() => chance(share))) {
     const root = add(text, Math.min(publishedAt, latest));
     let last = root;

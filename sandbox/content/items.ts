@@ -6,11 +6,15 @@ import type { Basis } from '../world';
 import { newsCategories } from './categories';
 import { pictureOf } from './picture';
 import type { StoredItem } from './records';
+import { BACKGROUND } from './texts/background';
 import { FEATURES } from './texts/features';
 import { HEADLINES } from './texts/headlines';
 import { LEISURE } from './texts/leisure';
 import { LIVING } from './texts/living';
 import { NEWS } from './texts/news';
+import { LEISURE_REPORTS } from './texts/reports/leisure';
+import { LIVING_REPORTS } from './texts/reports/living';
+import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS } from './texts/videos';
 
 const MICRO_HEADLINE = 3;
@@ -43,9 +47,11 @@ interface Filing {
 
 /** What items of every kind have. */
 function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
-  const { int, pick } = random(ID);
+  const { int, real, pick } = random(ID);
+  const age = hours + real(0, 1);
+  // Half of its readers come within the first day.
+  const ReadCount = Math.ceil((int(600, 90000) * age) / (age + 24));
   const CategoryName = newsCategories.find((category) => category.ID === channel)?.Name;
-  const ReadCount = int(300, 90000);
   return {
     ID,
     CategoryID: channel,
@@ -54,9 +60,9 @@ function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
     CategoryType: 1,
     CategoryKind: { [MICRO_HEADLINE]: 1, [MICRO_VIDEO]: 2 }[channel] ?? 5,
     Status: 2,
-    PublishTime: Math.floor(now / 1000) - hours * HOUR - int(0, HOUR),
+    PublishTime: Math.floor(now / 1000 - age * HOUR),
     ReadCount,
-    AddReadCount: int(0, 2000),
+    AddReadCount: Math.floor(ReadCount * real(0, 0.05)),
     LikeNum: Math.ceil(ReadCount / int(15, 90)),
     UserID: users[author ?? pick(WRITERS[channel] ?? [0])]!.info.ID,
   };
@@ -65,25 +71,55 @@ function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
 const pictures = (url: string, shows: Subject, ID: number, length: number) =>
   Array.from({ length }, (_, at) => pictureOf(url, shows, ID + at * 100));
 
+type Article = Omit<Filing, 'author'> & { shows: Subject; Title: string; paragraphs: string[] };
+
+function article(basis: Basis, { shows, Title, paragraphs: [lead, ...rest], ...filing }: Article): StoredItem {
+  const { ID } = filing;
+  const { pick, chance } = random(-ID);
+  const Resources = pictures(basis.url, shows, ID, Title === WEATHER_REPORT ? 0 : pick([1, 1, 1, 2, 3]));
+  const [first = '', ...others] = Resources.map((address) => `<img src="${address}">`);
+  const isOriginal = chance(0.4);
+  return {
+    ...filed(basis, filing),
+    ItemType: 1,
+    Title,
+    Content: [`<p>${lead}</p>`, first, ...rest.map((text) => `<p>${text}</p>`), ...others].join(''),
+    Resources,
+    Source: 'Kestro 新聞',
+    SourceURL: isOriginal ? undefined : `${basis.url}/about`,
+    isOriginal: Number(isOriginal),
+  };
+}
+
+/** So many paragraphs of what a channel's articles add to their own news, a little different for each. */
+const background = (channel: number, ID: number, count: number) =>
+  Array.from({ length: count }, (_, at) => BACKGROUND[channel]![(ID + at * 2) % BACKGROUND[channel]!.length]!);
+
 const articles = (basis: Basis) =>
-  Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([channel, list]) =>
-    list.map(([ID, shows, Title, lead, ...rest]): StoredItem => {
-      const { pick, chance } = random(-ID);
-      const Resources = pictures(basis.url, shows, ID, Title === WEATHER_REPORT ? 0 : pick([1, 1, 1, 2, 3]));
-      const [first = '', ...others] = Resources.map((address) => `<img src="${address}">`);
-      const isOriginal = chance(0.4);
-      return {
-        ...filed(basis, { ID, channel: Number(channel), hours: (ID - 1001) * 2 }),
-        ItemType: 1,
-        Title,
-        Content: [`<p>${lead}</p>`, first, ...rest.map((text) => `<p>${text}</p>`), ...others].join(''),
-        Resources,
-        Source: 'Kestro 新聞',
-        SourceURL: isOriginal ? undefined : `${basis.url}/about`,
-        isOriginal: Number(isOriginal),
-      };
+  Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([key, list]) =>
+    list.map(([ID, shows, Title, ...texts]) => {
+      const channel = Number(key);
+      const paragraphs = [...texts, ...(Title === WEATHER_REPORT ? [] : background(channel, ID, 4))];
+      return article(basis, { ID, channel, hours: (ID - 1001) * 2, shows, Title, paragraphs });
     }),
   );
+
+/** The kinds of reports take turns, and so do the channels. */
+function reports(basis: Basis) {
+  const kinds = Object.entries({ ...NEWS_REPORTS, ...LEISURE_REPORTS, ...LIVING_REPORTS }).flatMap(([channel, list]) =>
+    list.map((report, turn) => ({ ...report, channel: Number(channel), turn })),
+  );
+  const all = kinds.flatMap(({ about, ...kind }) =>
+    about.map((line, round) => ({ ...kind, values: line.split('|'), round })),
+  );
+  all.sort((a, b) => a.round - b.round || a.turn - b.turn || a.channel - b.channel);
+  return all.map(({ channel, shows, title, text, values }, at) => {
+    const ID = 1101 + at;
+    const fill = (words: string) => words.replace(/\{(\d)\}/g, (_, place) => values[Number(place)] ?? '');
+    const paragraphs = [...text.map(fill), ...background(channel, ID, 3)];
+    return article(basis, { ID, channel, hours: 9 + at * 2, shows, Title: fill(title), paragraphs });
+  });
+}
 
 const features = (basis: Basis) =>
   FEATURES.map(({ ID, channel, shows, title, body }, at): StoredItem => ({
@@ -139,8 +175,8 @@ const headlines = (basis: Basis) =>
     Resources: pictures(basis.url, shows, 4001 + at, count),
   }));
 
-/** The latest first. Numbers: articles from 1001, features 1501, videos 2001, micro videos 3001, headlines 4001. */
+/** The latest first. Numbers: articles from 1001, reports 1101, features 1501, videos 2001, micro videos 3001, headlines 4001. */
 export const createItems = (basis: Basis) =>
-  [articles, features, newsVideos, microVideos, headlines]
+  [articles, reports, features, newsVideos, microVideos, headlines]
     .flatMap((create) => create(basis))
     .sort((a, b) => b.PublishTime - a.PublishTime);

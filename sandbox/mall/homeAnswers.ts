@@ -1,10 +1,10 @@
 import type { Activity, ActivitySlot, Sitem } from '#/net/contract/mall';
-import { DAY, dateTimeText } from '../dates';
+import { DAY } from '../dates';
 import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
 import { type PosterName, posters } from './posters';
-import { buyersOf, toSitem } from './products';
+import { buyersOf, isReduced, toSitem } from './products';
 
 const MENU: PosterName[] = [
   'home',
@@ -18,7 +18,9 @@ const MENU: PosterName[] = [
   'compare',
   'all',
 ];
-const FLASH_SALE_HOURS = [0, 8, 10, 12, 14, 16, 18, 20, 22];
+const HOUR = DAY / 24;
+/** When the flash sale's slots begin, in hours from the one that is running. */
+const FLASH_SALE_HOURS = [-24, -3, -2, -1, 0, 1, 2, 3, 4, 5];
 const [STARTED, SELLING, UPCOMING] = [1, 2, 3];
 
 const activity = ({ url }: World, kind: string, name: PosterName): Activity => ({
@@ -27,13 +29,24 @@ const activity = ({ url }: World, kind: string, name: PosterName): Activity => (
   href: url + posters[name].path,
 });
 
-const atHour = (time: number, hour: number) => new Date(time).setHours(hour, 0, 0, 0);
+/** The last full hour: in every time zone it belongs to the day that the phone's calendar shows. */
+const thisHour = (time: number) => Math.floor(time / HOUR) * HOUR;
 
-/** A few products, the same for the same start. The last one of a slot that is over has sold out. */
+const slot = <Item>(start: number, openType: number, Sitem: Item[]) => ({
+  autoShow: Number(openType === SELLING),
+  startAt: new Date(start).toISOString(),
+  openType,
+  Sitem,
+});
+
+const openTypeOf = (turn: number) => [STARTED, SELLING, UPCOMING][Math.sign(turn) + 1]!;
+
+/** A few products at a reduced price, the same for the same start. The last one of a slot that is over has sold out. */
 function offers({ products, users }: World, start: number, count: number, isOver: boolean): Sitem[] {
-  const first = random(start / 60_000).int(0, products.length);
+  const reduced = products.filter(({ id }) => isReduced(id));
+  const first = random(start / 60_000).int(0, reduced.length);
   return Array.from({ length: count }, (_, at) => {
-    const product = toSitem(products[(first + at * 31) % products.length]!);
+    const product = toSitem(reduced[(first + at * 31) % reduced.length]!);
     const { int } = random(product.id);
     const limit = int(2, 10) * 50;
     const showNumSales = isOver && at === count - 1 ? limit : int(5, limit - 5);
@@ -41,22 +54,17 @@ function offers({ products, users }: World, start: number, count: number, isOver
   });
 }
 
-function flashSale(world: World): ActivitySlot[] {
-  const now = world.now();
-  const starts = [atHour(now - DAY, 20), ...FLASH_SALE_HOURS.map((hour) => atHour(now, hour))];
-  const current = starts.findLast((start) => start <= now);
-  return starts.map((start) => {
-    const openType = start === current ? SELLING : start < now ? STARTED : UPCOMING;
-    const Sitem = offers(world, start, 3, openType === STARTED);
-    return { autoShow: Number(openType === SELLING), startAt: dateTimeText(start), openType, Sitem };
+const flashSale = (world: World): ActivitySlot[] =>
+  FLASH_SALE_HOURS.map((turn) => {
+    const start = thisHour(world.now()) + turn * HOUR;
+    return slot(start, openTypeOf(turn), offers(world, start, 3, turn < 0));
   });
-}
 
 const groupBuy = (world: World): ActivitySlot<Sitem>[] =>
-  [STARTED, SELLING, UPCOMING].map((openType) => {
-    const start = atHour(world.now() + (openType - SELLING) * DAY, 9);
-    const Sitem = offers(world, start, 2, openType === STARTED);
-    return { autoShow: Number(openType === SELLING), startAt: dateTimeText(start), openType, Sitem };
+  [-1, 0, 1].map((turn) => {
+    const start = thisHour(world.now()) + turn * DAY;
+    // The day's products stay while its hours pass.
+    return slot(start, openTypeOf(turn), offers(world, Math.floor(start / DAY) * DAY, 2, turn < 0));
   });
 
 shop('GET /c/home/activities', ({ world }) => ({

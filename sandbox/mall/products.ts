@@ -37,6 +37,9 @@ export function wordsOf(id: number) {
   };
 }
 
+/** Sold for much less than elsewhere, as the offers of the mall's home are. */
+export const isReduced = (id: number) => id % 5 === 0;
+
 function awardOf(price: number): ProductAward {
   const share = (percent: number) => Math.floor((price * percent) / 100);
   const row = (percent: number) => ({ returnMoney: share(percent), returnPollen: Math.floor(share(percent) / 50) });
@@ -98,7 +101,7 @@ function createProduct(url: string, id: number): Product {
     thumbnailExtra: picture('productRow'),
     price,
     extraPrice: JSON.stringify({
-      bazaar: Math.ceil((price * real(1.15, 1.6)) / 1000) * 1000,
+      bazaar: Math.ceil((price * (real(1.04, 1.2) + (isReduced(id) ? 0.35 : 0))) / 1000) * 1000,
       jd: id % 3 ? price + 2000 : 0,
       tb: id % 2 ? price + 1500 : 0,
     }),

@@ -1,4 +1,5 @@
 import { random } from '../random';
+import { lap, moved, swing, turned } from './motion';
 
 const SKINS = ['#f6d3b8', '#eec1a0', '#fadfca', '#dda67f', '#f2caa9'];
 const HAIRS = ['#2b2320', '#1c1a1f', '#4a3228', '#6b4630', '#39302e', '#8b6a4f'];
@@ -37,10 +38,9 @@ const MEN: Haircut[] = [
   ['', 'M55 84Q48 46 74 40Q96 26 124 36Q152 44 145 84Q142 70 130 66Q110 60 98 66Q78 60 66 66Q58 72 55 84Z'],
 ];
 
-/** A person's picture, square, from the shoulders up. Even numbers are women, odd ones men. */
-export function portrait(seed: number) {
+/** Somebody from the shoulders up, on a square of 200. Even numbers are women, odd ones men. They talk as `time` passes. */
+export function person(seed: number, time = 0) {
   const { pick, chance, int } = random(seed * 17 + 3);
-  const [wallLight, wallDark] = pick(WALLS);
   const [skin, hair, cloth] = [pick(SKINS), pick(HAIRS), pick(CLOTHES)];
   const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
   const smile = int(4, 9);
@@ -48,17 +48,26 @@ export function portrait(seed: number) {
   const collar = chance(0.5)
     ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".9"/>`
     : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".15" stroke-width="5"/>`;
-  const id = `wall${seed}`;
-  return `<defs><linearGradient id="${id}" x2="1" y2="1"><stop stop-color="${wallLight}"/><stop offset="1" stop-color="${wallDark}"/></linearGradient></defs>
-<rect width="200" height="200" fill="url(#${id})"/><circle cx="${int(20, 180)}" cy="${int(20, 70)}" r="${int(30, 60)}" fill="#fff" opacity=".25"/>
-<path d="${behind}" fill="${hair}"/>
-<path d="M26 200Q28 158 76 150H124Q172 158 174 200Z" fill="${cloth}"/>${collar}
-<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 134Q100 150 116 132V140Q100 156 84 142Z" fill="#000" opacity=".1"/>
+  const lids = lap(time, 2) > 0.4 && lap(time, 2) < 0.45 ? 0.8 : 5.4;
+  const open = 9 * Math.abs(swing(time, 7) * swing(time, 2));
+  const mouth = `<path d="M88 118q12 ${(smile + open).toFixed(1)} 24 0${open > 1 ? 'q-12-3-24 0z' : ''}" fill="${open > 1 ? '#8d3b35' : 'none'}" stroke="#b4554c" stroke-width="3.2"/>`;
+  const head = `<path d="M84 124V150Q100 168 116 150V124Z" fill="${skin}"/><path d="M84 134Q100 150 116 132V140Q100 156 84 142Z" fill="#000" opacity=".1"/>
 <ellipse cx="55" cy="95" rx="7" ry="11" fill="${skin}"/><ellipse cx="145" cy="95" rx="7" ry="11" fill="${skin}"/>
 <path d="M56 84Q56 46 100 46T144 84Q146 136 100 142Q54 136 56 84Z" fill="${skin}"/>
 <path d="${front}" fill="${hair}"/>
-<g fill="#2a2424"><ellipse cx="83" cy="95" rx="4.4" ry="5.4"/><ellipse cx="117" cy="95" rx="4.4" ry="5.4"/></g>
+<g fill="#2a2424"><ellipse cx="83" cy="95" rx="4.4" ry="${lids}"/><ellipse cx="117" cy="95" rx="4.4" ry="${lids}"/></g>
 <g fill="#fff"><circle cx="84.6" cy="93" r="1.5"/><circle cx="118.6" cy="93" r="1.5"/></g>
-<g fill="none" stroke-linecap="round"><path d="M75 83q8-5 15-1M110 82q7-4 15 1" stroke="${hair}" stroke-width="3"/><path d="M99 100q-3 8 2 9" stroke="#000" stroke-opacity=".18" stroke-width="2.4"/><path d="M88 119q12 ${smile} 24 0" stroke="#b4554c" stroke-width="3.2"/></g>
+<g fill="none" stroke-linecap="round"><path d="M75 83q8-5 15-1M110 82q7-4 15 1" stroke="${hair}" stroke-width="3"/><path d="M99 100q-3 8 2 9" stroke="#000" stroke-opacity=".18" stroke-width="2.4"/>${mouth}</g>
 <g fill="#f08a7c" opacity=".28"><circle cx="70" cy="110" r="8"/><circle cx="130" cy="110" r="8"/></g>${chance(0.3) ? glasses : ''}`;
+  const nod = (drawing: string) => moved(0, 2 * swing(time, 4), turned(3 * swing(time), 100, 150, drawing));
+  return `${nod(`<path d="${behind}" fill="${hair}"/>`)}<path d="M26 200Q28 158 76 150H124Q172 158 174 200Z" fill="${cloth}"/>${collar}${nod(head)}`;
+}
+
+/** A person's picture, square. */
+export function portrait(seed: number) {
+  const { pick, int } = random(seed * 19 + 5);
+  const [wallLight, wallDark] = pick(WALLS);
+  const id = `wall${seed}`;
+  return `<defs><linearGradient id="${id}" x2="1" y2="1"><stop stop-color="${wallLight}"/><stop offset="1" stop-color="${wallDark}"/></linearGradient></defs>
+<rect width="200" height="200" fill="url(#${id})"/><circle cx="${int(20, 180)}" cy="${int(20, 70)}" r="${int(30, 60)}" fill="#fff" opacity=".25"/>${person(seed)}`;
 }

@@ -1,14 +1,18 @@
 import { random, type Random } from '../random';
-import { list, PLACES } from './places';
-import { product, type Thing } from './product';
+import { lap, list, moved, steam, swing, turned } from './motion';
+import { PLACES } from './places';
+import { person } from './portrait';
+import { backdrop, paintOf, type Thing, thingAlone } from './product';
+import { scene } from './scene';
 
-/** A thing of the shop, with its backdrop drawn out to both sides. */
+/** A thing of the shop on its backdrop, seen by a camera that moves a little; `more` is drawn over it. */
 const still =
-  (thing: Thing) =>
-  ({ int }: Random) => {
-    const drawn = product(thing, int(1, 9999));
-    const edge = `<svg width="800" height="450" viewBox="0 0 8 400" preserveAspectRatio="none">${drawn}</svg>`;
-    return `${edge}<svg x="175" width="450" height="450" viewBox="0 0 400 400">${drawn}</svg>`;
+  (thing: Thing, more: (time: number) => string = () => '') =>
+  ({ int }: Random, time: number) => {
+    const number = int(1, 9999);
+    const zoom = 1.125 * (1 + 0.05 * (1 - Math.cos(2 * Math.PI * time)));
+    const x = 400 - 200 * zoom;
+    return `${backdrop(number, 800, 450)}<g transform="translate(${x.toFixed(1)} ${(360 - 320 * zoom).toFixed(1)}) scale(${zoom.toFixed(4)})">${turned(3 * swing(time), 200, 320, thingAlone(thing, paintOf(number)))}${more(time)}</g>`;
   };
 
 const SUBJECTS = {
@@ -18,9 +22,9 @@ const SUBJECTS = {
   headphones: still('headphones'),
   phone: still('phone'),
   plant: still('plant'),
-  tea: still('teapot'),
+  tea: still('teapot', (time) => steam(time, 200, 110)),
 
-  food({ pick, int, real }: Random) {
+  food({ pick, int, real }: Random, time: number) {
     const [table, plank] = pick([
       ['#c98f5e', '#b67c4c'],
       ['#e9dccb', '#dccbb5'],
@@ -40,31 +44,35 @@ const SUBJECTS = {
     const [x, y] = [int(330, 470), 235];
     const noodles = list(
       9,
-      (at) => `<path d="M${x - 110} ${y - 40 + at * 10}q${int(30, 70)} ${int(-30, 30)} 110 0t110 0"/>`,
+      (at) =>
+        `<path d="M${x - 110} ${y - 40 + at * 10}q${int(30, 70)} ${(int(-30, 30) + 8 * swing(time + at / 9, 2)).toFixed(1)} 110 0t110 0"/>`,
     );
     return `<rect width="800" height="450" fill="${table}"/>${list(5, (at) => `<rect y="${at * 96 + 60}" width="800" height="3" fill="${plank}"/>`)}
 <ellipse cx="${x + 14}" cy="${y + 24}" rx="190" ry="172" fill="#000" opacity=".18"/><circle cx="${x}" cy="${y}" r="176" fill="${rim}"/><circle cx="${x}" cy="${y}" r="166" fill="${bowl}"/><circle cx="${x}" cy="${y}" r="138" fill="${soup}"/>
 <g fill="none" stroke="#fff3cf" stroke-width="6" stroke-linecap="round" opacity=".85">${noodles}</g>
 <circle cx="${x - 52}" cy="${y - 46}" r="42" fill="#fffdf6"/><circle cx="${x - 50}" cy="${y - 44}" r="20" fill="#f5a623"/>
 ${list(16, () => `<circle cx="${x + int(-30, 110)}" cy="${y + int(-90, 90)}" r="${int(6, 12)}" fill="${topping}" opacity="${real(0.7, 1).toFixed(1)}"/>`)}
-<g stroke="#6b3f22" stroke-width="9" stroke-linecap="round"><path d="M${x + 190} 40L${x + 250} 410M${x + 214} 36l64 370"/></g>`;
+${steam(time, x - 30, 220)}${steam(time + 0.1, x + 50, 250)}
+<g transform="translate(${(-60 * swing(time, 0.5) ** 2).toFixed(1)} 0) rotate(${(14 * swing(time, 0.5) ** 2).toFixed(1)} ${x + 250} 410)" stroke="#6b3f22" stroke-width="9" stroke-linecap="round"><path d="M${x + 190} 40L${x + 250} 410M${x + 214} 36l64 370"/></g>`;
   },
 
-  sport({ pick, int }: Random) {
+  sport({ pick, int }: Random, time: number) {
     const [home, away] = pick([
       ['#f85959', '#3d74b8'],
       ['#f2c14e', '#2f9484'],
       ['#ffffff', '#6a4c93'],
     ]);
-    const player = (x: number, y: number, color: string) =>
-      `<g transform="translate(${x} ${y})"><ellipse cx="0" cy="58" rx="22" ry="5" fill="#000" opacity=".2"/><circle cy="-34" r="9" fill="#e9b995"/><path d="M-11-24h22l4 32h-30z" fill="${color}"/><path d="M-9 8l-8 44M9 8l14 38" stroke="#2b3a4a" stroke-width="7" stroke-linecap="round"/><path d="M-11-20l-14 18M11-20l16 10" stroke="#e9b995" stroke-width="6" stroke-linecap="round"/></g>`;
+    const player = (x: number, y: number, color: string) => {
+      const step = 12 * swing(time + x / 300, 8);
+      return `<g transform="translate(${(x + 34 * swing(time + x / 500)).toFixed(1)} ${y})"><ellipse cx="0" cy="58" rx="22" ry="5" fill="#000" opacity=".2"/><circle cy="-34" r="9" fill="#e9b995"/><path d="M-11-24h22l4 32h-30z" fill="${color}"/><path d="M-9 8l${(-8 + step).toFixed(1)} 44M9 8l${(14 - step).toFixed(1)} 38" stroke="#2b3a4a" stroke-width="7" stroke-linecap="round"/><path d="M-11-20l-14 18M11-20l16 10" stroke="#e9b995" stroke-width="6" stroke-linecap="round"/></g>`;
+    };
     return `<rect width="800" height="450" fill="#2d8a4e"/>${list(5, (at) => `<path d="M${at * 180 - 60} 150h90l-70 300h-110z" fill="#349a58"/>`)}
 <rect width="800" height="150" fill="#22304a"/>${list(240, () => `<circle cx="${int(0, 800)}" cy="${int(14, 138)}" r="4" fill="${pick(['#e9b995', home, away, '#dfe6ef', '#8aa0bd'])}" opacity=".8"/>`)}
 <rect y="140" width="800" height="14" fill="#f4f6f9"/><g fill="none" stroke="#fff" stroke-width="4" opacity=".85"><path d="M0 230h800"/><ellipse cx="400" cy="330" rx="150" ry="62"/></g>
-${list(4, (at) => player(110 + at * 190 + int(-30, 30), int(230, 350), at % 2 ? home : away))}<circle cx="${int(330, 470)}" cy="${int(340, 390)}" r="11" fill="#fff" stroke="#333" stroke-width="2"/>`;
+${list(4, (at) => player(110 + at * 190 + int(-30, 30), int(230, 350), at % 2 ? home : away))}${moved(150 * swing(time), -40 * Math.abs(swing(time, 2)), `<circle cx="${int(330, 470)}" cy="${int(340, 390)}" r="11" fill="#fff" stroke="#333" stroke-width="2"/>`)}`;
   },
 
-  tech({ pick, int }: Random) {
+  tech({ pick, int }: Random, time: number) {
     const [wall, desk, glow] = pick([
       ['#1f2a44', '#141c2f', '#5ad1ff'],
       ['#e8edf3', '#cfd8e3', '#3d74b8'],
@@ -73,15 +81,15 @@ ${list(4, (at) => player(110 + at * 190 + int(-30, 30), int(230, 350), at % 2 ? 
     const bars = list(
       9,
       (at) =>
-        `<rect x="${262 + at * 31}" y="${300 - int(30, 150)}" width="18" height="200" fill="${glow}" opacity=".8"/>`,
+        `<rect x="${262 + at * 31}" y="${(300 - int(30, 150) + 22 * swing(time + at / 9, 2)).toFixed(1)}" width="18" height="200" fill="${glow}" opacity=".8"/>`,
     );
     return `<rect width="800" height="450" fill="${wall}"/><rect y="350" width="800" height="100" fill="${desk}"/><ellipse cx="400" cy="200" rx="330" ry="190" fill="${glow}" opacity=".1"/>
 <path d="M372 330h56l14 34h-84z" fill="#8d99a8"/><rect x="222" y="92" width="356" height="244" rx="14" fill="#2b323d"/><rect x="234" y="104" width="332" height="208" rx="5" fill="#0e1626"/>
-<clipPath id="screen"><rect x="234" y="104" width="332" height="208"/></clipPath><g clip-path="url(#screen)">${bars}</g><path d="M250 ${int(150, 230)}q80 ${int(-70, 30)} 150 -20t150 -30" fill="none" stroke="#fff" stroke-width="4"/>
+<clipPath id="screen"><rect x="234" y="104" width="332" height="208"/></clipPath><g clip-path="url(#screen)">${bars}</g><path d="M250 ${int(150, 230)}q80 ${(int(-70, 30) + 30 * swing(time)).toFixed(1)} 150 -20t150 -30" fill="none" stroke="#fff" stroke-width="4"/>
 <rect x="640" y="230" width="76" height="132" rx="12" fill="#2b323d"/><rect x="646" y="238" width="64" height="116" rx="7" fill="${glow}" opacity=".85"/><rect x="70" y="318" width="96" height="44" rx="22" fill="#dfe5ec"/><circle cx="92" cy="340" r="10" fill="${glow}"/>`;
   },
 
-  stage({ pick, int }: Random) {
+  stage({ pick, int }: Random, time: number) {
     const [back, beam, curtain] = pick([
       ['#2a1035', '#ff8fc7', '#7c1d3f'],
       ['#0f1e3d', '#7fd0ff', '#1d3c7c'],
@@ -89,15 +97,16 @@ ${list(4, (at) => player(110 + at * 190 + int(-30, 30), int(230, 350), at % 2 ? 
     ]);
     const beams = list(
       5,
-      (at) => `<path d="M${120 + at * 140} 0l${int(-120, 0)} 360h${int(90, 150)}z" fill="${beam}" opacity=".22"/>`,
+      (at) =>
+        `<path d="M${120 + at * 140} 0l${(int(-120, 0) + 60 * swing(time + at / 5)).toFixed(1)} 360h${int(90, 150)}z" fill="${beam}" opacity=".22"/>`,
     );
     const singer = (x: number, size: number) =>
-      `<g transform="translate(${x} 330) scale(${size})" fill="#140b18"><circle cy="-112" r="17"/><path d="M-22-92h44l10 92h-64z"/><path d="M18-84l26-22 6 8-26 26z"/></g>`;
+      `<g transform="translate(${x} ${(330 - 9 * Math.abs(swing(time + x / 900, 6))).toFixed(1)}) rotate(${(4 * swing(time + x / 900, 3)).toFixed(1)}) scale(${size})" fill="#140b18"><circle cy="-112" r="17"/><path d="M-22-92h44l10 92h-64z"/><path d="M18-84l26-22 6 8-26 26z"/></g>`;
     return `<rect width="800" height="450" fill="${back}"/>${beams}<path d="M0 0h110q-10 190-50 340H0zM800 0H690q10 190 50 340h60z" fill="${curtain}"/><rect y="330" width="800" height="120" fill="#120a14"/><ellipse cx="400" cy="344" rx="300" ry="22" fill="${beam}" opacity=".4"/>
-${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `<circle cx="${at * 32}" cy="${int(410, 436)}" r="22" fill="#08050a"/>`)}`;
+${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `<circle cx="${at * 32}" cy="${(int(410, 436) - 7 * Math.abs(swing(time + at / 7, 6))).toFixed(1)}" r="22" fill="#08050a"/>`)}`;
   },
 
-  books({ pick, int }: Random) {
+  books({ pick, int }: Random, time: number) {
     const colors = ['#b8483c', '#3d5f7d', '#d9a441', '#4f7d63', '#7b5a86', '#e8dcc6', '#2f3b4a', '#c77f56'];
     const [wood, dark] = pick([
       ['#8a5f3c', '#5f3f26'],
@@ -114,33 +123,43 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
       }
       return `${books}<rect y="${y}" width="800" height="14" fill="${wood}"/>`;
     };
-    return `<rect width="800" height="450" fill="${dark}"/>${shelf(136)}${shelf(286)}${shelf(436)}`;
+    // Somebody in front of the shelves, seen from behind, looks for a book.
+    const reach = 30 * swing(time);
+    const reader = `<path d="M340 450q0-120 60-120t60 120z" fill="#3f6fb5"/><path d="M444 360L${(500 + reach).toFixed(1)} 270" stroke="#3f6fb5" stroke-width="26" stroke-linecap="round"/><circle cx="${(506 + reach).toFixed(1)}" cy="258" r="13" fill="#eec1a0"/>${turned(7 * swing(time), 400, 330, '<circle cx="400" cy="290" r="40" fill="#2b2320"/>')}`;
+    return `<rect width="800" height="450" fill="${dark}"/>${shelf(136)}${shelf(286)}${shelf(436)}${reader}`;
   },
 
-  road({ pick, int }: Random) {
+  road({ pick, int }: Random, time: number) {
     const [sky, hill, car] = pick([
       ['#8cc6ec', '#6fa394', '#e5383b'],
       ['#ffb88a', '#b96c66', '#2f4858'],
       ['#c9d8e6', '#8aa3b8', '#f2c14e'],
     ]);
     return `<rect width="800" height="450" fill="${sky}"/><circle cx="${int(120, 680)}" cy="90" r="34" fill="#fffbe8"/><path d="M0 240q160-90 320-20t300-30 180 30v230H0z" fill="${hill}"/><path d="M0 290q220-30 400 0t400-10v170H0z" fill="#4b5563"/>
-<path d="M20 372h90M190 372h90M360 372h90M530 372h90M700 372h90" stroke="#fff" stroke-width="8" opacity=".9"/>
-<g transform="translate(${int(180, 360)} 226)"><ellipse cx="130" cy="112" rx="150" ry="10" fill="#000" opacity=".25"/><path d="M0 92q2-34 44-38 40-44 100-44 52 0 78 44 38 4 42 38v14H0z" fill="${car}"/><path d="M62 52q30-32 66-32v32zM138 20q44 2 62 32h-62z" fill="#d7ecf7"/><g fill="#1d222a"><circle cx="62" cy="104" r="25"/><circle cx="204" cy="104" r="25"/></g><g fill="#cfd4da"><circle cx="62" cy="104" r="12"/><circle cx="204" cy="104" r="12"/></g><rect x="250" y="70" width="14" height="12" rx="4" fill="#fff3b0"/></g>`;
+<path d="M0 372h800" stroke="#fff" stroke-width="8" opacity=".9" stroke-dasharray="90 80" stroke-dashoffset="${(170 * lap(time, 8)).toFixed(1)}"/>
+<g transform="translate(${int(250, 290)} ${(226 + 1.5 * swing(time, 14)).toFixed(1)})"><ellipse cx="130" cy="112" rx="150" ry="10" fill="#000" opacity=".25"/><path d="M0 92q2-34 44-38 40-44 100-44 52 0 78 44 38 4 42 38v14H0z" fill="${car}"/><path d="M62 52q30-32 66-32v32zM138 20q44 2 62 32h-62z" fill="#d7ecf7"/><g fill="#1d222a"><circle cx="62" cy="104" r="25"/><circle cx="204" cy="104" r="25"/></g><g fill="#cfd4da"><circle cx="62" cy="104" r="12"/><circle cx="204" cy="104" r="12"/></g>${[62, 204].map((x) => turned(360 * lap(time, 6), x, 104, `<path d="M${x - 22} 104h44M${x} 82v44" stroke="#8d99a8" stroke-width="4"/>`)).join('')}<rect x="250" y="70" width="14" height="12" rx="4" fill="#fff3b0"/></g>`;
   },
 
-  health({ pick, int }: Random) {
+  health({ pick, int }: Random, time: number) {
+    const rise = swing(time, 0.5) ** 2;
+    const arm = (side: number) =>
+      `M${34 * side} 194l${54 * side} ${(70 - 110 * rise).toFixed(1)} ${(-52 + 34 * rise) * side} ${(38 - 108 * rise).toFixed(1)}`;
     const [wall, mat, top] = pick([
       ['#dff0ea', '#6cb8a5', '#f2836b'],
       ['#fbeee2', '#e0a370', '#4c7fa8'],
       ['#e6e9f7', '#8d97d6', '#f0b24a'],
     ]);
     return `<rect width="800" height="450" fill="${wall}"/><rect x="${int(60, 120)}" y="50" width="190" height="220" rx="8" fill="#bfe0f5"/><path d="M${int(60, 120) + 60} 50v220M60 160h230" stroke="#fff" stroke-width="8"/><rect y="330" width="800" height="120" fill="#fff" opacity=".6"/>
-<path d="M160 392h480l40 26H120z" fill="${mat}"/><g transform="translate(410 0)"><circle cy="150" r="28" fill="#eec1a0"/><path d="M-30 146q2-34 30-34t30 34q-30-16-60 0z" fill="#2b2320"/><path d="M-34 186q34-16 68 0l10 110h-88z" fill="${top}"/><path d="M-34 194l-54 70 52 38M34 194l54 70-52 38" fill="none" stroke="#eec1a0" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M-44 300q-90 20-110 74 90 22 154-14 64 36 154 14-20-54-110-74z" fill="#3b4a63"/></g>
+<path d="M160 392h480l40 26H120z" fill="${mat}"/><g transform="translate(410 0)"><circle cy="150" r="28" fill="#eec1a0"/><path d="M-30 146q2-34 30-34t30 34q-30-16-60 0z" fill="#2b2320"/><path d="M-34 186q34-16 68 0l10 110h-88z" fill="${top}"/><path d="${arm(-1)}${arm(1)}" fill="none" stroke="#eec1a0" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/><path d="M-44 300q-90 20-110 74 90 22 154-14 64 36 154 14-20-54-110-74z" fill="#3b4a63"/></g>
 <g transform="translate(690 250)"><path d="M-26 60h52l-7 74h-38z" fill="#fff"/><path d="M0 62q-60-30-52-96 50 20 52 96 2-90 54-110 4 80-54 110z" fill="#4c9a6b"/></g>`;
   },
+
+  /** The presenter of the news. */
+  studio: ({ int }: Random, time: number) =>
+    `<rect width="800" height="450" fill="#16233f"/><svg x="40" y="30" width="720" height="300" viewBox="0 40 800 333">${scene(int(1, 9999), 'city')}</svg><rect x="40" y="30" width="720" height="300" fill="#16233f" opacity=".35"/><g transform="translate(260 78) scale(1.4)">${person(10028, time)}</g><path d="M90 346h620l60 104H30z" fill="#c9302c"/><path d="M90 346h620l8 14H82z" fill="#fff" opacity=".8"/><rect x="560" y="52" width="170" height="38" rx="6" fill="#c9302c"/><path d="M580 71h${(60 + 50 * lap(time)).toFixed(0)}" stroke="#fff" stroke-width="8" stroke-linecap="round"/>`,
 };
 
 export type Subject = keyof typeof SUBJECTS;
 
-/** A picture of one thing, as wide as a landscape. */
-export const subject = (name: Subject, seed: number) => SUBJECTS[name](random(seed * 41 + 11));
+/** A picture of one thing, as wide as a landscape; films show it at each `time` of a round. */
+export const subject = (name: Subject, seed: number, time = 0) => SUBJECTS[name](random(seed * 41 + 11), time);

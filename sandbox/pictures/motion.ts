@@ -1,0 +1,52 @@
+// Drawings that can move take the place in their round, from 0 to 1: the end meets the beginning, and 0 is the still.
+
+const WIDTH = 800;
+
+export const list = (count: number, draw: (at: number) => string) =>
+  Array.from({ length: count }, (_, at) => draw(at)).join('');
+
+/** There and back, from -1 to 1, so many `times` in a round. */
+export const swing = (time: number, times = 1) => Math.sin(2 * Math.PI * time * times);
+
+/** How far a movement that always goes on has come since it last began, from 0 to 1. */
+export const lap = (time: number, times = 1) => (((time * times) % 1) + 1) % 1;
+
+/** The same thing at every `gap` across the picture. It moves on by so many gaps in a round; below 0 to the left. */
+export const convoy = (time: number, gap: number, steps: number, draw: (x: number) => string) =>
+  list(Math.ceil(WIDTH / gap) + 2, (place) => draw(Math.round((place - 1 + lap(time, steps)) * gap)));
+
+export const moved = (x: number, y: number, drawing: string) =>
+  `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)})">${drawing}</g>`;
+
+export const turned = (degrees: number, x: number, y: number, drawing: string) =>
+  `<g transform="rotate(${degrees.toFixed(2)} ${x} ${y})">${drawing}</g>`;
+
+/** Puffs that rise and fade. */
+export const steam = (time: number, x: number, y: number, color = '#fff') =>
+  list(4, (at) => {
+    const way = lap(time * 2 + at / 4);
+    const sway = 12 * swing(way, 1.5);
+    return `<circle cx="${(x + sway).toFixed(1)}" cy="${(y - way * 130).toFixed(1)}" r="${(9 + way * 17).toFixed(1)}" fill="${color}" opacity="${(0.5 * Math.sin(Math.PI * way)).toFixed(2)}"/>`;
+  });
+
+export const gulls = (time: number, y = 70) =>
+  convoy(time, 400, 1, (x) =>
+    [0, 34, 72]
+      .map((dx, at) => {
+        const wing = (7 + 5 * swing(time + at / 5, 9)).toFixed(1);
+        return `<path d="M${x + dx} ${y + ((at * 19) % 34)}q6-${wing} 12 0q6-${wing} 12 0" fill="none" stroke="#fff" stroke-width="2.6" stroke-linecap="round"/>`;
+      })
+      .join(''),
+  );
+
+/** Two legs from the hip at 0, 0; each `step` from 0 to 1 is a whole pair of strides. */
+export function legs(step: number, width: number, reach = 0.6) {
+  const leg = (phase: number) => {
+    const thigh = reach * swing(phase);
+    const shin = thigh - reach * (0.75 + 0.7 * Math.cos(2 * Math.PI * phase));
+    const knee = [36 * Math.sin(thigh), 36 * Math.cos(thigh)];
+    const foot = [knee[0]! + 40 * Math.sin(shin), knee[1]! + 40 * Math.cos(shin)];
+    return `M0 0L${knee.map((at) => at.toFixed(1)).join(' ')}L${foot.map((at) => at.toFixed(1)).join(' ')}`;
+  };
+  return `<path d="${leg(step)}${leg(step + 0.5)}" fill="none" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+}
