@@ -20,7 +20,10 @@ export const LockableQRCode = ({ value, size, isLocked, ref }: LockableQRCodePro
     </View>
     {isLocked && (
       <View style={styles.cover}>
-        <Icon name="lock" size={size / 3} color={themeMap.$White} />
+        {/* Sets the lock off from the pattern of the code. */}
+        <View style={[styles.seal, { padding: size / 12, borderRadius: size / 4 }]}>
+          <Icon name="lock" size={size / 4} color={themeMap.$White} />
+        </View>
       </View>
     )}
   </View>
@@ -33,4 +36,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
+  seal: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
 });
