@@ -5,6 +5,9 @@ const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 // Packages that give React Native their untranslated modules.
 const untranslated = 'gifted-charts-core|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
 
+/** The tests meet the stand-ins of the vendors' SDKs, as a sandbox build does. */
+const withStandIns = (extensions) => ['sandbox.ts', ...extensions];
+
 const app = {
   displayName: 'app',
   preset: 'jest-expo',
@@ -12,6 +15,7 @@ const app = {
   testEnvironment: '<rootDir>/tools/jest-environment.js',
   setupFiles: ['<rootDir>/tools/jest-setup.js'],
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)'],
+  moduleFileExtensions: withStandIns(['ts', 'tsx', 'js', 'jsx', 'json']),
   moduleNameMapper: {
     ...moduleNameMapper,
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
@@ -27,6 +31,7 @@ const phone = (system) => ({
   ...app,
   displayName: system,
   preset: `jest-expo/${system}`,
+  moduleFileExtensions: withStandIns(require(`jest-expo/${system}/jest-preset`).moduleFileExtensions),
   testMatch: ['<rootDir>/phones/**/*.test.tsx'],
   testEnvironment: '<rootDir>/phones/Environment.js',
   setupFiles: [...app.setupFiles, '<rootDir>/phones/nativeModules.js'],

@@ -33,17 +33,14 @@ config.resolver.assetExts.push('woff');
 
 config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
-function requireServicesOrigin() {
-  if (/^https?:\/\/[^/]+$/.test(process.env.EXPO_PUBLIC_SERVICES_ORIGIN)) return;
-  throw new Error(
-    'A phone build needs the address of its services: set EXPO_PUBLIC_SERVICES_ORIGIN (https://host), or use npm run android or npm run ios.',
-  );
-}
+// Beside the sandbox, `name.sandbox.ts` stands in for `name.ts`; a release has none of these files.
+const { isSandboxBuild, requireServices } = require('./tools/services');
+if (isSandboxBuild) config.resolver.sourceExts.unshift('sandbox.ts');
 
 // Modules run when they are first used, which halves the time until the first tab shows.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (entries, build, ...rest) => {
-  if (['android', 'ios'].includes(build.platform)) requireServicesOrigin();
+  if (['android', 'ios'].includes(build.platform)) requireServices();
   const options = await getTransformOptions(entries, build, ...rest);
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };

@@ -3,9 +3,6 @@ const { require: load } = require('tsx/cjs/api');
 const WebSocket = require('ws');
 const TestEnvironment = require('../tools/jest-environment');
 
-// Freeing the memory of so many screens piece by piece takes longer than Jest waits for a worker to end.
-process.once('beforeExit', () => process.exit());
-
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();

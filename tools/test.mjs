@@ -11,10 +11,13 @@ const checks = {
   'Unused files and packages': runBeside('npx', ['knip', '--include', 'files,dependencies']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
+/** Of what has passed only Jest's counts are worth reading. */
+const summaryOf = (output) => output.trim().split('\n').slice(-5).join('\n');
+
 let failed = false;
 for (const [name, check] of Object.entries(checks)) {
   const { status, output } = await check;
-  console.log(`\n${name}: ${status === 0 ? 'passed' : 'FAILED'}\n${output.trim()}`);
+  console.log(`\n${name}: ${status === 0 ? `passed\n${summaryOf(output)}` : `FAILED\n${output.trim()}`}`);
   failed ||= status !== 0;
 }
 if (failed) process.exit(1);

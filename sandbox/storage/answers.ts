@@ -156,13 +156,23 @@ function listParts(id: string, world: World) {
   return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
 }
 
+/** What people upload comes from the app's own address here: a page among it must not run as the app does. */
+const asUpload = (object: StoredObject): WebAnswer => ({
+  ...object,
+  headers: {
+    'x-content-type-options': 'nosniff',
+    ...(/html|xml/.test(object.type) && { 'content-security-policy': 'sandbox' }),
+  },
+});
+
 const read = (visit: Visit): WebAnswer => {
   const { params, query, world } = visit;
   if (query.uploadId !== undefined) {
     const wrong = checkSignature('GET', visit);
     return wrong ? refusal(wrong) : listParts(query.uploadId, world);
   }
-  return world.objects.get(params.rest ?? '') ?? { status: 404, type: 'text/plain', content: 'NoSuchKey' };
+  const object = world.objects.get(params.rest ?? '');
+  return object ? asUpload(object) : { status: 404, type: 'text/plain', content: 'NoSuchKey' };
 };
 web('GET /cos/*', read);
 web('HEAD /cos/*', read);

@@ -29,4 +29,4 @@ const workbench = {
 
 export type Workbench = typeof workbench;
 
-Object.assign(globalThis, { workbench });
+if (process.env.EXPO_PUBLIC_WORKBENCH) Object.assign(globalThis, { workbench });

@@ -11,14 +11,14 @@ function exportedValues(file: string) {
   return [...new Set(Array.from(names, ([, assigned, defined]) => assigned ?? defined))];
 }
 
-// The compiler reads the phone's form alone, so nothing else sees what the browser's lacks.
-test('every browser form has what the phone has', () => {
+// The compiler reads one form alone, so nothing else sees what the other lacks.
+test('every browser form has what the phone has, and every stand-in what the SDK has', () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' });
   // A helper of the browser's forms has no counterpart.
   const pairs = files.flatMap((file) => {
-    const [path, isBrowserForm] = file.split('.web.');
+    const [path, isOtherForm] = file.split(/\.(?:web|sandbox)\./);
     const phoneForm = files.find((other) => other === `${path}.ts` || other === `${path}.tsx`);
-    return isBrowserForm && phoneForm ? [{ file, phoneForm }] : [];
+    return isOtherForm && phoneForm ? [{ file, phoneForm }] : [];
   });
   expect(pairs).not.toEqual([]);
 

@@ -4,6 +4,7 @@ import { getMyInfo } from '#/net/endpoints/shop';
 import { copyText } from '#/platform/device/clipboard';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { Toast } from '#/components';
 import { AuthModal } from './AuthModal';
 
@@ -18,6 +19,7 @@ interface OutsideShopRequest {
 
 /** Opens the outside shop for a user who has authorised it, or asks for the authorisation. */
 export async function tbAuth({ type, url = '', shopId = '', itemId = '', title = '' }: OutsideShopRequest) {
+  if (type !== 'pwdShare' && !hasVendor('outsideShop')) return;
   try {
     const { topExpiredAt } = await getMyInfo();
     if (!topExpiredAt) return void AuthModal.show();

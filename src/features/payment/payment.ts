@@ -52,17 +52,15 @@ export const pay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOpti
   checkOut(way, { ...options, order: (Channel) => orderAtMain({ Channel, ...body }), chargeOf: credentialsOf });
 
 /** Recharges the balance of the shop service. */
-export async function payRecharge(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
-  try {
-    const { orderId } = await whileWaiting(() => postRechargeBalance({ body: { rechargeConfigId }, showError: false }));
-    return await checkOut(way, {
-      ...options,
-      order: (Channel) => postRechargePay({ body: { orderId, Channel }, showError: false }),
-      chargeOf: ({ charge }) => charge,
-    });
-  } catch (failure) {
-    return endAsRefused(failure);
-  }
+export function payRecharge(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
+  return checkOut(way, {
+    ...options,
+    async order(Channel) {
+      const { orderId } = await postRechargeBalance({ body: { rechargeConfigId }, showError: false });
+      return postRechargePay({ body: { orderId, Channel }, showError: false });
+    },
+    chargeOf: ({ charge }) => charge,
+  });
 }
 
 /** The payment company may tell the shop later than it tells the phone. */

@@ -5,8 +5,8 @@ import { payByAlipay } from '#/platform/vendors/alipay';
 import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
-import type { WeChatOrder } from '#/platform/vendors/standIns';
-import { wechat } from '#/platform/vendors/wechat';
+import { type WeChatOrder, wechat } from '#/platform/vendors/wechat';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
@@ -53,6 +53,7 @@ export async function getAliPayInstalled() {
 /** What the services call a way to pay; nothing when the phone cannot pay that way. */
 export async function getChannel(way: PaymentWay) {
   if (way === BALANCE) return 'balance';
+  if (!hasVendor(way === WECHAT ? 'wechat' : 'alipay')) return undefined;
   if (way === WECHAT) {
     if (await wechat.isInstalled().catch(ignoreError)) return 'eft_wechat_hk';
     offerDownload(way, '微信');

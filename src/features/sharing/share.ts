@@ -2,9 +2,9 @@ import { registerWeChat } from '#/features/wechat';
 import { shareToApp } from '#/platform/vendors/appShare';
 import { getUniqueId } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import type { WeChatCard } from '#/platform/vendors/standIns';
 import { shareImage } from '#/platform/vendors/systemShare';
-import { wechat } from '#/platform/vendors/wechat';
+import { type WeChatCard, wechat } from '#/platform/vendors/wechat';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
 
 interface ShareRequest {
@@ -22,6 +22,7 @@ interface ShareRequest {
 const scenes: Partial<Record<string, 0 | 1>> = { session: 0, timeline: 1 };
 
 async function shareToWeChat(card: WeChatCard, universalLink?: string) {
+  if (!hasVendor('wechat')) return;
   await registerWeChat('social', universalLink);
   await wechat.share(card);
 }
@@ -51,6 +52,7 @@ export function handleShare(request: ShareRequest) {
 }
 
 export async function shareMiniProgram(card: WeChatCard) {
+  if (!hasVendor('wechat')) return;
   if (await wechat.isInstalled()) await shareToWeChat(card).catch(ignoreError);
   else notices.showWarn('請先安裝微信客戶端');
 }

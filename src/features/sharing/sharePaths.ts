@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import type { WeChatCard } from '#/platform/vendors/standIns';
+import type { WeChatCard } from '#/platform/vendors/wechat';
 import { store } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
 

@@ -1,16 +1,16 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { WechatCharge } from '#/net/contract/orders';
 import { ignoreError } from '#/platform/ignoreError';
-import type { WeChatCard, WeChatOrder } from '#/platform/vendors/standIns';
-import { wechat } from '#/platform/vendors/wechat';
+import { type WeChatCard, type WeChatOrder, wechat } from '#/platform/vendors/wechat';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
 
-/** The kit takes no call before it has registered, which it does not report. */
+/** The SDK takes no call before it has registered, which it does not report. */
 const REGISTRATION_TIME = 100;
 
-/** The company has one WeChat app for payments and one for all else; the kit acts as the one registered last. */
+/** The company has one WeChat app for payments and one for all else; the SDK acts as the one registered last. */
 export async function registerWeChat(purpose: 'payment' | 'social', universalLink = buildConfig.WX_UNIVERSAL_LINK) {
   void wechat.registerApp(purpose === 'payment' ? buildConfig.WX_PAY_APPID : buildConfig.WX_APPID, universalLink);
   await new Promise((resolve) => setTimeout(resolve, REGISTRATION_TIME));
@@ -21,6 +21,7 @@ export async function WXLogin(
   _: unknown,
   onError: (message: string) => void,
 ) {
+  if (!hasVendor('wechat')) return;
   if (!(await wechat.isInstalled())) return onError('請先安裝微信客戶端再進行登錄');
   await registerWeChat('social');
   const answer = await wechat.signIn('snsapi_userinfo').catch(ignoreError);
@@ -29,13 +30,14 @@ export async function WXLogin(
 
 /** Shares a link card to a chat or to moments. */
 export async function WXShare(card: WeChatCard, target: 'session' | 'timeline' = 'session', onDone?: () => void) {
+  if (!hasVendor('wechat')) return;
   if (!(await wechat.isInstalled())) return notices.showWarn('請先安裝微信客戶端再進行分享');
   await registerWeChat('social');
   const answer = await wechat.share({ ...card, scene: target === 'timeline' ? 1 : 0 }).catch(ignoreError);
   if (answer?.errCode === 0) onDone?.();
 }
 
-/** The kit's order from the credentials of the main service. */
+/** The SDK's order from the credentials of the main service. */
 export const getWXPayParams = (credentials: WechatCharge): WeChatOrder => ({
   nonceStr: credentials.noncestr,
   package: 'Sign=WXPay',

@@ -1,5 +1,4 @@
-import { openStandIn } from './standIn';
+import { notBundled } from './notBundled';
 
-/** Pays the order text that the shop signed. `resultStatus` "9000" is paid. */
-export const payByAlipay = async (order: string) =>
-  (await openStandIn('alipay/pay', { order })) ?? { resultStatus: '6001' };
+/** Pays the order text that the shop signed. `resultStatus` "9000" is paid, "6001" given up, "4000" failed. */
+export const payByAlipay: (order: string) => Promise<{ resultStatus: string; memo?: string }> = notBundled;

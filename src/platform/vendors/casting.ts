@@ -1,41 +1,23 @@
-import { ignoreError } from '../ignoreError';
-import { sandboxAddress } from '../connections/sandboxAddress';
-
-// The casting kit is not part of this build: the sandbox plays the televisions on the network.
-
 export interface Receiver {
   name: string;
 }
 
 /** `list` is all that is known now; empty when nothing was found. */
-type BrowseListener = (event: { list?: Receiver[] }) => void;
+export type BrowseListener = (event: { list?: Receiver[] }) => void;
+
+interface Casting {
+  startBrowse(): void;
+  /** `index` is the receiver's place in the last list, `start` in seconds. */
+  startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object): void;
+  stopPlay(): void;
+}
 
 const listeners = new Set<BrowseListener>();
-let found: Receiver[] = [];
-let playing: Receiver | undefined;
 
-/** Like the kit, it tells of no failure: a receiver out of reach is one that does not answer. */
-const ask = (command: string, body?: object) =>
-  fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
-    .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
-    .catch(ignoreError);
-
-export const Lebo = {
-  async startBrowse() {
-    found = (await ask('receivers'))?.list ?? [];
-    listeners.forEach((listener) => listener({ list: found }));
-  },
-
-  /** `index` is the receiver's place in the last list, `start` in seconds. */
-  startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object) {
-    playing = found[index];
-    if (playing) ask('play', { ...options, name: playing.name, address, type, start });
-  },
-
-  stopPlay() {
-    if (playing) ask('stop', playing);
-    playing = undefined;
-  },
+export const Lebo: Casting = {
+  startBrowse: () => listeners.forEach((listener) => listener({ list: [] })),
+  startPlayMedia() {},
+  stopPlay() {},
 };
 
 export const LeboEvent = {

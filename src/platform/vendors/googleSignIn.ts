@@ -1,13 +1,41 @@
-import { openStandIn } from './standIn';
+import { GoogleSignin, isSuccessResponse } from '@react-native-google-signin/google-signin';
+import axios from 'axios';
+import { buildConfig } from '#/config/buildConfig';
 
-let webClientId = '';
+export interface GoogleAccount {
+  uid: string;
+  displayName: string | null;
+  email: string | null;
+  photoURL: string | null;
+}
+
+const SIGN_IN = 'https://identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+
+/** The services know people by the id that Firebase gives their Google account. */
+async function findFirebaseID(idToken: string) {
+  const { data } = await axios.post<{ localId: string }>(
+    SIGN_IN,
+    {
+      postBody: new URLSearchParams({ id_token: idToken, providerId: 'google.com' }).toString(),
+      requestUri: 'http://localhost',
+      returnSecureToken: false,
+    },
+    { params: { key: buildConfig.FIREBASE_API_KEY }, timeout: 15_000 },
+  );
+  return data.localId;
+}
 
 export const googleSignIn = {
-  configure(settings: { webClientId: string }) {
-    webClientId = settings.webClientId;
-  },
+  configure: ({ webClientId }: { webClientId: string }) =>
+    GoogleSignin.configure({ webClientId, iosClientId: buildConfig.GOOGLE_IOS_CLIENT_ID }),
   /** Whether the device has Google Play services. */
-  hasPlayServices: async () => true,
+  hasPlayServices: () => GoogleSignin.hasPlayServices(),
   /** The account that the person has just chosen; nothing when they gave up. */
-  signIn: () => openStandIn('google/sign-in', { webClientId }),
+  async signIn(): Promise<GoogleAccount | undefined> {
+    const response = await GoogleSignin.signIn();
+    if (!isSuccessResponse(response)) return undefined;
+    const { idToken, user } = response.data;
+    if (!idToken) throw new Error('Google gave no token');
+    return { uid: await findFirebaseID(idToken), displayName: user.name, email: user.email, photoURL: user.photo };
+  },
 };

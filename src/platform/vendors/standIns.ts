@@ -1,5 +1,9 @@
+import type { GoogleAccount } from './googleSignIn';
+import type { OutsideShopPage } from './outsideShop';
+import type { WeChatCard, WeChatOrder, WeChatPicture } from './wechat';
+
 /**
- * Outside apps and services whose kits are not part of this build. The sandbox plays each of them with a page at
+ * Outside apps and services. The sandbox plays each of them with a page at
  * "/outside/" + name, where a person chooses the outcome.
  */
 export interface StandIns {
@@ -20,38 +24,6 @@ interface WeChatApp {
   appId: string;
 }
 
-export interface WeChatOrder {
-  partnerId: string;
-  prepayId: string;
-  nonceStr: string;
-  timeStamp: string;
-  package: string;
-  sign: string;
-}
-
-/** What goes to a chat (scene 0) or to moments (scene 1): a web page, or a mini program when `userName` is given. */
-export interface WeChatCard {
-  title: string;
-  description?: string;
-  thumbImageUrl?: string;
-  webpageUrl: string;
-  scene?: 0 | 1;
-  userName?: string;
-  path?: string;
-}
-
-export interface WeChatPicture {
-  imageUrl: string;
-  scene: 0 | 1;
-}
-
-export interface GoogleAccount {
-  uid: string;
-  displayName: string | null;
-  email: string | null;
-  photoURL: string | null;
-}
-
 export interface AppleAccount {
   user: string;
   /** A JWT with the claims `sub` and, when the person shares it, `email`. */
@@ -59,11 +31,6 @@ export interface AppleAccount {
   /** False when the person has withdrawn the app's access since. */
   isAuthorized?: boolean;
 }
-
-export type OutsideShopPage =
-  | { type: 'shop'; payload: { shopId: string } }
-  | { type: 'detail'; payload: { itemId: string } }
-  | { type: 'url'; payload: { url: string } };
 
 export interface AppShare {
   app: 'facebook' | 'whatsapp';

@@ -1,39 +1,54 @@
-import { canOpenAddress } from '../connections/links';
-import { openStandIn } from './standIn';
-import type { StandIns, WeChatCard, WeChatOrder, WeChatPicture } from './standIns';
+import { notBundled } from './notBundled';
 
-type Call = 'wechat/pay' | 'wechat/sign-in' | 'wechat/share' | 'wechat/share-image';
+export interface WeChatOrder {
+  partnerId: string;
+  prepayId: string;
+  nonceStr: string;
+  timeStamp: string;
+  package: string;
+  sign: string;
+}
+
+/** What goes to a chat (scene 0) or to moments (scene 1): a web page, or a mini program when `userName` is given. */
+export interface WeChatCard {
+  title: string;
+  description?: string;
+  thumbImageUrl?: string;
+  webpageUrl: string;
+  scene?: 0 | 1;
+  userName?: string;
+  path?: string;
+}
+
+export interface WeChatPicture {
+  imageUrl: string;
+  scene: 0 | 1;
+}
 
 export interface WeChatResponse {
   type: 'PayReq.Resp';
   errCode: number;
 }
 
-let appId = '';
-const payListeners = new Set<(response: WeChatResponse) => void>();
-
-const call = async <Name extends Call>(name: Name, ask: Omit<StandIns[Name]['ask'], 'appId'>) =>
-  (await openStandIn(name, { ...ask, appId } as StandIns[Name]['ask'])) ?? { errCode: -2 };
-
-/** WeChat's kit. An `errCode` of 0 is success, -2 given up. */
-export const wechat = {
+/** An `errCode` of 0 is success, -2 given up. */
+export interface WeChat {
   /** WeChat calls the app back by its universal link. */
-  async registerApp(id: string, _universalLink: string) {
-    appId = id;
-  },
-  isInstalled: () => canOpenAddress('weixin://'),
-  async pay(order: WeChatOrder) {
-    const { errCode } = await call('wechat/pay', order);
-    payListeners.forEach((listener) => listener({ type: 'PayReq.Resp', errCode }));
-    return { errCode };
-  },
-  signIn: (scope: string): Promise<{ errCode: number; code?: string }> => call('wechat/sign-in', { scope }),
-  share: (card: WeChatCard) => call('wechat/share', card),
-  shareImage: (picture: WeChatPicture) => call('wechat/share-image', picture),
+  registerApp(id: string, universalLink: string): Promise<void>;
+  isInstalled(): Promise<boolean>;
+  pay(order: WeChatOrder): Promise<{ errCode: number }>;
+  signIn(scope: string): Promise<{ errCode: number; code?: string }>;
+  share(card: WeChatCard): Promise<{ errCode: number }>;
+  shareImage(picture: WeChatPicture): Promise<{ errCode: number }>;
+}
+
+export const wechat: WeChat = {
+  registerApp: async () => {},
+  isInstalled: async () => false,
+  pay: notBundled,
+  signIn: notBundled,
+  share: notBundled,
+  shareImage: notBundled,
 };
 
 /** Hears the outcome of every WeChat payment. */
-export function onWeChatResponse(listener: (response: WeChatResponse) => void) {
-  payListeners.add(listener);
-  return () => void payListeners.delete(listener);
-}
+export const onWeChatResponse = (_listener: (response: WeChatResponse) => void) => () => {};

@@ -2,7 +2,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from '../connections/originOf';
-import { isSafeAddress } from '../connections/safeAddress';
+import { isWebAddress } from '../connections/safeAddress';
 
 export interface PageState {
   url: string;
@@ -61,7 +61,7 @@ export function WebView({
   return (
     <PlatformWebView
       ref={view}
-      source={isSafeAddress(source.uri) ? source : undefined}
+      source={isWebAddress(source.uri) ? source : undefined}
       javaScriptEnabled
       domStorageEnabled
       scalesPageToFit

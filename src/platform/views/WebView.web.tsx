@@ -1,7 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { originOf } from '../connections/originOf';
-import { isSafeAddress } from '../connections/safeAddress';
+import { isWebAddress } from '../connections/safeAddress';
 import type { WebViewProps } from './WebView';
 
 /** Pages speak to the app as they do on phones. */
@@ -73,7 +73,7 @@ export function WebView({
 
   return (
     <View style={[styles.frame, style]}>
-      {isSafeAddress(uri) && (
+      {isWebAddress(uri) && (
         <iframe
           ref={frame}
           title="網頁"

@@ -7,6 +7,7 @@ import { HttpError } from '#/net/http';
 import { insist } from '#/net/insist';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
 
@@ -69,6 +70,7 @@ export function useBroadcast(
   }
 
   async function start() {
+    if (!hasVendor('broadcasting')) return;
     if (!pusher.current) return onMissingCamera();
     setStage('starting');
     if (!isContinue && !(await attempt(begin, '開播失敗，請稍後再試'))) return setStage('ready');

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
 
@@ -45,7 +46,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
-          const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
+          const cast = () => hasVendor('casting') && navigation.navigate('lbPlayer', { res: { playSource, current } });
           castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);
         }}
       />

@@ -1,0 +1,38 @@
+import { ignoreError } from '../ignoreError';
+import { sandboxAddress } from '../connections/sandboxAddress';
+import type { BrowseListener, Receiver } from './casting';
+
+const listeners = new Set<BrowseListener>();
+let found: Receiver[] = [];
+let playing: Receiver | undefined;
+
+/** Like the SDK, it tells of no failure: a receiver out of reach is one that does not answer. */
+const ask = (command: string, body?: object) =>
+  fetch(`${sandboxAddress}/outside/casting/${command}`, body && { method: 'POST', body: JSON.stringify(body) })
+    .then((response) => response.json() as Promise<{ list?: Receiver[] } | null>)
+    .catch(ignoreError);
+
+export const Lebo = {
+  async startBrowse() {
+    found = (await ask('receivers'))?.list ?? [];
+    listeners.forEach((listener) => listener({ list: found }));
+  },
+
+  /** `index` is the receiver's place in the last list, `start` in seconds. */
+  startPlayMedia(index: number, address: string | undefined, type: 'VIDEO', start: number, options: object) {
+    playing = found[index];
+    if (playing) ask('play', { ...options, name: playing.name, address, type, start });
+  },
+
+  stopPlay() {
+    if (playing) ask('stop', playing);
+    playing = undefined;
+  },
+};
+
+export const LeboEvent = {
+  addListener(_name: 'onBrowseSuccess', listener: BrowseListener) {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  },
+};
