@@ -2,6 +2,7 @@
 import { StackActions } from '@react-navigation/native';
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { StatusBar } from 'react-native';
 import { createRoot } from 'test-renderer';
 import { App } from '#/app/App';
 import { connectServices } from '#/app/connectServices';
@@ -78,6 +79,16 @@ test.each(tabs.map(({ name }) => name))('the tab %s', async (name) => {
   await comeToRest();
   expect(navigationRef.getCurrentRoute()?.name).toBe(name);
   expect(texts()).not.toContain('頁面加載失敗');
+});
+
+test('the mall has its light status bar again after another tab', async () => {
+  // The system shows what the newest of them all asks for.
+  const bars = (StatusBar as unknown as { _propsStack: { barStyle?: { value: string } | null }[] })._propsStack;
+  for (const screen of ['HomeShop', 'HomeMy', 'HomeShop'] as const) {
+    navigationRef.navigate('home', { screen });
+    await comeToRest();
+  }
+  expect(bars.findLast(({ barStyle }) => barStyle)?.barStyle?.value).toBe('light-content');
 });
 
 test.each(Object.keys(routes))('%s', async (name) => {
