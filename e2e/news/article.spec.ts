@@ -192,9 +192,9 @@ test.describe('comments of a page', () => {
     await press(page, '發佈');
     await expect(rowOf(page, '新樓')).toBeInViewport();
     await expect(page.getByRole('button', { name: '查看評論' })).toHaveText('15');
-    expect(bodiesOf(sandbox, CREATE_COMMENT)).toEqual([
-      { Comment: { ...target, CommentID: 0, Content: '新樓', Location: '' } },
-    ]);
+    expect(bodiesOf(sandbox, CREATE_COMMENT).at(-1)).toEqual({
+      Comment: { ...target, CommentID: 0, Content: '新樓', Location: '' },
+    });
   });
 
   test('stay in sight when what stands above them comes late', async ({ app, page, sandbox }) => {

@@ -39,5 +39,5 @@ const styles = scaleStyle({
   lightFact: { fontSize: 24, fontWeight: '300', color: '$BlackL' },
   author: { flexShrink: 1 },
   reads: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  time: { marginRight: 'auto' },
+  time: { flexShrink: 0, marginRight: 'auto' },
 });

@@ -68,7 +68,7 @@ function Countdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
 const styles = scaleStyle({
   page: { alignItems: 'center', gap: 30, paddingVertical: 50, paddingHorizontal: 30 },
   cover: { width: 400, height: 400, borderRadius: 20 },
-  theme: { textAlign: 'center', fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
+  theme: { maxWidth: '100%', textAlign: 'center', fontSize: 36, fontWeight: 'bold', color: '$BlackS' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   clock: { width: 34, height: 34 },
   label: { fontSize: 28, color: '$BlackS' },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
-import { Alert, Image, PressView } from '#/components';
+import { Alert, DotIndicator, Image, PressView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
@@ -20,7 +20,12 @@ export function Suggestions({ onPick }: SuggestionsProps) {
   return (
     <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag">
       <History onPick={onPick} />
-      <WordSection title="熱搜推薦" words={hotWords} empty={!isLoading && <NoWords />} onPick={onPick} />
+      <WordSection
+        title="熱搜推薦"
+        words={hotWords}
+        empty={isLoading ? <DotIndicator /> : <NoWords />}
+        onPick={onPick}
+      />
     </ScrollView>
   );
 }
