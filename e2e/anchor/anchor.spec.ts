@@ -225,6 +225,12 @@ test.describe('certification', () => {
     const dialog = page.waitForEvent('filechooser');
     await page.getByText('相冊').click();
     await (await dialog).setFiles('src/assets/app/favicon.png');
+    // The photo just fills its frame.
+    const widths = () =>
+      page
+        .locator('cropper-image, cropper-selection')
+        .evaluateAll((both) => both.map((one) => one.getBoundingClientRect().width));
+    await expect.poll(async () => Math.abs((await widths()).reduce((a, b) => a - b))).toBeLessThan(2);
     await press(page, '選擇');
   }
 
@@ -292,6 +298,7 @@ test.describe('certification', () => {
     sandbox.answer('PUT /cos/*', ({ usual }) => held.then(usual));
     await choosePhoto(page, '身份證正面照');
     await expect.poll(() => sandbox.requests('PUT /cos/*')).toHaveLength(2);
+    await expect(text(page, '上傳中…')).toBeVisible();
     sandbox.answer('PUT /cos/*', ({ usual }) => usual());
     await choosePhoto(page, '身份證正面照');
     await expect(photo(page, '身份證正面照')).toHaveAttribute('src', /\/cos\//);

@@ -108,9 +108,9 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expectMoving(page);
   const { Data: watched } = sandbox.requests(WATCHED)[0]!.body as { Data: number };
-  expect(
-    await page.locator('video').evaluate((video: HTMLVideoElement) => video.played.start(0)),
-  ).toBeGreaterThanOrEqual(watched);
+  const firstPlayed = () =>
+    page.locator('video').evaluate(({ played }: HTMLVideoElement) => (played.length ? played.start(0) : -1));
+  await expect.poll(firstPlayed).toBeGreaterThanOrEqual(watched);
   await showChannel(page, '要聞');
   await expect.poll(() => videos(page)).toEqual([]);
 });

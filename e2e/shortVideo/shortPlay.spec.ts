@@ -74,6 +74,17 @@ test('the next episode waits while a comment is being written', async ({ app, pa
   await expectPlaying(page, episode(2));
 });
 
+test('the last episode of all plays again', async ({ app, page, sandbox }) => {
+  const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
+  play.Videos = play.Videos.slice(0, 2);
+  await app.signIn();
+  await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 1 });
+  await expectPlaying(page, episode(2));
+  await windToEnd(page);
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(2);
+  await expectPlaying(page, episode(2));
+});
+
 test('an episode for VIP leads a visitor to the login and a member to the membership', async ({
   app,
   page,
