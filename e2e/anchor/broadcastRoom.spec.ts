@@ -27,6 +27,7 @@ test('the room is started only by an answer that says so, and only then has a he
     refuse();
     await press(page, '開始直播');
     await expect.poll(() => sandbox.requests(START)).toHaveLength(at + 1);
+    await expect(page.getByText('開播失敗，請稍後再試')).toBeVisible();
     await expect(page.getByRole('button', { name: '開始直播' })).toBeEnabled();
   }
   await page.clock.fastForward(30_000);
@@ -96,6 +97,18 @@ test('a resumed live needs no start; closed by the service, it stops and gives t
   await expect.poll(() => depth(page)).toBe(1);
   await expect.poll(() => stream.evaluate(({ active }) => active)).toBe(false);
   expect(sandbox.requests(END)).toHaveLength(1);
+});
+
+test('an end that the line lost is told, and sent again', async ({ app, page, sandbox }) => {
+  await openRoom(app, page, 'gift');
+  await goOnAir(page);
+  sandbox.answer(END, undefined, { drop: true });
+  await press(page, '結束直播');
+  await reply(page, END_QUESTION, '確認');
+  await page.getByText('觀眾仍會看到此直播').waitFor({ timeout: 20_000 });
+  sandbox.answer(END, ({ usual }) => usual());
+  await press(page, '重試');
+  await expect.poll(() => liveOf(sandbox, OWN.giftNotice).status).not.toBe(2);
 });
 
 test('a closed room can be left when another alert has replaced its notice', async ({ app, page, sandbox }) => {

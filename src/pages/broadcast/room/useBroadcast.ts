@@ -82,7 +82,9 @@ export function useBroadcast(
 
   function stop() {
     channel.closeRoom();
-    void endAtService(liveId);
+    // A room that the service has closed is off its lists already.
+    if (endedBy === 'anchor') void endAtService(liveId);
+    else stopPusher(request).catch(ignoreError);
     pusher.current?.stopPusher();
   }
 
