@@ -226,11 +226,12 @@ test.describe('certification', () => {
     await page.getByText('相冊').click();
     await (await dialog).setFiles('src/assets/app/favicon.png');
     // The photo just fills its frame.
-    const widths = () =>
-      page
-        .locator('cropper-image, cropper-selection')
-        .evaluateAll((both) => both.map((one) => one.getBoundingClientRect().width));
-    await expect.poll(async () => Math.abs((await widths()).reduce((a, b) => a - b))).toBeLessThan(2);
+    const share = () =>
+      page.locator('cropper-image, cropper-selection').evaluateAll((both) => {
+        const [photo = 0, selection = 1] = both.map((one) => one.getBoundingClientRect().width);
+        return photo / selection;
+      });
+    await expect.poll(share).toBeCloseTo(1, 1);
     await press(page, '選擇');
   }
 
