@@ -1,4 +1,4 @@
-export { downloadCloudFile, fetchBase64, getCloudMime, getFetchFilePath, previewFile } from './cloudFiles';
+export { downloadCloudFile, previewFile } from './cloudFiles';
 export { cloudIcons } from './icons';
 export { RadioChoiceGroup } from './RadioChoiceGroup';
 export { addressOf } from './shareLink';
@@ -14,4 +14,4 @@ export { NewFolderSheet } from './sheets/NewFolderSheet';
 export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
 export { Sheet, type SheetProps } from './sheets/Sheet';
 export { getDelayering } from './tree';
-export { type ParentFolder, useCreateFolder } from './useCreateFolder';
+export { useCreateFolder } from './useCreateFolder';

@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useAppDispatch } from '#/store/store';
 
-export interface ParentFolder {
+interface ParentFolder {
   id: number;
   level: number;
 }

@@ -1,5 +1,5 @@
 export { explainFollowFailure, tellFollowFailure } from './explainFollowFailure';
-export { changeFollow, type FollowOptions, handleInitUserFollowPro } from './follows';
+export { changeFollow, handleInitUserFollowPro } from './follows';
 export { IpItem } from './IpItem';
 export { Portrait } from './Portrait';
 export { PrivateModal } from './PrivateModal';

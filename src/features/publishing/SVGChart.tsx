@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Loading } from '#/components';
 import type { ChartSettings } from './charts';
 
-export type SVGChartProps = ChartSettings & {
+type SVGChartProps = ChartSettings & {
   /** The figures in words, for those who cannot see them. */
   'aria-label'?: string;
   graphStyle?: StyleProp<ViewStyle>;

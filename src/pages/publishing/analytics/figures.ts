@@ -56,7 +56,7 @@ export const sexesOf = (days: DataCenterDay[]) => [
   { name: '保密', total: sumOf(days, 'UnknowSexCount'), color: AMBER },
 ];
 
-export type Share = ReturnType<typeof sexesOf>[number];
+type Share = ReturnType<typeof sexesOf>[number];
 
 /** The largest first, each with its part of the whole in per cent. */
 export function sharesOf(parts: Share[]) {
