@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { signInElsewhere } from '../helpers/account';
 import { press } from '../helpers/touch';
 
 test('a level is paid once, however often the button is pressed, and the one after it is on offer', async ({
@@ -29,4 +30,20 @@ test('a level is paid once, however often the button is pressed, and the one aft
   await expect(page.getByText('金幣余額不足以升級')).toBeVisible();
   await press(page, '購買金幣');
   await expect.poll(() => app.routeName()).toBe('purchaseHoney');
+});
+
+test('whoever signs in before a payment is sent does not pay it', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('userUpgrade');
+  await expect(page.getByText('剩余金幣 674')).toBeVisible();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const moments = () => page.clock.runFor(100);
+  await press(page, '立即升級');
+  await expect.poll(() => moments().then(() => page.getByText('升級中...').isVisible())).toBe(true);
+  await signInElsewhere(app, sandbox);
+  await expect.poll(() => moments().then(() => app.routeName())).not.toBe('userUpgrade');
+  await app.signIn(sandbox.world.users[1]);
+  await app.letTimePass(3000);
+  expect(sandbox.requests('/UserHandler/Payment')).toEqual([]);
 });

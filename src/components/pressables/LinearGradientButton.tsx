@@ -51,6 +51,14 @@ const TOP = { x: 0, y: 0 };
 const BOTTOM = { x: 0, y: 1 };
 
 const styles = scaleStyle({
-  pill: { height: 56, paddingHorizontal: 28, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 28,
+    borderRadius: 28,
+    // iPhones would leave the gradient its corners.
+    overflow: 'hidden',
+  },
   label: { fontSize: 26, color: '$White' },
 });

@@ -17,7 +17,9 @@ export const OfferCard = ({ offer: { title, picture, details }, onPurchase }: Of
       </Text>
       <View style={styles.income}>
         <Text style={styles.heading}>收益</Text>
-        <View style={styles.line} />
+        <View style={styles.rule}>
+          <View style={styles.dashes} />
+        </View>
         {details.map((detail) => (
           <Text key={detail} numberOfLines={1} style={styles.detail}>
             · {detail}
@@ -41,7 +43,9 @@ const styles = scaleStyle({
   title: { fontSize: 36, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
   income: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   heading: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
-  line: { borderBottomWidth: 1, borderStyle: 'dashed', borderColor: '#BFA78F' },
+  // Phones draw dashes only around a whole box, whose upper edge shows here.
+  rule: { height: 1, overflow: 'hidden' },
+  dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: '#BFA78F' },
   detail: { fontSize: 26, lineHeight: 38, color: '$BlackM' },
   button: { height: 84, borderRadius: 42 },
   label: { fontSize: 32 },

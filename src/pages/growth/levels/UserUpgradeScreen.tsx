@@ -16,7 +16,7 @@ import { useUpgrade } from './useUpgrade';
 /** What each partner level costs and earns; the next one can be bought. */
 export default function UserUpgradeScreen() {
   const dispatch = useAppDispatch();
-  const userLevel = useAppSelector(({ omuReducer }) => omuReducer.userInfo.BeeLevel ?? 0);
+  const { ID, BeeLevel: userLevel = 0 } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const { isLoading, hasFailed, reload } = useRequest(() => getBeeLevelConfig(dispatch), { key: userLevel });
   useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });
@@ -36,6 +36,8 @@ export default function UserUpgradeScreen() {
       <View style={styles.levels}>
         {levels.length > 0 ? (
           <TabPager
+            // The pages open at the user's level, which may arrive later than they do.
+            key={ID}
             ref={pager}
             canSwipe={false}
             initialTab={userLevel + 1}

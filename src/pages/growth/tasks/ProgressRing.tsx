@@ -35,9 +35,11 @@ export function ProgressRing({ percent }: { percent: number }) {
   const length = Math.min(shown / 100, 1) * LENGTH;
   return (
     <View style={styles.ring}>
-      <Svg width={scalePx(176)} height={scalePx(176)} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none" strokeWidth={STROKE}>
-        <Path d={CIRCLE} stroke="#ECECEC" />
-        {length > 0 && <Path d={CIRCLE} stroke={themeMap.$Primary} strokeDasharray={[length, LENGTH]} />}
+      <Svg width={scalePx(176)} height={scalePx(176)} viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
+        <Path d={CIRCLE} strokeWidth={STROKE} stroke="#ECECEC" />
+        {length > 0 && (
+          <Path d={CIRCLE} strokeWidth={STROKE} stroke={themeMap.$Primary} strokeDasharray={[length, LENGTH]} />
+        )}
       </Svg>
       <View style={styles.middle}>
         <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
