@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { drag } from '../helpers/touch';
 
 const CreateAt = Date.parse('2026-12-20T08:30:05+08:00') / 1000;
 
@@ -25,7 +26,7 @@ test('the income of both currencies, each with its own card', async ({ app, page
   await expect(page.getByText('222', { exact: true })).toBeVisible();
   await expect(page.getByText('-25').first()).toHaveCSS('color', 'rgb(25, 135, 211)');
 
-  await page.getByRole('tab', { name: 'Orlvane收益' }).click();
+  await drag(page, [340, 600], [40, 600]);
   await expect(page.getByText('12.5', { exact: true })).toBeVisible();
   await expect(page.getByText('0.0000001', { exact: true })).toBeVisible();
   await expect(page.getByText('+0.0000001', { exact: true })).toBeVisible();

@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(12),
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: themeMap.$Divider,
-    backgroundColor: themeMap.$White,
   },
   avatar: { width: moderateScale(40), height: moderateScale(40), borderRadius: moderateScale(20) },
   words: { flex: 1, gap: moderateScale(4) },

@@ -40,6 +40,7 @@ export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }
           </View>
         ))}
       </View>
+      <View style={styles.gap} />
       <Text accessibilityRole="header" style={styles.title}>
         推薦列表
       </Text>
@@ -50,7 +51,7 @@ export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }
 const hairline = { borderColor: themeMap.$Divider };
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', backgroundColor: themeMap.$White },
+  card: { flexDirection: 'row' },
   panel: {
     flex: 1,
     justifyContent: 'space-evenly',
@@ -63,21 +64,19 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingVertical: moderateScale(12),
     borderTopWidth: StyleSheet.hairlineWidth,
-    backgroundColor: themeMap.$White,
     ...hairline,
   },
   count: { flex: 1, alignItems: 'center', gap: moderateScale(6), paddingHorizontal: moderateScale(6) },
   next: { borderLeftWidth: StyleSheet.hairlineWidth, ...hairline },
   label: { fontSize: moderateScale(12), color: themeMap.$BlackL },
   number: { fontSize: moderateScale(18), fontWeight: 'bold', color: themeMap.$BlackS },
+  gap: { height: moderateScale(10), backgroundColor: themeMap.$PageBg },
   title: {
-    marginTop: moderateScale(10),
     padding: moderateScale(15),
     borderBottomWidth: StyleSheet.hairlineWidth,
     fontSize: moderateScale(15),
     fontWeight: 'bold',
     color: themeMap.$BlackS,
-    backgroundColor: themeMap.$White,
     ...hairline,
   },
 });

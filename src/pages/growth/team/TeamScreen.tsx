@@ -3,6 +3,7 @@ import { FlatList, LoadMoreView, PageView } from '#/components';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { scaleStyle } from '#/utils/theme';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 
@@ -23,16 +24,18 @@ export default function Team() {
   };
 
   return (
-    <PageView title="我的團隊">
+    <PageView isWhite title="我的團隊">
       <FlatList
         {...fans.listProps}
         keepsPlace
         onRefresh={andStat(fans.refresh)}
         onRetry={andStat(fans.retry)}
         ListHeaderComponent={<TeamHeader stat={stat.value} />}
-        ListEmptyComponent={<LoadMoreView isNotMore />}
+        ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         renderItem={({ item }) => <ItemCell fan={item} />}
       />
     </PageView>
   );
 }
+
+const styles = scaleStyle({ end: { paddingTop: 30 } });
