@@ -25,6 +25,7 @@ export async function openSandbox(app?: string | DevServer) {
   console.log(
     `\n  ${sandbox.url}\n\n  Sign in with ${SAMPLE_LOGIN.account} and the password ${SAMPLE_LOGIN.password}.`,
   );
+  console.log(`  The security password of the token wallet is ${SAMPLE_LOGIN.payPassword}.`);
   console.log('  Codes for other accounts appear here.\n');
   return sandbox;
 }

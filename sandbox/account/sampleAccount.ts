@@ -10,6 +10,7 @@ import { fillOrders } from '../orders/samples';
 import { fillLedgers } from '../growth/ledgersSamples';
 import { fillTeam } from '../growth/teamSamples';
 import { fillSampleChats } from '../messages/samples';
+import { SAMPLE_LOGIN } from './people';
 import { publicUser } from './users';
 
 const HOUR = 60 * 60 * 1000;
@@ -102,7 +103,7 @@ export function fillSampleAccount(world: World) {
     };
   });
   fillTokenWallet(user, now);
-  wallet.payPassword = '123456';
+  wallet.payPassword = SAMPLE_LOGIN.payPassword;
   wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
   wallet.addresses.push({
     ID: 1,
