@@ -35,7 +35,7 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) =>
   listed(
     recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, at) => ({
       ...{ ID, NickName, Portrait },
-      CreateAt: dateTimeText(world.now() - (at + 0.4) * 3 * DAY),
+      CreateAt: dateTimeText(world.now() - (at * 2.73 + 0.41) * DAY),
     })),
     body,
   ),

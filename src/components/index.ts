@@ -18,6 +18,7 @@ export { MenuOption } from './images/MenuOption';
 export { QRCode } from './images/QRCode';
 export { TextLabel } from './images/TextLabel';
 export { BillItem } from './lists/BillItem';
+export { BillPanel } from './lists/BillPanel';
 export { DotIndicator } from './lists/DotIndicator';
 export { Empty } from './lists/Empty';
 export { FlatList, type ListHandle } from './lists/FlatList';

@@ -1,12 +1,12 @@
-import { Text, View } from 'react-native';
-import { FlatList, Hairline } from '#/components';
+import { Text } from 'react-native';
+import { BillPanel, FlatList, Hairline } from '#/components';
 import type { ShopFan } from '#/net/contract/shop';
 import { ListFansItem } from './ListFansItem';
 import { ledgerStyles } from './look';
 
 /** All fans at once: the service does not page them. */
 export const ComReport = ({ data }: { data: readonly ShopFan[] }) => (
-  <View style={ledgerStyles.panel}>
+  <BillPanel>
     <Text accessibilityRole="header" style={ledgerStyles.title}>
       我的粉絲
     </Text>
@@ -18,5 +18,5 @@ export const ComReport = ({ data }: { data: readonly ShopFan[] }) => (
         <ListFansItem title={name} time={numInvited} avatar={avatarUrl} new={isNew} />
       )}
     />
-  </View>
+  </BillPanel>
 );

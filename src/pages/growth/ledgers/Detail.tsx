@@ -1,9 +1,7 @@
-import { View } from 'react-native';
-import { FlatList, Hairline, TabBarSpace } from '#/components';
+import { BillPanel, FlatList, Hairline, TabBarSpace } from '#/components';
 import type { DeductionRecord } from '#/net/contract/shop';
 import type { InfinityList } from '#/utils/loading/requests';
 import { ListItem } from './ListItem';
-import { ledgerStyles } from './look';
 import { INCOME, type RecordType, SPENDING } from './useUserDeduction';
 
 interface DetailProps {
@@ -15,7 +13,7 @@ interface DetailProps {
 const TYPES = [INCOME, SPENDING] as const;
 
 export const Detail = ({ type, records, onChangeType }: DetailProps) => (
-  <View style={ledgerStyles.panel}>
+  <BillPanel>
     <TabBarSpace
       tabs={['收入', '支出']}
       activeTab={TYPES.indexOf(type)}
@@ -28,5 +26,5 @@ export const Detail = ({ type, records, onChangeType }: DetailProps) => (
       onRefresh={undefined}
       renderItem={({ item }) => <ListItem item={item} />}
     />
-  </View>
+  </BillPanel>
 );

@@ -1,5 +1,5 @@
-import { Text, View } from 'react-native';
-import { BillItem, FlatListPro } from '#/components';
+import { Text } from 'react-native';
+import { BillItem, BillPanel, FlatListPro } from '#/components';
 import type { PollenRecord } from '#/net/contract/shop';
 import { getUserPollenDetail } from '#/net/endpoints/shop';
 import { useAppSelector } from '#/store/store';
@@ -15,7 +15,7 @@ interface PollenLedgerListProps {
 export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
   const reasons = useAppSelector(({ userReducer: { sysconfigs } }) => (sysconfigs ? sysconfigs.pollenDict : undefined));
   return (
-    <View style={ledgerStyles.panel}>
+    <BillPanel>
       <FlatListPro
         keepsPlace
         keyOf={({ id }: PollenRecord) => id}
@@ -39,6 +39,6 @@ export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
           />
         )}
       />
-    </View>
+    </BillPanel>
   );
 }

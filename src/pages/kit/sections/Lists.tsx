@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import {
   BillItem,
+  BillPanel,
   Divider,
   Empty,
   FlatList,
@@ -180,10 +181,12 @@ function Footers() {
         <ListFooter isLoadMore />
         <ListFooter isEnd />
       </Example>
-      <Example isWide title="BillItem, Hairline">
-        <BillItem isIncome title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
-        <Hairline />
-        <BillItem isIncome={false} title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
+      <Example isWide title="BillPanel, BillItem, Hairline">
+        <BillPanel>
+          <BillItem isIncome title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
+          <Hairline />
+          <BillItem isIncome={false} title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
+        </BillPanel>
       </Example>
       <Example title="Empty">
         <View style={styles.empty}>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { HeaderBarButton, RedPage, TabPager } from '#/components';
+import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -29,7 +29,7 @@ export default function WalletBalanceDetailScreen() {
         />
       }
     >
-      <View style={styles.panel}>
+      <BillPanel>
         <TabPager
           initialTab={first}
           onTabChange={setShown}
@@ -67,7 +67,7 @@ export default function WalletBalanceDetailScreen() {
             },
           ]}
         />
-      </View>
+      </BillPanel>
     </RedPage>
   );
 }
@@ -75,15 +75,6 @@ export default function WalletBalanceDetailScreen() {
 const styles = scaleStyle({
   refresh: { borderColor: '$White' },
   white: { color: themeMap.$White },
-  panel: {
-    flex: 1,
-    margin: 24,
-    marginBottom: 0,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: '$White',
-    overflow: 'hidden',
-  },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 28 },
   cells: { flexDirection: 'row', paddingVertical: 24 },
   cell: { flex: 1, alignItems: 'center', gap: 10 },
