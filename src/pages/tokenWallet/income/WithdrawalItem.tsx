@@ -28,7 +28,10 @@ export function WithdrawalItem({ withdrawal }: { withdrawal: OrlvaneWithdrawal }
           <Text numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
             ({Address})
           </Text>
-          <Icon name="copy" size={scalePx(28)} color={themeMap.$BlackL} />
+          {/* In the browser a drawing itself gives way to a long text. */}
+          <View>
+            <Icon name="copy" size={scalePx(28)} color={themeMap.$BlackL} />
+          </View>
         </PressView>
         <Text style={styles.status}>{getStatusLabel(Status)}</Text>
       </View>
