@@ -8,6 +8,8 @@ import { scalePx, scaleStyle } from '#/utils/theme';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 import { getFileTypeIcon } from './fileTypeIcon';
 
+export const ROW_HEIGHT = scalePx(120);
+
 interface CloudFileItemProps {
   item: NetworkDiskFile;
   /** In seconds; by default when its storage ends. */
@@ -35,7 +37,7 @@ export function CloudFileItem({
       bounce={false}
       accessibilityRole={enableEdit ? 'checkbox' : 'button'}
       aria-checked={enableEdit ? checked : undefined}
-      style={styles.row}
+      style={[styles.row, { height: ROW_HEIGHT }]}
       onPress={() => (enableEdit ? onChange(item) : onOpen(item))}
     >
       <EntryPicture item={item} />
@@ -69,7 +71,7 @@ function EntryPicture({ item }: { item: NetworkDiskFile }) {
 }
 
 const styles = scaleStyle({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 20, height: 120, paddingHorizontal: 30 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 30 },
   thumbnail: { width: 75, height: 61, borderRadius: 6 },
   drawing: { width: 75, alignItems: 'center' },
   texts: { flex: 1, gap: 8 },

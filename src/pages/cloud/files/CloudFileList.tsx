@@ -1,12 +1,14 @@
-import { FlatList } from '#/components';
+import { useEffect, useRef } from 'react';
+import { FlatList, type ListHandle } from '#/components';
 import type { Move, Renaming, SortType } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { CloudFileActionBar } from './CloudFileActionBar';
-import { CloudFileItem } from './CloudFileItem';
+import { CloudFileItem, ROW_HEIGHT } from './CloudFileItem';
 import { ToolBar } from './ToolBar';
 import type { Selection } from './useSelection';
 
 interface CloudFileListProps {
+  folder: number;
   data: NetworkDiskFile[];
   isLoading: boolean;
   selection: Selection<NetworkDiskFile>;
@@ -20,6 +22,7 @@ interface CloudFileListProps {
 
 /** The entries of one folder with their tools. A change of the ticked ones ends the selection. */
 export function CloudFileList({
+  folder,
   data,
   isLoading,
   selection,
@@ -30,6 +33,14 @@ export function CloudFileList({
   onChangeDelete,
   onConfirmDownLoad,
 }: CloudFileListProps) {
+  const list = useRef<ListHandle>(null);
+  const offsets = useRef(new Map<number, number>());
+  // A folder is found again where it was left.
+  useEffect(() => {
+    const offset = offsets.current.get(folder);
+    if (offset) list.current?.scrollToOffset({ offset, animated: false });
+  }, [folder]);
+
   const afterSelection =
     <Body,>(act: (body: Body) => void) =>
     (body: Body) => {
@@ -40,7 +51,11 @@ export function CloudFileList({
     <>
       <ToolBar selection={selection} onChangeSort={onChangeSort} />
       <FlatList
+        key={folder}
+        ref={list}
         data={data}
+        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        onScroll={({ nativeEvent }) => offsets.current.set(folder, nativeEvent.contentOffset.y)}
         isEnd
         isLoading={isLoading}
         keyExtractor={({ ID }) => String(ID)}

@@ -56,7 +56,7 @@ export default function CloudFilesScreen() {
         }
       />
       <CloudFileList
-        key={cloudPageId}
+        folder={cloudPageId}
         data={shown}
         isLoading={!cloudInfo}
         selection={selection}
