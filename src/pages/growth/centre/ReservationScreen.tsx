@@ -28,9 +28,11 @@ export default function ReservationScreen() {
   // Android's back key closes the keyboard without leaving the field.
   useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
+  // A browser fills in several fields at once.
+  const change = (part: Partial<typeof EMPTY>) => setForm((before) => ({ ...before, ...part }));
   const fieldOf = (name: 'Name' | 'Phone' | 'Address', accessibilityLabel: string) => ({
     accessibilityLabel,
-    onChangeText: (text: string) => setForm({ ...form, [name]: text.trim() }),
+    onChangeText: (text: string) => change({ [name]: text.trim() }),
   });
 
   const handleConfirm = useLocked(async () => {
@@ -65,7 +67,7 @@ export default function ReservationScreen() {
           />
         </AddressFormItem>
         <AddressFormItem label=" 所在地區">
-          <RegionField regionId={form.Region || undefined} onChange={(Region) => setForm({ ...form, Region })} />
+          <RegionField regionId={form.Region || undefined} onChange={(Region) => change({ Region })} />
         </AddressFormItem>
         <AddressFormItem isLast label=" 詳細地址">
           <TextInput
