@@ -1,65 +1,45 @@
+import TencentCloudChat, { type Conversation, type Message } from '@tencentcloud/chat';
+import uploadPlugin from 'tim-upload-plugin';
+import { ignoreError } from '../ignoreError';
+import { openFile } from '../files/files';
+import { getFileType } from '../files/fileTypes';
+import { draftMessage } from './chatDrafts';
+import { addressOf, fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import {
+  type ChatDownload,
   type ChatEvents,
   type ChatKit,
   type ChatListener,
   ChatLoginStatus,
   type ChatResult,
   type ChatTarget,
-  type CreatedMessage,
+  GroupTipsType,
   type ImMessage,
   MessageElemType,
-  MessageStatus,
 } from './chatProtocol';
-import { ignoreError } from '../ignoreError';
-import { fetchMedia, measurePicture, uploadMedia } from './chatMedia';
-import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
-import { type ChatEvent, CONNECTION_LOST, openLine, type ServiceCalls } from './chatSocket';
+import { toConversation, toGroup, toGroupMember, toMember, toMessage, toTencentID } from './tencentRecords';
 
-const NOT_SIGNED_IN = 6014;
+type Sdk = ReturnType<typeof TencentCloudChat.create>;
+
 const INVALID_PARAMETERS = 6017;
-const SIGNATURE_EXPIRED = 70001;
+const CONNECTION_LOST = 9508;
+/** The SDK itself waits for a login for ever. */
+const LOGIN_PATIENCE = 15_000;
 
-/** How long a call waits for a line that is down, and a message until it counts as failed. */
-const PATIENCE = { call: 5000, message: 30_000 };
-
-/** A message that has not been sent yet; `upload` gives what the service gets in place of the device's own files. */
+/** The SDK wants a recipient as soon as it creates a message, which is therefore done when it is sent. */
 interface Draft {
   message: ImMessage;
-  upload(onProgress: (share: number) => void): Promise<Partial<ImMessage>>;
+  create(sdk: Sdk, target: { to: string; conversationType: never; onProgress: (share: number) => void }): Message;
 }
 
-const listeners = new Set<ChatListener>();
-const drafts = new Map<string, Draft>();
-const fetched = new Set<string>();
-let ownListener: ChatListener = {};
+let sdk: Sdk | undefined;
 let ownID = '';
 let status: number = ChatLoginStatus.loggedOut;
-let line: ReturnType<typeof openLine> | undefined;
-let endLogin = (_result: ChatResult) => {};
-/** What waits for the line to come back. */
-const waiting = new Set<() => void>();
-
-/** Completes when the line is up, when there is no more time, or when the login has ended. */
-const waitForLine = () =>
-  new Promise<void>((resolve) => {
-    const goOn = () => {
-      clearTimeout(timer);
-      waiting.delete(goOn);
-      resolve();
-    };
-    const timer = setTimeout(goOn, PATIENCE.call);
-    waiting.add(goOn);
-  });
-
-const stopWaiting = () => waiting.forEach((goOn) => goOn());
-
-/** `reader` goes over what peers have had a hand in before anybody sees it. */
-const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
-  (async (...args: Parameters<ServiceCalls[Name]>) => {
-    if (status !== ChatLoginStatus.loggedIn) await waitForLine();
-    const result: ChatResult = line ? await line.call(name, ...args) : { code: NOT_SIGNED_IN };
-    return reader ? { ...result, data: reader(result.data) } : result;
-  }) as ServiceCalls[Name];
+let ownListener: ChatListener = {};
+const listeners = new Set<ChatListener>();
+const drafts = new Map<string, Draft>();
+/** Messages sent since the login keep the ids that the app knows them by; here are the SDK's. */
+const sentAs = new Map<string, string>();
 
 function emit<Name extends keyof ChatEvents>(event: Name, ...args: Parameters<ChatEvents[Name]>) {
   [ownListener, ...listeners].forEach((listener) =>
@@ -67,211 +47,286 @@ function emit<Name extends keyof ChatEvents>(event: Name, ...args: Parameters<Ch
   );
 }
 
-function disconnect(result: ChatResult = { code: CONNECTION_LOST }) {
-  line?.close();
-  line = undefined;
-  status = ChatLoginStatus.loggedOut;
-  drafts.clear();
-  fetched.clear();
-  endLogin(result);
-}
-
-function leave() {
-  ownID = '';
-  disconnect();
-  stopWaiting();
-}
-
-function onEvent({ event, args }: ChatEvent) {
-  if (event === 'onKickedOffline') leave();
-  if (event === 'onRecvNewMessage') {
-    const message = readMessage(args[0]);
-    if (message) emit(event, message);
-  } else if (event === 'onConversationChanged') {
-    emit(
-      event,
-      args[0].map(readConversation).filter((conversation) => conversation !== undefined),
-    );
-  } else {
-    emit(event, ...(args as never));
+/** The SDK rejects where the app reads a code. */
+async function answer<Data>(call: (sdk: Sdk) => Promise<Data> | Data): Promise<ChatResult<Data>> {
+  if (!sdk) return { code: INVALID_PARAMETERS, desc: 'The SDK has not been started' };
+  try {
+    return { code: 0, data: await call(sdk) };
+  } catch (error) {
+    const { code, message } = error as { code?: number; message?: string };
+    return { code: code || CONNECTION_LOST, desc: message };
   }
 }
 
-function login(userID: string, userSig: string) {
-  disconnect();
-  ownID = userID;
-  status = ChatLoginStatus.loggingIn;
-  return new Promise<ChatResult>((resolve) => {
-    endLogin = resolve;
-    line = openLine(userID, userSig, {
-      onEvent,
-      onUp() {
-        status = ChatLoginStatus.loggedIn;
-        resolve({ code: 0 });
-        emit('onConnectSuccess');
-        stopWaiting();
-      },
-      onDown() {
-        status = ChatLoginStatus.loggingIn;
-        emit('onConnecting');
-      },
-      onRefused(result) {
-        disconnect(result);
-        if (result.code === SIGNATURE_EXPIRED) emit('onUserSigExpired');
-      },
-    });
+function read(message: Message) {
+  const known = toMessage(message);
+  const draftID = [...sentAs].find(([, id]) => id === message.ID)?.[0];
+  return known && draftID ? { ...known, msgID: draftID, id: draftID } : known;
+}
+
+const readAll = (messages: Message[]) => messages.map(read).filter((message) => message !== undefined);
+
+function forgetLogin() {
+  status = ChatLoginStatus.loggedOut;
+  ownID = '';
+  drafts.clear();
+  sentAs.clear();
+  ends.clear();
+  forgetFetchedMedia();
+}
+
+/** What has happened to a group, which comes among its messages. */
+function tellOfGroup({ groupID, groupTipsElem }: ImMessage) {
+  if (!groupID || !groupTipsElem) return;
+  const { type, opMember, memberList } = groupTipsElem;
+  if (type === GroupTipsType.invited) emit('onMemberInvited', groupID, opMember, memberList);
+  if (type === GroupTipsType.kicked) emit('onMemberKicked', groupID, opMember, memberList);
+}
+
+/** Notices to one person about a group that is no longer theirs. */
+const KICKED = 4;
+const DISMISSED = 5;
+const QUIT = 8;
+
+function tellOfNotice({ payload, to }: Message) {
+  const groupID = payload.groupProfile?.groupID ?? to;
+  const operator = toMember({ userID: payload.operatorID });
+  if (payload.operationType === KICKED) emit('onMemberKicked', groupID, operator, [toMember({ userID: ownID })]);
+  if (payload.operationType === DISMISSED) emit('onGroupDismissed', groupID, operator);
+  if (payload.operationType === QUIT) emit('onQuitFromGroup', groupID);
+}
+
+function hear(events: Sdk) {
+  const { EVENT, TYPES } = TencentCloudChat;
+  events.on(EVENT.SDK_READY, () => {
+    status = ChatLoginStatus.loggedIn;
+    emit('onConnectSuccess');
+  });
+  events.on(EVENT.NET_STATE_CHANGE, ({ data }: { data: { state: string } }) => {
+    if (data.state === TYPES.NET_STATE_CONNECTING) emit('onConnecting');
+    if (data.state === TYPES.NET_STATE_CONNECTED && status === ChatLoginStatus.loggedIn) emit('onConnectSuccess');
+  });
+  events.on(EVENT.KICKED_OUT, ({ data }: { data: { type: string } }) => {
+    forgetLogin();
+    emit(data.type === TYPES.KICKED_OUT_USERSIG_EXPIRED ? 'onUserSigExpired' : 'onKickedOffline');
+  });
+  events.on(EVENT.TOTAL_UNREAD_MESSAGE_COUNT_UPDATED, ({ data }: { data: number }) =>
+    emit('onTotalUnreadMessageCountChanged', data),
+  );
+  events.on(EVENT.CONVERSATION_LIST_UPDATED, ({ data }: { data: Conversation[] }) =>
+    emit('onConversationChanged', data.filter(isChat).map(toConversation)),
+  );
+  events.on(EVENT.MESSAGE_RECEIVED, ({ data }: { data: Message[] }) => {
+    for (const message of data) {
+      if (message.type === TYPES.MSG_GRP_SYS_NOTICE) {
+        tellOfNotice(message);
+        continue;
+      }
+      const received = read(message);
+      if (!received) continue;
+      emit('onRecvNewMessage', received);
+      tellOfGroup(received);
+    }
   });
 }
 
-function createMessage(
-  content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>,
-  upload: Draft['upload'] = async () => ({}),
-) {
-  if (!line) return { code: NOT_SIGNED_IN };
-  const msgID = [ownID, Date.now(), Math.random().toString(36).slice(2, 8)].join('-');
-  const message: ImMessage = {
-    msgID,
-    id: msgID,
-    timestamp: Math.ceil(Date.now() / 1000),
-    sender: ownID,
-    isSelf: true,
-    status: MessageStatus.sending,
-    ...content,
-  };
-  drafts.set(msgID, { message, upload });
-  return { code: 0, data: { id: msgID, messageInfo: message } satisfies CreatedMessage };
+/** The SDK lists its own notices as a conversation too. */
+const isChat = ({ conversationID }: Conversation) => /^(C2C|GROUP)/.test(conversationID);
+
+function create(message: ImMessage, build: Draft['create']) {
+  drafts.set(message.msgID, { message, create: build });
+  return { code: 0, data: { id: message.msgID, messageInfo: message } };
 }
 
-/** Under the same id a message may be delivered again after a lost line: the service takes it once. */
-async function deliver({ message, upload }: Draft, target: Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
-  const end = Date.now() + PATIENCE.message;
-  const report = (share: number) => emit('onSendMessageProgress', message, Math.floor(share * 99));
-  report(0);
-  const elements = await upload(report);
-  while (true) {
-    const result = await ask('deliverMessage', readMessage)({ ...message, ...elements }, target);
-    if (result.code !== CONNECTION_LOST || Date.now() > end || message.sender !== ownID) return result;
-  }
+/** A file as the SDK takes it from React Native; videos last seconds there, and sounds milliseconds. */
+async function fileOf(path: string, extension: string, about: object) {
+  const uri = addressOf(path);
+  const { size } = await openFile(uri);
+  return { uri, fileName: uri.split('/').pop(), fileSize: size, type: getFileType(extension), ...about };
 }
 
-function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
-  if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
-  // Asked for as 0 full size, 1 thumbnail, 2 large; listed as 0 original, 1 big, 2 small.
-  const type = [0, 2, 1][imageType];
-  return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
+const endOf = (path: string) => /\.(\w+)$/.exec(path)?.[1] ?? 'jpg';
+
+async function send({ id, receiver, groupID }: { id: string } & Required<ChatTarget>): Promise<ChatResult<ImMessage>> {
+  const draft = drafts.get(id);
+  if (!draft) return { code: INVALID_PARAMETERS, desc: 'No such message' };
+  drafts.delete(id);
+  const place = groupID ? { groupID } : { userID: receiver };
+  const onProgress = (share: number) =>
+    emit('onSendMessageProgress', { ...draft.message, ...place }, Math.floor(share * 99));
+  onProgress(0);
+  return answer(async (chats) => {
+    const conversationType = (groupID ? 'GROUP' : 'C2C') as never;
+    const message = draft.create(chats, { to: groupID || receiver, conversationType, onProgress });
+    sentAs.set(id, message.ID);
+    const { data } = await chats.sendMessage(message);
+    return read(data.message) ?? draft.message;
+  });
 }
 
-/** The service knows no files of this device, whose own pictures and sounds stay at hand. */
-const withOwnFiles = (sent: ImMessage, { imageElem, soundElem, videoElem }: ImMessage): ImMessage => ({
-  ...sent,
-  ...(sent.imageElem && { imageElem: { ...imageElem, ...sent.imageElem } }),
-  ...(sent.soundElem && { soundElem: { ...soundElem, ...sent.soundElem } }),
-  ...(sent.videoElem && { videoElem: { ...videoElem, ...sent.videoElem } }),
-});
+const NO_MORE = 'no more';
+/** Where the history before a message goes on, by the message's id. */
+const ends = new Map<string, string>();
 
-/** The stand-in for the instant-messaging kit, over the sandbox's socket. Once signed in, it stays so through lost lines. */
+/** The SDK gives pages of its own size, oldest first. */
+const getHistory = (conversationID: string, count: number, lastMsgID: string | null) =>
+  answer(async (chats) => {
+    const messages: ImMessage[] = [];
+    let next = lastMsgID && lastMsgID !== 'null' ? (ends.get(lastMsgID) ?? NO_MORE) : '';
+    while (messages.length < count && next !== NO_MORE) {
+      const { data } = await chats.getMessageList({ conversationID, ...(next && { nextReqMessageID: next }) });
+      messages.push(...readAll(data.messageList).reverse());
+      next = data.isCompleted ? NO_MORE : data.nextReqMessageID;
+    }
+    const last = messages.at(-1);
+    if (last) ends.set(last.msgID, next);
+    return messages;
+  });
+
+const findMessage = (chats: Sdk, msgID: string) => {
+  const message = chats.findMessage(sentAs.get(msgID) ?? msgID);
+  const known = message && read(message);
+  if (!known) throw new Error('No such message');
+  return known;
+};
+
+/** Tencent's chats. Nothing of them has been tried against the real service yet. */
 export const chat: ChatKit = {
-  async initSDK(_appID, listener) {
+  async initSDK(SDKAppID, listener) {
     ownListener = listener;
+    if (!sdk) {
+      sdk = TencentCloudChat.create({ SDKAppID });
+      // Errors alone: messages and signatures would stand in the log.
+      sdk.setLogLevel(3);
+      sdk.registerPlugin({ 'tim-upload-plugin': uploadPlugin });
+      hear(sdk);
+    }
     return { code: 0, data: true };
   },
   async unInitSDK() {
     ownListener = {};
     return { code: 0 };
   },
-  login,
-  /** Waits for no answer: over a dead line none would come. */
+  async login(userID, userSig) {
+    forgetLogin();
+    ownID = userID;
+    status = ChatLoginStatus.loggingIn;
+    const result = await Promise.race([
+      answer((chats) => chats.login({ userID, userSig })),
+      new Promise<ChatResult>((resolve) => setTimeout(resolve, LOGIN_PATIENCE, { code: CONNECTION_LOST })),
+    ]);
+    // A later login may have begun meanwhile.
+    if (result.code !== 0 && ownID === userID) forgetLogin();
+    return result;
+  },
   async logout() {
-    line?.call('logout');
-    leave();
+    forgetLogin();
+    sdk?.logout().catch(ignoreError);
     return { code: 0 };
   },
   getLoginStatus: async () => ({ code: 0, data: status }),
   addListener: (listener) => void listeners.add(listener),
   removeListener: (listener) => void listeners.delete(listener),
 
-  getConversationList: ask('getConversationList', readConversationPage),
-  getConversation: ask('getConversation', readConversation),
-  deleteConversation: ask('deleteConversation'),
-  pinConversation: ask('pinConversation'),
-  getTotalUnreadMessageCount: ask('getTotalUnreadMessageCount'),
+  /** The SDK holds the whole list. */
+  getConversationList: (count, nextSeq) =>
+    answer(async (chats) => {
+      const { data } = await chats.getConversationList();
+      const all = (data.conversationList as Conversation[]).filter(isChat).map(toConversation);
+      const end = Number(nextSeq) + count;
+      return {
+        conversationList: all.slice(Number(nextSeq), end),
+        nextSeq: String(end),
+        isFinished: end >= all.length,
+      };
+    }),
+  getConversation: (conversationID) =>
+    answer(async (chats) =>
+      toConversation((await chats.getConversationProfile(toTencentID(conversationID))).data.conversation),
+    ),
+  deleteConversation: (conversationID) => answer((chats) => chats.deleteConversation(toTencentID(conversationID))),
+  pinConversation: (conversationID, isPinned) =>
+    answer((chats) => chats.pinConversation({ conversationID: toTencentID(conversationID), isPinned })),
+  getTotalUnreadMessageCount: () => answer((chats) => chats.getTotalUnreadMessageCount()),
 
   createTextMessage: async (text) =>
-    createMessage({ elemType: MessageElemType.V2TIM_ELEM_TYPE_TEXT, textElem: { text } }),
+    create(draftMessage(ownID, { elemType: MessageElemType.V2TIM_ELEM_TYPE_TEXT, textElem: { text } }), (chats, to) =>
+      chats.createTextMessage({ ...to, payload: { text } }),
+    ),
   createCustomMessage: async (customElem) =>
-    createMessage({ elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem }),
+    create(draftMessage(ownID, { elemType: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM, customElem }), (chats, to) => {
+      const { data, desc, extension } = customElem;
+      return chats.createCustomMessage({ ...to, payload: { data, description: desc, extension } });
+    }),
   async createImageMessage(path) {
     const size = await measurePicture(path).catch(ignoreError);
     if (!size) return { code: INVALID_PARAMETERS, desc: 'Not a picture' };
-    const image = { type: 0, ...size };
-    return createMessage(
-      {
-        elemType: MessageElemType.V2TIM_ELEM_TYPE_IMAGE,
-        imageElem: { path, imageList: [{ ...image, localUrl: path }] },
-      },
-      async (onProgress) => ({
-        imageElem: { imageList: [{ ...image, url: await uploadMedia(path, 'jpg', onProgress) }] },
-      }),
+    const file = await fileOf(path, endOf(path), size);
+    const imageElem = { path, imageList: [{ type: 0, localUrl: path, ...size }] };
+    return create(draftMessage(ownID, { elemType: MessageElemType.V2TIM_ELEM_TYPE_IMAGE, imageElem }), (chats, to) =>
+      chats.createImageMessage({ ...to, payload: { file } }),
     );
   },
-  createSoundMessage: async (path, duration) =>
-    createMessage(
-      { elemType: MessageElemType.V2TIM_ELEM_TYPE_SOUND, soundElem: { path, duration } },
-      async (onProgress) => ({ soundElem: { url: await uploadMedia(path, 'm4a', onProgress), duration } }),
-    ),
+  async createSoundMessage(path, duration) {
+    const file = await fileOf(path, 'm4a', { duration: duration * 1000 });
+    return create(
+      draftMessage(ownID, { elemType: MessageElemType.V2TIM_ELEM_TYPE_SOUND, soundElem: { path, duration } }),
+      (chats, to) => chats.createAudioMessage({ ...to, payload: { file } }),
+    );
+  },
   async createVideoMessage(videoPath, type, duration, snapshotPath) {
     const size = await measurePicture(snapshotPath).catch(ignoreError);
-    const about = { duration, snapshotWidth: size?.width, snapshotHeight: size?.height };
-    return createMessage(
-      { elemType: MessageElemType.V2TIM_ELEM_TYPE_VIDEO, videoElem: { ...about, videoPath, snapshotPath } },
-      async (onProgress) => ({
-        videoElem: {
-          ...about,
-          snapshotUrl: size && (await uploadMedia(snapshotPath, 'jpg', () => {})),
-          videoUrl: await uploadMedia(videoPath, type, onProgress),
-        },
+    const file = await fileOf(videoPath, type, { duration, ...size });
+    const snapshot = { snapshotPath, snapshotWidth: size?.width, snapshotHeight: size?.height };
+    return create(
+      draftMessage(ownID, {
+        elemType: MessageElemType.V2TIM_ELEM_TYPE_VIDEO,
+        videoElem: { videoPath, duration, ...snapshot },
       }),
+      (chats, to) => chats.createVideoMessage({ ...to, payload: { file } }),
     );
   },
-  async sendMessage({ id, ...target }) {
-    const draft = drafts.get(id);
-    if (!draft) return { code: INVALID_PARAMETERS, desc: 'No such message' };
-    drafts.delete(id);
-    const place = target.groupID ? { groupID: target.groupID } : { userID: target.receiver };
-    const result = await deliver({ ...draft, message: { ...draft.message, ...place } }, target);
-    return { ...result, data: result.data && withOwnFiles(result.data, draft.message) };
-  },
-  getC2CHistoryMessageList: ask('getC2CHistoryMessageList', readMessages),
-  getGroupHistoryMessageList: ask('getGroupHistoryMessageList', readMessages),
-  markC2CMessageAsRead: ask('markC2CMessageAsRead'),
-  markGroupMessageAsRead: ask('markGroupMessageAsRead'),
-  clearC2CHistoryMessage: ask('clearC2CHistoryMessage'),
-  clearGroupHistoryMessage: ask('clearGroupHistoryMessage'),
-  getMessageOnlineUrl: ask('getMessageOnlineUrl', readMessage),
+  sendMessage: send,
+
+  getC2CHistoryMessageList: (userID, ...page) => getHistory(`C2C${userID}`, ...page),
+  getGroupHistoryMessageList: (groupID, ...page) => getHistory(`GROUP${groupID}`, ...page),
+  markC2CMessageAsRead: (userID) => answer((chats) => chats.setMessageRead({ conversationID: `C2C${userID}` })),
+  markGroupMessageAsRead: (groupID) => answer((chats) => chats.setMessageRead({ conversationID: `GROUP${groupID}` })),
+  clearC2CHistoryMessage: (userID) => answer((chats) => chats.clearHistoryMessage(`C2C${userID}`)),
+  clearGroupHistoryMessage: (groupID) => answer((chats) => chats.clearHistoryMessage(`GROUP${groupID}`)),
+  getMessageOnlineUrl: (msgID) => answer((chats) => findMessage(chats, msgID)),
   async downloadMessage(msgID, _messageType, imageType, isSnapshot) {
-    const { code, data } = await chat.getMessageOnlineUrl(msgID);
-    const address = data && mediaOf(data, imageType, isSnapshot);
-    if (!address) return { code: code || INVALID_PARAMETERS };
-    if (fetched.has(address)) return { code: 0 };
-    fetched.add(address);
-    const report = (currentSize: number, totalSize: number, isFinish = false) =>
-      emit('onMessageDownloadProgressCallback', { msgID, currentSize, totalSize, isFinish });
-    try {
-      await fetchMedia(address, report);
-      report(1, 1, true);
-      return { code: 0 };
-    } catch {
-      fetched.delete(address);
-      return { code: CONNECTION_LOST };
-    }
+    const report = (download: ChatDownload) => emit('onMessageDownloadProgressCallback', download);
+    const { code, data } = await answer((chats) =>
+      fetchMedia(findMessage(chats, msgID), imageType, isSnapshot, report),
+    );
+    return { code: data === false ? INVALID_PARAMETERS : code };
   },
 
-  createGroup: ask('createGroup'),
-  getJoinedGroupList: ask('getJoinedGroupList'),
-  getGroupMemberList: ask('getGroupMemberList'),
-  getGroupsInfo: ask('getGroupsInfo'),
-  setGroupInfo: ask('setGroupInfo'),
-  inviteUserToGroup: ask('inviteUserToGroup'),
-  kickGroupMember: ask('kickGroupMember'),
-  quitGroup: ask('quitGroup'),
+  createGroup: ({ groupName, notification, introduction, memberList }) =>
+    answer(async (chats) => {
+      const members = memberList.map(({ userID }) => ({ userID }));
+      const type = TencentCloudChat.TYPES.GRP_WORK;
+      const group = { name: groupName, type, notification, introduction, memberList: members };
+      return (await chats.createGroup(group)).data.group.groupID;
+    }),
+  getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
+  getGroupMemberList: (groupID, _filter, nextSeq, count) =>
+    answer(async (chats) => {
+      const { data } = await chats.getGroupMemberList({ groupID, count, offset: Number(nextSeq) });
+      return { memberInfoList: data.memberList.map(toGroupMember), nextSeq: String(data.offset || 0) };
+    }),
+  getGroupsInfo: (groupIDs) =>
+    answer((chats) =>
+      Promise.all(
+        groupIDs.map(async (groupID) => ({
+          groupInfo: toGroup((await chats.getGroupProfile({ groupID })).data.group),
+        })),
+      ),
+    ),
+  setGroupInfo: ({ groupID, groupName }) => answer((chats) => chats.updateGroupProfile({ groupID, name: groupName })),
+  inviteUserToGroup: (groupID, userIDList) => answer((chats) => chats.addGroupMember({ groupID, userIDList })),
+  kickGroupMember: (groupID, userIDList, reason) =>
+    answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),
+  quitGroup: (groupID) => answer((chats) => chats.quitGroup(groupID)),
 };

@@ -1,31 +1,46 @@
 import axios from 'axios';
 import { Image } from 'react-native';
-import { openFile } from '../files/files';
-import { getFileType } from '../files/fileTypes';
-import { sandboxAddress } from '../connections/sandboxAddress';
+import type { ChatDownload, ImMessage } from './chatProtocol';
 
 /** Paths of the device come without their "file://". */
-const addressOf = (path: string) => (path.includes(':') ? path : `file://${path}`);
+export const addressOf = (path: string) => (path.includes(':') ? path : `file://${path}`);
 
 export const measurePicture = (path: string) =>
   new Promise<{ width: number; height: number }>((resolve, reject) => {
     Image.getSize(addressOf(path), (width, height) => resolve({ width, height }), reject);
   });
 
-/** Brings a file to the service and gives its address there; `onProgress` hears the share that has gone out. */
-export async function uploadMedia(path: string, usualType: string, onProgress: (share: number) => void) {
-  const extension = /\.(\w{2,5})$/.exec(path)?.[1] ?? usualType;
-  const { size, read } = await openFile(addressOf(path));
-  const { data } = await axios.post<{ url: string }>(`${sandboxAddress}/chat/media`, await read(0, size), {
-    headers: { 'Content-Type': getFileType(extension) },
-    onUploadProgress: ({ loaded }) => onProgress(Math.min(1, loaded / size)),
-  });
-  return data.url;
+function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: number, isSnapshot: boolean) {
+  if (videoElem) return isSnapshot ? videoElem.snapshotUrl : videoElem.videoUrl;
+  // Asked for as 0 full size, 1 thumbnail, 2 large; listed as 0 original, 1 big, 2 small.
+  const type = [0, 2, 1][imageType];
+  return soundElem?.url ?? imageElem?.imageList.find((image) => image.type === type)?.url;
 }
 
-/** Fetches a file, which the device's own cache then holds; this kit keeps no copies of its own. */
-export const fetchMedia = (address: string, onProgress: (received: number, total: number) => void) =>
-  axios.get(address, {
-    responseType: 'arraybuffer',
-    onDownloadProgress: ({ loaded, total = loaded }) => onProgress(loaded, total),
-  });
+const fetched = new Set<string>();
+export const forgetFetchedMedia = () => fetched.clear();
+
+/** Fetches a message's file, which the device's own cache then holds. False without an address for it. */
+export async function fetchMedia(
+  message: ImMessage,
+  imageType: number,
+  isSnapshot: boolean,
+  report: (download: ChatDownload) => void,
+) {
+  const address = mediaOf(message, imageType, isSnapshot);
+  if (!address || fetched.has(address)) return !!address;
+  fetched.add(address);
+  const tell = (currentSize: number, totalSize: number, isFinish = false) =>
+    report({ msgID: message.msgID, currentSize, totalSize, isFinish });
+  try {
+    await axios.get(address, {
+      responseType: 'arraybuffer',
+      onDownloadProgress: ({ loaded, total = loaded }) => tell(loaded, total),
+    });
+  } catch (error) {
+    fetched.delete(address);
+    throw error;
+  }
+  tell(1, 1, true);
+  return true;
+}

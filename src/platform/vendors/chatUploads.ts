@@ -1,0 +1,16 @@
+import axios from 'axios';
+import { sandboxAddress } from '../connections/sandboxAddress';
+import { openFile } from '../files/files';
+import { getFileType } from '../files/fileTypes';
+import { addressOf } from './chatMedia';
+
+/** Brings a file to the sandbox and gives its address there; `onProgress` hears the share that has gone out. */
+export async function uploadMedia(path: string, usualType: string, onProgress: (share: number) => void) {
+  const extension = /\.(\w{2,5})$/.exec(path)?.[1] ?? usualType;
+  const { size, read } = await openFile(addressOf(path));
+  const { data } = await axios.post<{ url: string }>(`${sandboxAddress}/chat/media`, await read(0, size), {
+    headers: { 'Content-Type': getFileType(extension) },
+    onUploadProgress: ({ loaded }) => onProgress(Math.min(1, loaded / size)),
+  });
+  return data.url;
+}

@@ -1,0 +1,161 @@
+import type { Conversation as TencentConversation, Group, GroupMember, Message } from '@tencentcloud/chat';
+import {
+  type ChatMember,
+  type Conversation,
+  type GroupInfo,
+  GroupMemberRoleTypeEnum,
+  GroupTipsType,
+  type ImMessage,
+  MessageElemType,
+  MessageStatus,
+} from './chatProtocol';
+import { readMessage } from './chatRecords';
+
+/** "C2C…" and "GROUP…" there are "c2c_…" and "group_…" here. */
+export const toTencentID = (conversationID: string) =>
+  conversationID.replace(/^c2c_/, 'C2C').replace(/^group_/, 'GROUP');
+const toConversationID = (id: string) => id.replace(/^C2C/, 'c2c_').replace(/^GROUP/, 'group_');
+
+const ELEMENTS: Partial<Record<string, number>> = {
+  TIMTextElem: MessageElemType.V2TIM_ELEM_TYPE_TEXT,
+  TIMCustomElem: MessageElemType.V2TIM_ELEM_TYPE_CUSTOM,
+  TIMImageElem: MessageElemType.V2TIM_ELEM_TYPE_IMAGE,
+  TIMSoundElem: MessageElemType.V2TIM_ELEM_TYPE_SOUND,
+  TIMVideoFileElem: MessageElemType.V2TIM_ELEM_TYPE_VIDEO,
+  TIMGroupTipElem: MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS,
+};
+
+const STATUSES: Partial<Record<string, number>> = { unSend: MessageStatus.sending, fail: MessageStatus.failed };
+
+const TIPS: Partial<Record<number, number>> = {
+  1: GroupTipsType.invited,
+  2: GroupTipsType.quit,
+  3: GroupTipsType.kicked,
+  6: GroupTipsType.changed,
+};
+
+interface Person {
+  userID?: string;
+  nick?: string;
+  avatar?: string;
+}
+
+export const toMember = ({ userID = '', nick, avatar }: Person): ChatMember => ({
+  userID,
+  nickName: nick,
+  faceUrl: avatar,
+});
+
+interface Picture {
+  url: string;
+  width: number;
+  height: number;
+}
+
+/** The copies of a picture come in no certain order, so their widths tell which is which. */
+const toImages = (pictures: Picture[] = []) =>
+  [...pictures]
+    .sort((one, other) => other.width - one.width)
+    .map(({ url, width, height }, type) => ({ type, url, width, height }));
+
+/** The payload's fields by the kind of message; those of other kinds are absent. */
+function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partial<ImMessage> {
+  switch (String(type)) {
+    case 'TIMTextElem':
+      return { textElem: { text: payload.text } };
+    case 'TIMCustomElem':
+      return { customElem: { data: payload.data, desc: payload.description, extension: payload.extension } };
+    case 'TIMImageElem':
+      return { imageElem: { imageList: toImages(payload.imageInfoArray) } };
+    case 'TIMSoundElem':
+      return { soundElem: { url: payload.url, duration: payload.second } };
+    case 'TIMVideoFileElem':
+      return {
+        videoElem: {
+          videoUrl: payload.videoUrl,
+          duration: payload.videoSecond,
+          snapshotUrl: payload.thumbUrl,
+          snapshotWidth: payload.thumbWidth,
+          snapshotHeight: payload.thumbHeight,
+        },
+      };
+    case 'TIMGroupTipElem':
+      return {
+        groupTipsElem: {
+          type: TIPS[payload.operationType] ?? 0,
+          opMember: toMember({ userID: payload.operatorID, ...payload.operatorInfo }),
+          memberList: (payload.memberList ?? (payload.userIDList ?? []).map((userID: string) => ({ userID }))).map(
+            toMember,
+          ),
+          groupChangeInfoList: [{ value: payload.newGroupProfile?.groupName ?? '' }],
+        },
+      };
+    default:
+      return {};
+  }
+}
+
+export function toMessage(message: Message | undefined) {
+  if (!message?.payload) return undefined;
+  const isGroup = String(message.conversationType) === 'GROUP';
+  return readMessage({
+    msgID: message.ID,
+    seq: message.sequence,
+    elemType: ELEMENTS[message.type] ?? 0,
+    timestamp: message.time,
+    ...(isGroup ? { groupID: message.to } : { userID: message.flow === 'out' ? message.to : message.from }),
+    sender: message.from,
+    nickName: message.nick,
+    faceUrl: message.avatar,
+    isSelf: message.flow === 'out',
+    status: STATUSES[message.status] ?? MessageStatus.sent,
+    ...elementOf(message),
+  });
+}
+
+/** A conversation's last message is a short form of its record. */
+function toLastMessage({ conversationID, type, lastMessage }: TencentConversation) {
+  if (!lastMessage?.payload) return undefined;
+  const peer = conversationID.replace(/^(C2C|GROUP)/, '');
+  const flow = lastMessage.fromAccount === peer ? 'in' : 'out';
+  return toMessage({
+    ...lastMessage,
+    ID: lastMessage.ID ?? `${conversationID}-${lastMessage.lastSequence}`,
+    conversationType: type,
+    time: lastMessage.lastTime,
+    sequence: lastMessage.lastSequence,
+    from: lastMessage.fromAccount,
+    to: peer,
+    flow,
+  });
+}
+
+export function toConversation(conversation: TencentConversation): Conversation {
+  const { conversationID, groupProfile, userProfile, remark } = conversation;
+  const isGroup = conversationID.startsWith('GROUP');
+  return {
+    conversationID: toConversationID(conversationID),
+    ...(isGroup ? { groupID: groupProfile?.groupID } : { userID: userProfile?.userID }),
+    showName: (isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
+    faceUrl: isGroup ? groupProfile?.avatar : userProfile?.avatar,
+    lastMessage: toLastMessage(conversation),
+    unreadCount: conversation.unreadCount,
+    isPinned: conversation.isPinned,
+  };
+}
+
+export const toGroup = ({ groupID, name, memberCount, ownerID }: Group): GroupInfo => ({
+  groupID,
+  groupName: name,
+  groupType: 'Work',
+  memberCount,
+  owner: ownerID,
+});
+
+export const toGroupMember = (member: GroupMember): ChatMember => ({
+  ...toMember(member),
+  role:
+    member.role === 'Owner'
+      ? GroupMemberRoleTypeEnum.V2TIM_GROUP_MEMBER_ROLE_OWNER
+      : GroupMemberRoleTypeEnum.V2TIM_GROUP_MEMBER_ROLE_MEMBER,
+});
