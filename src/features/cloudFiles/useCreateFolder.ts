@@ -11,7 +11,7 @@ interface ParentFolder {
   level: number;
 }
 
-/** Creates one folder at a time and gives its id; the tree loads anew meanwhile. */
+/** Creates one folder at a time and gives its id, or that of its parent if it is not told; the tree loads anew meanwhile. */
 export function useCreateFolder() {
   const dispatch = useAppDispatch();
   const [isCreating, setCreating] = useState(false);

@@ -23,8 +23,8 @@ function UserUploads({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
-  const { cloudInfo, cloudFilesUploading = [] } = useAppSelector(({ omuReducer }) => omuReducer);
-  const isKnown = cloudInfo !== undefined;
+  const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
+  const isWanted = useAppSelector(({ omuReducer }) => !!omuReducer.cloudFilesUploading?.length);
   const [engine] = useState(() => new UploadEngine(surroundings));
 
   useEffect(() => runUploads(engine, userId), [engine, userId]);
@@ -34,7 +34,7 @@ function UserUploads({ userId }: { userId: number }) {
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
 
-  if (!cloudFilesUploading.length) return null;
+  if (!isWanted) return null;
   return (
     // A page that has lost its connection may never answer.
     <HiddenPage

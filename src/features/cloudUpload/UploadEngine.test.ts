@@ -47,6 +47,9 @@ jest.mock('#/platform/files/files', () => ({
     mockPhone.files.delete(address);
   },
   deleteFile: async (address: string) => mockPhone.files.delete(address),
+  async deleteFolder(address: string) {
+    for (const file of mockPhone.files.keys()) if (file.startsWith(address)) mockPhone.files.delete(file);
+  },
 }));
 
 const keys = { PrivateKey: 'private-key-0001', ShareKey: 'shared-key-00001' };
@@ -211,12 +214,14 @@ test.each(Array.from({ length: 60 }, (_, seed) => seed))(
 );
 
 test('another user finds nothing of these uploads, the same one finds all', async () => {
-  const file = { id: '1_2', path: 'file:///old/place/uploads/1_2.txt', fileName: '信.txt' };
-  mockPhone.files.set(file.path, new Uint8Array(3));
+  const file = { id: '1_2', path: 'file:///old/place/uploads/1_2', fileName: '信.txt' };
+  const path = 'file:///documents/uploads/1_2';
+  mockPhone.files.clear();
+  mockPhone.files.set(path, new Uint8Array(3));
   mockPhone.entries.set(CLOUD_OWNER_KEY, String(OWNER));
   mockPhone.entries.set(CLOUD_UPLOADING_KEY, JSON.stringify([file]));
   const { uploading } = await restoreLists(OWNER);
-  expect(uploading).toEqual([{ ...file, path: 'file:///documents/uploads/1_2.txt' }]);
+  expect(uploading).toEqual([{ ...file, path }]);
 
   const foreign = restoreLists(OWNER + 1);
   await write();

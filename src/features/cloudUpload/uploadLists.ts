@@ -1,5 +1,5 @@
-import { deleteFile, folders, moveFile } from '#/platform/files/files';
-import { ignoreError, ignoreErrors } from '#/platform/ignoreError';
+import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/actions/cloud';
 import { appStorage } from '#/store/appStorage';
 import { store } from '#/store/store';
@@ -44,8 +44,7 @@ const read = async <Entry>(key: string) =>
 async function dropForeignUploads(userId: number) {
   const owner = String(userId);
   if ((await appStorage.getItem(CLOUD_OWNER_KEY).catch(ignoreError)) === owner) return;
-  const files = await read<CloudUploadFile>(CLOUD_UPLOADING_KEY);
-  await ignoreErrors(files.map(({ path }) => deleteFile(path)));
+  await deleteFolder(FOLDER).catch(ignoreError);
   await Promise.all(ENTRIES.map(([, key]) => appStorage.removeItem(key)));
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }

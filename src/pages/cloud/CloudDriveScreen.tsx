@@ -64,7 +64,7 @@ export default function CloudDriveScreen() {
               // It has to hear when the sheet is asked for.
               lazy: name !== 'CloudTransmit',
               tabBarAccessibilityLabel: label,
-              tabBarShowLabel: icon !== undefined,
+              tabBarLabel: icon ? label : () => null,
               tabBarIcon: ({ focused, color }) =>
                 icon ? <Icon name={icon[focused ? 1 : 0]} size={moderateScale(22)} color={color} /> : <UploadMark />,
             }}

@@ -49,6 +49,12 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
+/** With all that it holds. */
+export async function deleteFolder(address: string) {
+  const folder = new Directory(address);
+  if (folder.exists) folder.delete();
+}
+
 /** Makes the file when it is missing: by its folder, since a missing file of Android's shared ones counts as forbidden. */
 function createFile(address: string) {
   const file = new File(address);

@@ -61,6 +61,11 @@ export async function deleteFile(address: string) {
   }
 }
 
+export async function deleteFolder(address: string) {
+  const { folder, name } = await find(address, true);
+  await folder.removeEntry(name, { recursive: true }).catch(ignoreError);
+}
+
 async function write(address: string, data: string | Uint8Array<ArrayBuffer>, append: boolean) {
   const file = await findFile(address, true);
   const stream = await file.createWritable({ keepExistingData: append });

@@ -68,6 +68,6 @@ const styles = scaleStyle({
   photo: { position: 'absolute', width: 88, height: 88 },
   texts: { flex: 1, gap: 10 },
   name: { fontSize: 28, color: '#333' },
-  facts: { flexDirection: 'row', justifyContent: 'space-between' },
+  facts: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   fact: { fontSize: 22, color: '#999' },
 });

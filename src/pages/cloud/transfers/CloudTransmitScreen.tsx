@@ -22,15 +22,16 @@ export default function CloudTransmitScreen() {
   useEffect(
     () =>
       onEvent('CLOUD_UPLOAD_EVENT', () => {
+        if (!navigation.isFocused()) return;
         setSheet('upload');
         emitSaveDay(FIRST_CHOICE.saveDay);
         emitEncodeType(FIRST_CHOICE.encodeType);
       }),
-    [],
+    [navigation],
   );
 
   async function create(name: string) {
-    if (!(await createFolder(name, { id: 0, level: 0 }))) return;
+    if ((await createFolder(name, { id: 0, level: 0 })) === undefined) return;
     close();
     navigation.navigate('CloudFiles', { id: 0 });
   }
