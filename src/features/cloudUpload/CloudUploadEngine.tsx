@@ -34,7 +34,7 @@ function UserUploads({ userId }: { userId: number }) {
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
 
-  if (!isWanted) return null;
+  if (!isWanted || networkType === 'none') return null;
   return (
     // A page that has lost its connection may never answer.
     <HiddenPage

@@ -41,6 +41,9 @@ interface Sending {
   part: number;
 }
 
+const belongsTo = (answer: PageAnswer, { id, num, part }: Sending) =>
+  (answer.id ?? id) === id && (answer.num ?? num) === num && (answer.part ?? part) === part;
+
 /** So much of a file is in memory at a time. It is a multiple of 3, so that the Base64 texts can be joined. */
 const CHUNK = 27 * 8192;
 
@@ -164,11 +167,9 @@ export class UploadEngine {
   handleOnCid(answer: PageAnswer) {
     if (this.isStopped) return;
     const { sending } = this;
-    const isAwaited = (['id', 'num', 'part'] as const).every(
-      (name) => (answer[name] ?? sending?.[name]) === sending?.[name],
-    );
+    const isAwaited = sending !== undefined && belongsTo(answer, sending);
     const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
-    if (sending && isAwaited) {
+    if (isAwaited) {
       if (answer.status === 'not_support_ipfs') this.hold();
       else if (isRecorded) this.sending = undefined;
       else if (answer.status === 'done' || answer.status === 'error') this.passOver(sending.id);

@@ -31,7 +31,7 @@ export function CloudTransmitList() {
       return { id: file.id, file, progress };
     }),
     { id: '已完成', count: finished.length, onClear: handleDeleteFinish },
-    ...finished.map((file) => ({ id: file.id, file })),
+    ...finished.map((file) => ({ id: `${file.id} finished`, file })),
   ];
   return (
     <FlatList

@@ -6,12 +6,12 @@ import { showUploadFailure, type UploadFailure } from '#/features/upload';
 import { ignoreError } from '#/platform/ignoreError';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { type Pick, uploadAll } from './describePicks';
+import { type PickedItem, uploadAll } from './describePicks';
 
 const THUMBNAIL_WIDTH = 320;
 
 /** The originals, as many as people like. */
-const pickers: Record<PickedFile['type'], () => Promise<Pick[]>> = {
+const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
   image: () => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth: THUMBNAIL_WIDTH }),
   video: () =>
     chooseMedia({ mediaType: 'video', selectionLimit: 0, videoQuality: 'high', screenshotWidth: THUMBNAIL_WIDTH }),

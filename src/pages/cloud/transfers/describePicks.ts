@@ -3,10 +3,10 @@ import { uploadFile } from '#/features/upload';
 import type { PickedDocument, PickedMedia } from '#/platform/media/mediaPicker';
 import { deleteFiles, getFileMime, getFileSuffixByPathCid, getUnusedName } from '#/utils/files/mediaFiles';
 
-export type Pick = PickedMedia | PickedDocument;
+export type PickedItem = PickedMedia | PickedDocument;
 
 /** Stores the small picture of a photo or video, which the lists of the drive show. */
-async function uploadThumbnail(pick: Pick, type: PickedFile['type']) {
+async function uploadThumbnail(pick: PickedItem, type: PickedFile['type']) {
   const path = ('thumb' in pick && pick.thumb) || ('screenshotPath' in pick && pick.screenshotPath);
   if (!path || (type !== 'image' && type !== 'video')) return undefined;
   const address = await uploadFile({ path, folder: `kestro_ipfs/${type}_thumbnail` });
@@ -14,7 +14,7 @@ async function uploadThumbnail(pick: Pick, type: PickedFile['type']) {
   return address;
 }
 
-async function uploadSingle(pick: Pick): Promise<PickedFile> {
+async function uploadSingle(pick: PickedItem): Promise<PickedFile> {
   const { uri, fileName, fileSize } = pick;
   const type = getFileMime(pick.type);
   return {
@@ -29,4 +29,4 @@ async function uploadSingle(pick: Pick): Promise<PickedFile> {
 }
 
 /** Picked files as the upload takes them, in their order. */
-export const uploadAll = (picks: Pick[]) => Promise.all(picks.map(uploadSingle));
+export const uploadAll = (picks: PickedItem[]) => Promise.all(picks.map(uploadSingle));
