@@ -101,6 +101,8 @@ export function TUIMessageList({
       keyExtractor={([first]) => first!.msgID}
       extraData={currentMsgID}
       estimatedItemSize={65 * BUNDLE_SIZE}
+      // Bundles of one length are about as high as one another, so the list guesses better before it has measured them.
+      getItemType={({ length }) => String(length)}
       recycleItems={false}
       initialScrollAtEnd
       maintainScrollAtEnd
