@@ -3,6 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { connect } from 'mqtt';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
+import { showLive } from './live/lives';
 import { startSandbox, type Sandbox } from './server';
 import { services } from './service';
 
@@ -56,6 +57,16 @@ test('a test replaces answers: value, status, function, text, lost connection', 
   expect(sandbox.requests(path).map(({ body }) => body)).toEqual(Array(5).fill({ Offset: 1, Limit: 1 }));
   sandbox.reset();
   expect([await ask(), sandbox.requests(path).length]).toEqual([usual, 1]);
+});
+
+test('every sample video, live and channel has been filmed', async () => {
+  const { world } = sandbox;
+  const lives = world.lives.map((live) => showLive(world, live, undefined));
+  const samples = JSON.stringify([world.items, world.resources, world.tvChannels, world.liveRooms, lives]);
+  const addresses = new Set(samples.match(/http[^"\\?]+\/(media|films|stream)\/[^"\\?]+/g));
+  expect(addresses.size).toBeGreaterThan(100);
+  const statuses = await Promise.all([...addresses].map(async (address) => [address, (await fetch(address)).status]));
+  expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
 });
 
 test('a payment delivers once its money has come, and only once', async () => {

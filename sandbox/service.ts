@@ -14,7 +14,9 @@ export type WebPath =
   | 'GET /hot-update/check'
   | 'GET /hot-update/package/:name'
   | `GET /pictures/:kind/:name.${'webp' | 'jpg'}`
-  | `GET /stream/:shape/${'index.m3u8' | 'init.mp4' | ':number.m4s'}`
+  | 'GET /stream/:name/index.m3u8'
+  | 'GET /films/:name/:quality.m3u8'
+  | `GET /rounds/:name/${'init.mp4' | ':number.m4s'}`
   | `GET /outside/${keyof StandIns | 'schemes'}`
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | 'GET /outside/casting/receivers'

@@ -1,21 +1,32 @@
-// Makes the sandbox's film, clips and live pictures from its own drawings: node --import tsx tools/media.mjs
-// Needs ffmpeg with librsvg and libx264. H.264 with AAC is what browsers and both kinds of phone decode.
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+// Makes the sandbox's films, clips and live pictures from its own drawings: node --import tsx tools/media.mjs [PART…]
+// Parts: films, takes, plays, lives, products, player. Needs ffmpeg with librsvg and libx264. H.264 with AAC is what
+// browsers and both kinds of phone decode.
+import { execFileSync, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import sharp from 'sharp';
 
 const require = createRequire(import.meta.url);
-const { CLIP_SECONDS, FILM_SECONDS, PORTRAIT_CLIPS } = require('../sandbox/film.ts');
+const { createPeople } = require('../sandbox/account/people.ts');
+const { NEWS_VIDEOS, TAKES } = require('../sandbox/content/texts/videos.ts');
+const { CLIP_SECONDS, FILM_SECONDS, ROUND_SECONDS, takeName } = require('../sandbox/film.ts');
+const { PROGRAMMES } = require('../sandbox/hall/programmes.ts');
+const { FIRST_LIVE, LIVES, showOf, STATUS } = require('../sandbox/live/samples.ts');
 const { LINES: PRODUCTS } = require('../sandbox/mall/range.ts');
+const { liveShow } = require('../sandbox/pictures/live.ts');
+const { playScene } = require('../sandbox/pictures/play.ts');
 const { backdrop, thingAlone } = require('../sandbox/pictures/product.ts');
 const { scene } = require('../sandbox/pictures/scene.ts');
+const { filmedNumber, subject } = require('../sandbox/pictures/subject.ts');
+const { FIRST_PLAY, PLAYS } = require('../sandbox/shortVideo/plays.ts');
+const { ON_AIR } = require('../sandbox/tv/records.ts');
 
 const MEDIA = 'sandbox/public/media';
 const FPS = 24;
 const FILM_SCENES = [3, 8, 12, 21, 5, 17];
-const CLIP_SCENES = [1, 2, 4, 6, 9, 14];
 const QUALITIES = [
   { name: '480p', width: 854, height: 480, bandwidth: 150_000 },
   { name: '720p', width: 1280, height: 720, bandwidth: 250_000 },
@@ -52,13 +63,6 @@ function still(name, [width, height], viewBox, drawing, seconds) {
 const landscape = (seed, height, seconds) =>
   still(`scene-${seed}`, [Math.round((height * 8) / 9) * 2, height], '0 0 800 450', scene(seed), seconds);
 
-function birds(width, seconds) {
-  const bird = ([x, y]) => `M${x} ${y}q6-7 12 0q6-7 12 0`;
-  const flock = [[2, 30], [34, 12], [44, 44], [72, 26]].map(bird).join(''); // prettier-ignore
-  const drawing = `<path d="${flock}" fill="none" stroke="#fff" stroke-width="2.4" stroke-linecap="round"/>`;
-  return still('birds', [width, width / 2], '0 0 100 50', drawing, seconds);
-}
-
 /** Plucked notes of a five-note scale; the seed picks the tune. */
 function tune(seed, seconds) {
   const step = `mod(floor(t*2)*${(seed % 3) + 2}+floor(t/2)*${seed},7)`;
@@ -72,6 +76,7 @@ const h264 = (keySeconds, crf) => [
   ['-g', keySeconds * FPS, '-sc_threshold', 0, '-r', FPS],
 ];
 const AAC = ['-c:a', 'aac', '-b:a', '16k'];
+const PLAIN_AAC = ['-c:a', 'aac', '-ar', 16000, '-b:a', '10k'];
 const FILE = ['-movflags', '+faststart'];
 
 const hls = (folder, name, seconds) =>
@@ -80,25 +85,6 @@ const hls = (folder, name, seconds) =>
     ['-hls_fmp4_init_filename', `${name}-init.mp4`, '-hls_segment_filename', `${folder}/${name}-%d.m4s`],
     `${folder}/${name}.m3u8`,
   ].flat();
-
-/** The camera swings over a landscape and back while birds pass, so the end meets the beginning. */
-function swing(seed, [width, height]) {
-  const view = landscape(seed, Math.round(height * 0.56) * 2, CLIP_SECONDS);
-  const flock = birds(120, CLIP_SECONDS);
-  const phase = `2*PI*t/${CLIP_SECONDS}`;
-  const graph = [
-    `[0]${view.repeat},crop=${width}:${height}:(iw-ow)/2+min(150\\,(iw-ow)/2)*sin(${phase}):(ih-oh)/2[view]`,
-    `[1]${flock.repeat}[flock]`,
-    `[view][flock]overlay=(W+w)*t/${CLIP_SECONDS}-w:H/5+20*sin(2*${phase})`,
-  ];
-  return { inputs: [view.input, flock.input], filter: ['-filter_complex', graph.join(';')] };
-}
-
-function makeClip(name, seed, size) {
-  const { inputs, filter } = swing(seed, size);
-  ffmpeg(inputs, tune(seed, CLIP_SECONDS), filter, h264(4, 30), AAC, FILE, `${MEDIA}/${name}.mp4`);
-  ffmpeg('-i', `${MEDIA}/${name}.mp4`, '-frames:v', 1, '-q:v', 7, `${MEDIA}/${name}.jpg`);
-}
 
 /** A thing of the shop in one colour after the other, while the camera moves in on it. */
 function makeProductVideo(thing, [width, height]) {
@@ -117,13 +103,6 @@ function makeProductVideo(thing, [width, height]) {
   const sound = tune(thing.length, views.length * seconds);
   ffmpeg(inputs, sound, '-filter_complex', [...zooms, whole].join(';'), h264(4, 28), AAC, FILE, `${file}.mp4`);
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 4, `${file}.jpg`);
-}
-
-/** The parts that the sandbox sends round and round as a live stream. */
-function makeStream(shape, seed, size) {
-  const { inputs, filter } = swing(seed, size);
-  ffmpeg(inputs, filter, h264(2, 30), '-bf', 0, hls(`${MEDIA}/live`, shape, 2));
-  rmSync(`${MEDIA}/live/${shape}.m3u8`);
 }
 
 /** One pan after the other, with the quality and the time written into the picture. */
@@ -157,17 +136,124 @@ function makeIndex() {
   writeFileSync(`${MEDIA}/film/index.m3u8`, `#EXTM3U\n${entries.join('')}`);
 }
 
-rmSync(MEDIA, { recursive: true, force: true });
-for (const folder of ['film', 'live', 'products']) mkdirSync(`${MEDIA}/${folder}`, { recursive: true });
+/** Frames a second of what moves in rounds: few, as each is drawn anew. */
+const ROUND_FPS = 12;
+const WIDE = [1280, 720];
+const UPRIGHT = [480, 854];
 
-PORTRAIT_CLIPS.forEach((name, at) => makeClip(name, CLIP_SCENES[at], [540, 960]));
-makeClip('wide', 7, [960, 540]);
-PRODUCTS.filter(({ hasVideo }) => hasVideo).forEach(({ thing }) => makeProductVideo(thing, [960, 540]));
-makeStream('portrait', 10, [540, 960]);
-makeStream('landscape', 11, [960, 540]);
-makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]);
-for (const quality of QUALITIES) makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5));
-ffmpeg(tune(4, 8), AAC, `${MEDIA}/melody.m4a`);
-makeIndex();
-makeSubtitles();
+/** Films one round of a drawing, which gets its `time` from 0 to 1; `outputs` are ffmpeg's, with the sound as input 1. */
+async function filmRound([width, height], viewBox, draw, sound, outputs) {
+  const frame = `width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice"`;
+  const input = ['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${width}x${height}`, '-r', ROUND_FPS, '-i', 'pipe:0'];
+  const args = ['-v', 'error', '-y', ...input, ...sound, ...outputs].flat(Infinity).map(String);
+  const encoder = spawn('ffmpeg', args, { stdio: ['pipe', 'inherit', 'inherit'] });
+  const closed = once(encoder, 'close');
+  const count = ROUND_SECONDS * ROUND_FPS;
+  for (let at = 0; at < count; at++) {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${frame}>${draw(at / count)}</svg>`;
+    const pixels = await sharp(Buffer.from(svg)).removeAlpha().raw().toBuffer();
+    if (!encoder.stdin.write(pixels)) await once(encoder.stdin, 'drain');
+  }
+  encoder.stdin.end();
+  const [status] = await closed;
+  if (status) throw new Error(`ffmpeg ended with ${status}`);
+}
+
+const roundVideo = (crf, betweens) => [
+  ['-c:v', 'libx264', '-profile:v', 'high', '-preset', 'medium', '-tune', 'animation', '-crf', crf],
+  ['-pix_fmt', 'yuv420p', '-bf', betweens, '-g', ROUND_SECONDS * ROUND_FPS, '-sc_threshold', 0],
+];
+
+/** A round as the one part of an endless film, see sandbox/live/stream.ts. */
+async function makeRounds(name, size, viewBox, draw, qualities) {
+  const folder = `${MEDIA}/rounds`;
+  // A little shorter than the picture, so that the sound of the next round never overlaps.
+  const sound = tune(name.length + name.charCodeAt(0), ROUND_SECONDS - 0.05);
+  const outputs = qualities.map(([quality, width, height]) => [
+    ['-map', '0:v', '-map', '1:a', '-s', `${width}x${height}`, roundVideo(34, 0), PLAIN_AAC],
+    hls(folder, `${name}-${quality}`, ROUND_SECONDS * 2),
+  ]);
+  await filmRound(size, viewBox, draw, sound, outputs);
+  for (const [quality] of qualities) {
+    renameSync(`${folder}/${name}-${quality}-0.m4s`, `${folder}/${name}-${quality}.m4s`);
+    rmSync(`${folder}/${name}-${quality}.m3u8`);
+  }
+}
+
+/** A file in which the round repeats, and its first picture. */
+async function makeClip(name, [width, height], viewBox, draw) {
+  const [round, file] = [join(scratch, `${name}.mp4`), `${MEDIA}/${name}`];
+  await filmRound([width, height], viewBox, draw, [], [roundVideo(34, 3), round]);
+  const repeats = ['-stream_loop', CLIP_SECONDS / ROUND_SECONDS - 1, '-i', round];
+  ffmpeg(
+    repeats,
+    tune(name.length + Number(/\d+/.exec(name) ?? 0), CLIP_SECONDS),
+    '-c:v',
+    'copy',
+    PLAIN_AAC,
+    FILE,
+    `${file}.mp4`,
+  );
+  ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 7, `${file}.jpg`);
+}
+
+const LANDSCAPE = '0 0 800 450';
+/** What the hall, the news and television show. */
+const filmed = new Set([
+  ...PROGRAMMES.map(({ picture }) => picture),
+  ...NEWS_VIDEOS.map(([shows]) => shows),
+  ...ON_AIR,
+]);
+const people = createPeople('');
+const lives = LIVES.map(([, status], at) => ({ id: FIRST_LIVE + at, status }));
+const liveDrawing = (id) => (time) => liveShow(showOf(id, people), id, time);
+
+const parts = {
+  films: () =>
+    [...filmed].map((name) => () => {
+      const qualities = [
+        ['480p', 854, 480],
+        ['720p', ...WIDE],
+      ];
+      return makeRounds(name, WIDE, LANDSCAPE, (time) => subject(name, filmedNumber(name), time), qualities);
+    }),
+  takes: () =>
+    TAKES.map(({ shows, isWide }, at) => () => {
+      const size = isWide ? [960, 540] : UPRIGHT;
+      return makeClip(takeName(at), size, LANDSCAPE, (time) => subject(shows, at, time));
+    }),
+  plays: () =>
+    PLAYS.map((play, at) => () => {
+      const ID = FIRST_PLAY + at;
+      return makeClip(`play-${ID}`, UPRIGHT, LANDSCAPE, (time) => playScene(ID, play.at(-1), time));
+    }),
+  lives: () =>
+    lives.flatMap(({ id, status }) => {
+      if (status === STATUS.replay) return () => makeClip(`live-${id}`, UPRIGHT, '0 0 540 960', liveDrawing(id));
+      if (status !== STATUS.living) return [];
+      return () => makeRounds(`live-${id}`, [480, 854], '0 0 540 960', liveDrawing(id), [['480p', 480, 854]]);
+    }),
+  products: () =>
+    PRODUCTS.filter(({ hasVideo }) => hasVideo).map(
+      ({ thing }) =>
+        () =>
+          makeProductVideo(thing, [960, 540]),
+    ),
+  /** What shows the players' abilities: three qualities, subtitles, and a clock in the picture. */
+  player: () => [
+    () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]),
+    ...QUALITIES.map((quality) => () => makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5))),
+    () => ffmpeg(tune(4, 8), AAC, `${MEDIA}/melody.m4a`),
+    makeIndex,
+    makeSubtitles,
+  ],
+};
+
+const asked = process.argv.slice(2);
+for (const folder of ['film', 'products', 'rounds']) mkdirSync(`${MEDIA}/${folder}`, { recursive: true });
+const jobs = (asked.length ? asked : Object.keys(parts)).flatMap((part) => parts[part]());
+const work = async () => {
+  for (let job = jobs.shift(); job; job = jobs.shift()) await job();
+};
+await Promise.all([work(), work(), work(), work()]);
 rmSync(scratch, { recursive: true });

@@ -349,7 +349,7 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await press(page, 'stopSuper');
   await expect(page.locator('video')).toHaveCount(0);
   let isBroken = true;
-  sandbox.answer('GET /stream/:shape/index.m3u8', ({ usual }) =>
+  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) =>
     isBroken ? ((isBroken = false), 'nothing') : usual(),
   );
   await press(page, 'startSuper');

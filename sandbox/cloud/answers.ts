@@ -1,4 +1,5 @@
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
+import { BEACH_TAKE, takeClip } from '../film';
 import { acknowledge, listed, main, nextID, refuse } from '../service';
 import type { User } from '../world';
 
@@ -99,7 +100,7 @@ main('/UserHandler/DeleteMyNetworkDiskShare', ({ body, user }) => {
 
 main('/UserHandler/GetNetworkDiskPayURL', ({ body, user, world }) => {
   fileOf(user, body.id);
-  return { URL: `${world.url}/media/film.mp4` };
+  return { URL: takeClip(world.url, BEACH_TAKE, 0).address };
 });
 
 acknowledge('/UserHandler/GetAliyunToken', '/UserHandler/GetNetworkDiskShare');

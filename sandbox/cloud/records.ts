@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import type { User, World } from '../world';
 import { encipher } from '../cipher';
+import { BEACH_TAKE, takeName } from '../film';
 
 const DAY = 86400;
 
@@ -45,7 +46,7 @@ trailer<</Root 1 0 R>>
 %%EOF`);
 
 const picture = () => readFileSync(join(__dirname, '../public/cdn/kestro-logo/box.png'));
-const video = () => readFileSync(join(__dirname, '../public/media/film.mp4'));
+const video = () => readFileSync(join(__dirname, `../public/media/${takeName(BEACH_TAKE)}.mp4`));
 
 const FILES: [
   parent: number,

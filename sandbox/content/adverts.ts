@@ -1,5 +1,5 @@
 import type { AdvertRecord } from '#/net/contract/system';
-import { CLIP_SECONDS, landscapeClip } from '../film';
+import { BEACH_TAKE, CLIP_SECONDS, takeClip } from '../film';
 
 const advert = (url: string, ID: number, Title: string): AdvertRecord => ({
   ID,
@@ -16,7 +16,7 @@ export const feedAdverts = (url: string) =>
     {
       ...advert(url, 102, '把假期還給自己，海島三天兩夜'),
       Type: 3,
-      Video: landscapeClip(url, 102).address,
+      Video: takeClip(url, BEACH_TAKE, 102).address,
       Duration: CLIP_SECONDS,
     },
   ].map((sold) => ({ place: 'HomeOpen' as const, advert: sold }));
@@ -24,5 +24,10 @@ export const feedAdverts = (url: string) =>
 /** Not among the usual records, as it covers whatever a test is looking at. */
 export const launchAdvert = (url: string) => ({
   place: 'LaunchOpen' as const,
-  advert: { ...advert(url, 100, '夏日出走計劃，會員專享旅行禮遇'), Duration: 3, LaunchInterval: 30 },
+  advert: {
+    ...advert(url, 100, '夏日出走計劃，會員專享旅行禮遇'),
+    // It fills the screen of a phone.
+    Image: `${url}/pictures/advert/100.webp?size=780x1688`,
+    ...{ Duration: 3, LaunchInterval: 30 },
+  },
 });

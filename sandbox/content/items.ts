@@ -1,6 +1,6 @@
 import { HOUR } from '../dates';
-import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, filmFile, landscapeClip, portraitClip } from '../film';
-import type { Subject } from '../pictures/subject';
+import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
+import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
 import type { Basis } from '../world';
 import { newsCategories } from './categories';
@@ -15,7 +15,7 @@ import { NEWS } from './texts/news';
 import { LEISURE_REPORTS } from './texts/reports/leisure';
 import { LIVING_REPORTS } from './texts/reports/living';
 import { NEWS_REPORTS } from './texts/reports/news';
-import { MICRO_VIDEOS, NEWS_VIDEOS } from './texts/videos';
+import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
 
 const MICRO_HEADLINE = 3;
 const MICRO_VIDEO = 4;
@@ -134,23 +134,24 @@ const features = (basis: Basis) =>
 const newsVideos = (basis: Basis) =>
   NEWS_VIDEOS.map(([shows, Title, channel], at): StoredItem => {
     const ID = 2001 + at;
+    const addresses = filmAddresses(basis.url, shows, ID);
     return {
       ...filed(basis, { ID, channel, hours: 2 + at * 9 }),
-      ...filmAddresses(basis.url, ID),
+      ...addresses,
       ItemType: 2,
       Title,
-      Content: filmFile(basis.url, ID),
-      CoverURL: pictureOf(basis.url, shows, ID),
+      Content: addresses.JobIndex,
+      CoverURL: pictureOf(basis.url, shows, filmedNumber(shows)),
       Duration: FILM_SECONDS,
       VideoView: 1,
     };
   });
 
 const microVideos = (basis: Basis) =>
-  MICRO_VIDEOS.map(([shows, author, Title, Description], at): StoredItem => {
+  MICRO_VIDEOS.map(([take, author, Title, Description], at): StoredItem => {
     const ID = 3001 + at;
-    const isWide = at % 12 === 5;
-    const { address, cover } = (isWide ? landscapeClip : portraitClip)(basis.url, ID);
+    const { shows, isWide } = TAKES[take]!;
+    const { address, cover } = takeClip(basis.url, take, ID);
     const filing = filed(basis, { ID, channel: MICRO_VIDEO, author, hours: 1 + at * 5 });
     return {
       ...filing,
@@ -158,7 +159,7 @@ const microVideos = (basis: Basis) =>
       Title,
       Description,
       Content: address,
-      CoverURL: pictureOf(basis.url, shows, ID, isWide ? undefined : '450x800'),
+      CoverURL: pictureOf(basis.url, shows, take, isWide ? undefined : '450x800'),
       VideoPreviewPic: cover,
       Duration: CLIP_SECONDS,
       VideoView: isWide ? 1 : 2,

@@ -1,5 +1,6 @@
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
+import { pictureOf } from '../content/picture';
 import { HOUR } from '../dates';
 import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
@@ -51,14 +52,14 @@ export function createResources(url: string, users: User[], now: number): Stored
         Duration: FILM_SECONDS,
         Permission: free ? 1 : 2,
         Price: 0,
-        Cover: `${url}/pictures/subject/${picture}-${videoID}.webp`,
+        Cover: pictureOf(url, picture, videoID),
         SubtitleURL: index < 2 ? filmSubtitles(url) : '',
         LikeStat: int(100, 60000),
         LikeType: 0,
-        CommentStat: int(0, 900),
+        CommentStat: 0,
         PlayStat: int(5000, 2000000),
         PublicAt: Math.floor(now / 1000) - (released - index) * 24 * HOUR,
-        ...filmAddresses(url, ID * 1000 + index + 1),
+        ...filmAddresses(url, picture, videoID),
       };
     });
     return {
@@ -72,7 +73,7 @@ export function createResources(url: string, users: User[], now: number): Stored
       Classify: hallClassifies.find((one) => one.ID === classify) as HallClassify,
       Categorys: hallCategories.filter(({ Name }) => categories.includes(Name)),
       CurNum: released,
-      TotalNum: episodes,
+      TotalNum: released,
       Permission: Videos[0]?.Permission ?? 1,
       ResourceDetail: {
         Director: pick(CREW),

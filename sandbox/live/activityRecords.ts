@@ -1,26 +1,28 @@
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { liveStream } from '../film';
 import type { User } from '../account/people';
+import { pictureOf } from '../content/picture';
+import { filmedNumber, type Subject } from '../pictures/subject';
 
-/** Live rooms: a title, its state (2 live, 0 notice, 4 replay) and whether it is for VIPs. */
-const ROOMS: [title: string, status: number, permission: number][] = [
-  ['週末夜跑直播：海濱十公里', 2, 1],
-  ['音樂劇《渡口》彩排探班', 2, 1],
-  ['阿梅教你做年菜', 2, 1],
-  ['決賽前瞻：球評圓桌', 2, 2],
-  ['深夜讀書會', 0, 1],
-  ['離島日出四小時', 4, 1],
+/** Live rooms: a title, its state (2 live, 0 notice, 4 replay), whether it is for VIPs, its host's place, what it shows. */
+const ROOMS: [title: string, status: number, permission: number, host: number, shows: Subject][] = [
+  ['週末夜跑直播：海濱十公里', 2, 1, 9, 'running'],
+  ['音樂劇《渡口》彩排探班', 2, 1, 5, 'stage'],
+  ['阿梅教你做年菜', 2, 1, 2, 'food'],
+  ['決賽前瞻：球評圓桌', 2, 2, 17, 'sport'],
+  ['深夜讀書會', 0, 1, 19, 'books'],
+  ['離島日出四小時', 4, 1, 7, 'beach'],
 ];
 
 export const activityRooms = (url: string, users: User[]): ActivityLiveRoom[] =>
-  ROOMS.map(([Title, Status, Permission], at) => ({
+  ROOMS.map(([Title, Status, Permission, host, shows], at) => ({
     ID: at + 1,
     Title,
     Content: `歡迎來到「${Title}」，文明發言，快樂聊天。`,
-    CoverURL: `${url}/pictures/landscape/${700 + at}.webp`,
-    Image: `${url}/pictures/landscape/${700 + at}.webp`,
-    SourceURL: liveStream(url, 'landscape', 700 + at),
-    UserID: users[at + 1]?.info.ID ?? 0,
+    CoverURL: pictureOf(url, shows, filmedNumber(shows)),
+    Image: pictureOf(url, shows, filmedNumber(shows)),
+    SourceURL: liveStream(url, shows, 700 + at),
+    UserID: users[host]!.info.ID,
     UserName: '',
     userLevel: at % 2 ? 0 : 1,
     Classify: { ID: 1, Name: '生活' },

@@ -1,12 +1,12 @@
 import type { RoomEvents } from '#/net/contract/liveChannel';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { publicUser, userOf } from '../account/users';
-import { liveStream, portraitClip } from '../film';
+import { liveStream, recording } from '../film';
 import { toSitem } from '../mall/products';
 import { refuse, shopPage, type Visit } from '../service';
 import type { User, World } from '../world';
 import type { Live } from './records';
-import { STATUS } from './samples';
+import { FIRST_LIVE, LIVES, STATUS } from './samples';
 
 export const liveOf = (world: World, id: number | string | undefined) =>
   world.lives.find((live) => live.id === Number(id)) ?? refuse(404, '直播不存在');
@@ -21,7 +21,13 @@ export const shelfProducts = (world: World, ids: number[]) =>
 
 const timeText = (time: number | undefined) => (time ? new Date(time).toISOString() : undefined);
 
-/** A live as the visitor sees it. Its stream and its recordings are the sample films. */
+/** Only the sample lives have been filmed, in the state that they begin with: all others show one of them. */
+function filmedLive({ id, status }: Live) {
+  const at = LIVES.findIndex(([, filmed], place) => filmed === status && place + FIRST_LIVE === id);
+  return FIRST_LIVE + (at < 0 ? LIVES.findIndex(([, filmed]) => filmed === status) : at);
+}
+
+/** A live as the visitor sees it. */
 export function showLive(world: World, live: Live, visitor: User | undefined): LivePlayerRoom {
   const { id, kind, status, theme, imageUrl, userId, popularValue, like } = live;
   const anchor = userOf(world, userId);
@@ -34,9 +40,9 @@ export function showLive(world: World, live: Live, visitor: User | undefined): L
     isFollow: visitor?.following.includes(userId) ? 1 : 0,
     liveAuthentication: { status: 2, sex, info: JSON.stringify({ born: BornTime * 1000 }) },
     streamId: `live-${id}`,
-    pullUrl: status === STATUS.living ? liveStream(world.url, 'portrait', id) : '',
+    pullUrl: status === STATUS.living ? liveStream(world.url, `live-${filmedLive(live)}`, id) : '',
     recordUrl:
-      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => portraitClip(world.url, part).address) : [],
+      status === STATUS.replay ? [id, id + 1, id + 2].map((part) => recording(world.url, filmedLive(live), part)) : [],
     predictTime: timeText(live.predictTime),
     beginTime: timeText(live.beginTime),
     goodsInfos: shelfProducts(world, live.sitemIds),

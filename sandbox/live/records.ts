@@ -4,10 +4,11 @@ import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
 import { DAY } from '../dates';
 import { LINES } from '../mall/range';
+import type { Thing } from '../pictures/product';
 import { random } from '../random';
 import type { Basis } from '../world';
 import { activityRooms } from './activityRecords';
-import { CATEGORIES, CHATTER, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
+import { CATEGORIES, CHATTER, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
 
 export interface Live {
   id: number;
@@ -49,7 +50,6 @@ export interface GiftOrder {
   payAt?: number;
 }
 
-const FIRST_LIVE = 3001;
 const FIRST_PRODUCT = 501;
 const MINUTE = 60_000;
 const HALF_HOUR = 30 * MINUTE;
@@ -57,17 +57,17 @@ const HALF_HOUR = 30 * MINUTE;
 const SHELF_LENGTH = 6;
 
 /** The product on the cover of a shop live, and those that follow it in the mall. */
-function productsOf(picture: string) {
-  const first = FIRST_PRODUCT + LINES.findIndex(({ thing }) => picture === `product/${thing}`);
+function productsOf(sold: Thing) {
+  const first = FIRST_PRODUCT + LINES.findIndex(({ thing }) => thing === sold);
   return Array.from({ length: SHELF_LENGTH }, (_, at) => first + at);
 }
 
 const sampleLives = ({ url, users, now }: Basis) =>
-  LIVES.map(([theme, status, anchor, categoryId, picture], at): Live => {
+  LIVES.map(([theme, status, anchor, categoryId, , thing], at): Live => {
     const id = FIRST_LIVE + at;
     const { int, pick } = random(id);
     const kind = categoryId in SHOP_TAGS ? 1 : 2;
-    const sitemIds = kind === 1 ? productsOf(picture) : [];
+    const sitemIds = kind === 1 ? productsOf(thing!) : [];
     const isNotice = status === STATUS.notice;
     const isLiving = status === STATUS.living;
     const said = () => {
@@ -76,7 +76,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
     };
     return {
       ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
-      imageUrl: `${url}/pictures/${picture}-${sitemIds[0] ?? id}.webp`,
+      imageUrl: `${url}/pictures/live/${id}.webp?size=450x716`,
       userId: users[anchor]!.info.ID,
       ...(isNotice
         ? { predictTime: (Math.floor(now / HALF_HOUR) + int(6, 140)) * HALF_HOUR }
@@ -116,7 +116,7 @@ const categories = (url: string, table: typeof CATEGORIES) =>
   Object.entries(table).map(([id, [name, icon]]) => ({
     id: Number(id),
     name,
-    extra: JSON.stringify({ images: `${url}/pictures/gift/${icon}.webp` }),
+    extra: JSON.stringify({ images: `${url}/pictures/category/${icon}.webp` }),
   }));
 
 export function liveRecords(basis: Basis) {

@@ -1,46 +1,69 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { CLIP_SECONDS } from '../film';
+import { FILM_SECONDS, ROUND_SECONDS } from '../film';
 import { refuse, web } from '../service';
 
-const PART_SECONDS = 2;
-const PARTS = CLIP_SECONDS / PART_SECONDS;
-const LISTED_PARTS = 8;
+const LISTED_ROUNDS = 8;
+const QUALITIES = { '480p': [854, 480, 120_000], '720p': [1280, 720, 200_000] };
 
 const onAirSince = Date.now();
 
-function file(shape: string | undefined, part: number | 'init') {
-  if (shape !== 'portrait' && shape !== 'landscape') refuse(404);
-  const name = part === 'init' ? `${shape}-init.mp4` : `${shape}-${part}.m4s`;
-  return readFileSync(join(__dirname, '../public/media/live', name));
+function file(name = '', ending: string) {
+  const path = join(__dirname, '../public/media/rounds', `${name}${ending}`);
+  return /^[\w-]+$/.test(name) && existsSync(path) ? readFileSync(path) : refuse(404);
 }
 
-/** Where a part tells the time at which it begins. */
-const clockAt = (part: Buffer) => part.indexOf('tfdt') + 8;
-
-web('GET /stream/:shape/index.m3u8', () => {
-  const first = Math.floor((Date.now() - onAirSince) / 1000 / PART_SECONDS);
-  const lines = [
-    '#EXTM3U',
-    '#EXT-X-VERSION:7',
-    `#EXT-X-TARGETDURATION:${PART_SECONDS}`,
-    `#EXT-X-MEDIA-SEQUENCE:${first}`,
-    '#EXT-X-MAP:URI="init.mp4"',
-    ...Array.from({ length: LISTED_PARTS }, (_, at) => `#EXTINF:${PART_SECONDS}.0,\n${first + at}.m4s`),
-  ];
-  return {
-    type: 'application/vnd.apple.mpegurl',
-    headers: { 'cache-control': 'no-store' },
-    content: `${lines.join('\n')}\n`,
-  };
+const playlist = (...lines: string[]) => ({
+  type: 'application/vnd.apple.mpegurl',
+  headers: { 'cache-control': 'no-store' },
+  content: `${['#EXTM3U', '#EXT-X-VERSION:7', ...lines].join('\n')}\n`,
 });
 
-web('GET /stream/:shape/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.shape, 'init') }));
+function rounds(name: string, first: number, count: number) {
+  file(name, '.m4s');
+  return [
+    `#EXT-X-TARGETDURATION:${ROUND_SECONDS}`,
+    `#EXT-X-MEDIA-SEQUENCE:${first}`,
+    `#EXT-X-MAP:URI="/rounds/${name}/init.mp4"`,
+    ...Array.from({ length: count }, (_, at) => `#EXTINF:${ROUND_SECONDS}.0,\n/rounds/${name}/${first + at}.m4s`),
+  ];
+}
 
-// The few parts go round, each time with a later clock, so players see one stream without an end.
-web('GET /stream/:shape/:number.m4s', ({ params: { shape, number } }) => {
-  const [second, content] = [file(shape, 1), file(shape, Number(number) % PARTS)];
-  const ticksOfPart = second.readBigUInt64BE(clockAt(second));
-  content.writeBigUInt64BE(ticksOfPart * BigInt(Number(number)), clockAt(content));
+web('GET /stream/:name/index.m3u8', ({ params: { name } }) =>
+  playlist(...rounds(`${name}-480p`, Math.floor((Date.now() - onAirSince) / 1000 / ROUND_SECONDS), LISTED_ROUNDS)),
+);
+
+web('GET /films/:name/:quality.m3u8', ({ params: { name, quality } }) =>
+  quality === 'index'
+    ? playlist(
+        ...Object.entries(QUALITIES).map(
+          ([each, [width, height, bandwidth]]) =>
+            `#EXT-X-STREAM-INF:BANDWIDTH=${bandwidth},RESOLUTION=${width}x${height},CODECS="avc1.64001f,mp4a.40.2"\n${each}.m3u8`,
+        ),
+      )
+    : playlist(
+        '#EXT-X-PLAYLIST-TYPE:VOD',
+        ...rounds(`${name}-${quality}`, 0, FILM_SECONDS / ROUND_SECONDS),
+        '#EXT-X-ENDLIST',
+      ),
+);
+
+web('GET /rounds/:name/init.mp4', ({ params }) => ({ type: 'video/mp4', content: file(params.name, '-init.mp4') }));
+
+/** Where boxes of a kind begin in an MP4, one for each of its tracks. */
+function boxes(content: Buffer, kind: string) {
+  const found: number[] = [];
+  for (let at = content.indexOf(kind); at >= 0; at = content.indexOf(kind, at + 4)) found.push(at);
+  return found;
+}
+
+// The one round is sent again and again, each time with a later clock, so players see a film without a seam.
+web('GET /rounds/:name/:number.m4s', ({ params: { name, number } }) => {
+  const [init, content] = [file(name, '-init.mp4'), file(name, '.m4s')];
+  const ticks = boxes(init, 'mdhd').map((at) => init.readUInt32BE(at + 16));
+  for (const [track, at] of boxes(content, 'tfdt').entries()) {
+    const later = BigInt(Number(number) * ROUND_SECONDS * ticks[track]!);
+    content.writeBigUInt64BE(content.readBigUInt64BE(at + 8) + later, at + 8);
+  }
   return { type: 'video/mp4', content };
 });

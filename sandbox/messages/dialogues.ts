@@ -1,6 +1,6 @@
 /**
  * What has been said: the speaker's place among the people (0 is the sample user), then the text. "[picture harbour-7]",
- * "[clip 3]" and "[voice 8]" stand for media, "[invite 21]" and "[rename …]" for what is done to a group, "—" for a pause of
+ * "[clip 1]" and "[voice 8]" stand for media, "[invite 21]" and "[rename …]" for what is done to a group, "—" for a pause of
  * some days.
  */
 type Dialogue = string[];
@@ -99,10 +99,10 @@ export const privateChats: PrivateChat[] = [
     with: 10,
     minutes: 60 * 31,
     lines: [
-      '10 送信路上經過海邊，今天的天好藍',
-      '10 [clip 3]',
-      '0 好舒服！郵差貓「包裹」也跟著去了嗎？',
-      '10 牠在信袋裡睡了一路 🐱',
+      '10 郵差貓「包裹」今天上班的樣子',
+      '10 [clip 1]',
+      '0 哈哈哈哈，牠的尾巴在打拍子',
+      '10 牠等信的時候都這樣 🐱',
       '0 下次可以去店裡拍牠嗎？',
       '10 歡迎，平日下午牠心情比較好，帶點肉泥來賄賂牠',
     ],

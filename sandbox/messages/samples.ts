@@ -1,6 +1,6 @@
 import type { World } from '../world';
 import { DAY } from '../dates';
-import { portraitClip } from '../film';
+import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
 import { groupChats, privateChats } from './dialogues';
 import { type ChatRoom, type Content, ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
@@ -19,11 +19,17 @@ const pictureOf = (url: string, name: string): Content => ({
   },
 });
 
-function clipOf(url: string, number: number): Content {
-  const { address, cover } = portraitClip(url, number);
+function clipOf(url: string, take: number): Content {
+  const { address, cover } = takeClip(url, take, take);
   return {
     elemType: ELEM.V2TIM_ELEM_TYPE_VIDEO,
-    videoElem: { videoUrl: address, snapshotUrl: cover, snapshotWidth: 540, snapshotHeight: 960, duration: 8 },
+    videoElem: {
+      videoUrl: address,
+      snapshotUrl: cover,
+      snapshotWidth: 540,
+      snapshotHeight: 960,
+      duration: CLIP_SECONDS,
+    },
   };
 }
 

@@ -1,4 +1,4 @@
-import { FONT } from './cover';
+import { FONT } from './lettering';
 import { type PaintName, type Thing, thingAlone } from './product';
 
 /** What an activity's picture says and shows. */

@@ -6,7 +6,10 @@ import { type BitmapFormat, bitmapOf } from './bitmap';
 import { advert, banner, cover } from './cover';
 import { gift } from './gift';
 import { programme, star } from './hall';
-import { liveCover } from './live';
+import { liveShow } from './live';
+import { categoryIcon, channelLogo } from './channel';
+import { showOf } from '../live/samples';
+import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
 import { portrait } from './portrait';
 import { type PaintName, product, productRow, type Thing } from './product';
 import { productDetails, productFacts, productHero, productShot } from './productStory';
@@ -35,13 +38,15 @@ const kinds: Record<string, Kind> = {
       return subject(thing as Subject, Number(number));
     },
   },
-  /** "10-3002": the anchor's place among the people, and the live. */
-  live: {
-    size: [450, 716],
-    draw: (name, { users }) => {
-      const [place = 0, live = 0] = name.split('-').map(Number);
-      const { ID, Sex } = (users[place] ?? refuse(404)).info;
-      return liveCover(ID * 2 + (Sex % 2), live);
+  /** The first picture of a sample live. */
+  live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users), Number(id)) },
+  channel: { size: [200, 200], draw: channelLogo },
+  /** "lamp-red" */
+  category: {
+    size: [200, 200],
+    draw: (name) => {
+      const [thing, paint] = name.split('-');
+      return categoryIcon(thing as Thing, paint as PaintName);
     },
   },
   gift: { size: [100, 100], draw: (name) => gift(Number(name)) },
@@ -81,7 +86,8 @@ const kinds: Record<string, Kind> = {
     size: [800, 450],
     draw: (name, { resources }) => {
       const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
-      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '));
+      const [, , , , , , setting] = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
+      return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), setting);
     },
   },
   advert: {

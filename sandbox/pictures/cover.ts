@@ -1,19 +1,19 @@
 import { random } from '../random';
+import { FONT, text } from './lettering';
+import { playScene } from './play';
 import { scene } from './scene';
+import type { Subject } from './subject';
 
-export const FONT = `font-family="'Noto Sans CJK TC','PingFang TC',sans-serif"`;
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
 
-const text = (value: string) => value.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-
-/** A programme's picture with its title, 16:9; the title stays inside the middle part that a portrait frame cuts out. */
-export function cover(seed: number, title: string, note: string) {
+/** A short play's picture with its title, 16:9; the title stays inside the middle part that a portrait frame cuts out. */
+export function cover(seed: number, title: string, note: string, setting: Subject) {
   const { pick } = random(seed * 7 + 1);
-  const size = Math.min(74, 300 / Math.max(title.length, 4));
-  return `${scene(seed)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop offset=".3" stop-opacity="0"/><stop offset="1" stop-opacity=".72"/></linearGradient></defs>
+  const size = Math.min(56, 244 / Math.max(title.length, 4));
+  return `${playScene(seed, setting)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop offset=".62" stop-opacity="0"/><stop offset=".85" stop-opacity=".8"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#shade${seed})"/>
-<g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="352" font-size="${size}" font-weight="900" letter-spacing="4">${text(title)}</text>
-<text x="400" y="392" font-size="17" letter-spacing="3" opacity=".85">${text(note)}</text></g>`;
+<g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="392" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text>
+<text x="400" y="422" font-size="15" letter-spacing="2" opacity=".85">${text(note)}</text></g>`;
 }
 
 /** A wide picture with a line of text at the left. */

@@ -1,6 +1,6 @@
 import type { PROGRAMMES } from '../hall/programmes';
 import { random } from '../random';
-import { FONT } from './cover';
+import { FONT } from './lettering';
 import { portrait } from './portrait';
 import { scene } from './scene';
 import { subject } from './subject';

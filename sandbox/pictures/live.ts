@@ -1,8 +1,35 @@
-import { portrait } from './portrait';
-import { scene } from './scene';
+import { random } from '../random';
+import { moved, steam, swing } from './motion';
+import { person } from './portrait';
+import { paintOf, productRow, type Thing, thingAlone } from './product';
+import { subject, type Subject } from './subject';
 
-/** The cover of a live, on 450 by 716: the anchor's portrait before a landscape. */
-export const liveCover = (face: number, backdrop: number) =>
-  `<svg viewBox="0 0 800 450" preserveAspectRatio="xMidYMid slice">${scene(backdrop)}</svg>
-<clipPath id="round"><circle cx="100" cy="100" r="100"/></clipPath>
-<g transform="translate(95 215) scale(1.3)"><circle cx="100" cy="100" r="105" fill="#fff"/><g clip-path="url(#round)">${portrait(face)}</g></g>`;
+const ROOMS = [
+  ['#f3e3d3', '#d9b99b', '#8a5f3c'],
+  ['#dfe9f2', '#a9c0d6', '#4c637a'],
+  ['#efe3f4', '#c6add6', '#6b4f7d'],
+  ['#e1efe4', '#a8cbb2', '#4d7560'],
+] as const;
+
+export interface Show {
+  /** The number of the anchor's portrait. */
+  face: number;
+  /** On the screen behind the anchor; without it, the thing that is for sale. */
+  shows?: Subject;
+  /** On the table. */
+  thing?: Thing;
+}
+
+/** What the camera of a live room sees, on 540 by 960. */
+export function liveShow({ face, shows, thing }: Show, number: number, time = 0) {
+  const [wall, frame, table] = random(number).pick(ROOMS);
+  const screen = shows ? subject(shows, number, time) : productRow(thing!, number);
+  const onTable =
+    thing &&
+    `<g transform="translate(190 556) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g>`;
+  // The face stays above the chat, and what is for sale right of it.
+  return `<rect width="540" height="960" fill="${wall}"/>
+<rect x="22" y="34" width="496" height="286" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="266" viewBox="0 0 ${shows ? '800 450' : '835 400'}" preserveAspectRatio="xMidYMid slice">${screen}</svg>
+<g transform="translate(50 156) scale(2.2)">${person(face, time)}</g>
+<path d="M0 590h540v370H0z" fill="${table}"/><path d="M0 590h540v14H0z" fill="#fff" opacity=".3"/>${onTable ?? ''}`;
+}

@@ -45,6 +45,8 @@ export function person(seed: number, time = 0) {
   const [behind, front] = pick(seed % 2 ? MEN : WOMEN);
   const smile = int(4, 9);
   const glasses = `<g fill="none" stroke="#3b3b3b" stroke-width="2.4"><circle cx="83" cy="94" r="11.5"/><circle cx="117" cy="94" r="11.5"/><path d="M94.500 93q5.500-4 11 0"/></g>`;
+  const earrings =
+    seed % 2 ? '' : `<g fill="#e9b949"><circle cx="54" cy="108" r="4"/><circle cx="146" cy="108" r="4"/></g>`;
   const collar = chance(0.5)
     ? `<path d="M80 150L100 176L120 150L130 158L108 190H92L70 158Z" fill="#fff" opacity=".9"/>`
     : `<path d="M76 150Q100 178 124 150" fill="none" stroke="#000" stroke-opacity=".15" stroke-width="5"/>`;
@@ -58,7 +60,7 @@ export function person(seed: number, time = 0) {
 <g fill="#2a2424"><ellipse cx="83" cy="95" rx="4.4" ry="${lids}"/><ellipse cx="117" cy="95" rx="4.4" ry="${lids}"/></g>
 <g fill="#fff"><circle cx="84.6" cy="93" r="1.5"/><circle cx="118.6" cy="93" r="1.5"/></g>
 <g fill="none" stroke-linecap="round"><path d="M75 83q8-5 15-1M110 82q7-4 15 1" stroke="${hair}" stroke-width="3"/><path d="M99 100q-3 8 2 9" stroke="#000" stroke-opacity=".18" stroke-width="2.4"/>${mouth}</g>
-<g fill="#f08a7c" opacity=".28"><circle cx="70" cy="110" r="8"/><circle cx="130" cy="110" r="8"/></g>${chance(0.3) ? glasses : ''}`;
+${earrings}<g fill="#f08a7c" opacity=".28"><circle cx="70" cy="110" r="8"/><circle cx="130" cy="110" r="8"/></g>${chance(0.3) ? glasses : ''}`;
   const nod = (drawing: string) => moved(0, 2 * swing(time, 4), turned(3 * swing(time), 100, 150, drawing));
   return `${nod(`<path d="${behind}" fill="${hair}"/>`)}<path d="M26 200Q28 158 76 150H124Q172 158 174 200Z" fill="${cloth}"/>${collar}${nod(head)}`;
 }

@@ -1,4 +1,4 @@
-import { FONT } from './cover';
+import { FONT } from './lettering';
 import { backdrop, type PaintName, product, type Thing, thingAlone } from './product';
 
 /** What the pictures of a product's page tell about it. */

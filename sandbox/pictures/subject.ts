@@ -160,6 +160,10 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
 };
 
 export type Subject = keyof typeof SUBJECTS;
+export const subjects = Object.keys(SUBJECTS) as Subject[];
+
+/** The number of the picture that a subject's film shows. */
+export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;
 
 /** A picture of one thing, as wide as a landscape; films show it at each `time` of a round. */
 export const subject = (name: Subject, seed: number, time = 0) => SUBJECTS[name](random(seed * 41 + 11), time);

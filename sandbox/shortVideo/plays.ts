@@ -1,11 +1,24 @@
+import type { Subject } from '../pictures/subject';
+
 /** Short plays stand in the hall under this classify. */
 export const SHORT_PLAYS = 27;
 
-/** Name, categories, area, year, what it is about, and its episodes: so many free, then for VIP, then for coins. */
-type Play = [string, string[], string, number, string, [free: number, vip: number, coins: number]];
+/** Name, categories, area, year, what it is about, its episodes (so many free, then for VIP, then for coins), its setting. */
+type Play = [string, string[], string, number, string, [free: number, vip: number, coins: number], Subject];
+
+/** The number of the first; the others follow. */
+export const FIRST_PLAY = 501;
 
 export const PLAYS: Play[] = [
-  ['總裁的外賣員', ['都市', '逆襲'], '內地', 2026, '她送了三年外賣，直到那天訂單備註寫著她的本名。', [5, 5, 10]],
+  [
+    '總裁的外賣員',
+    ['都市', '逆襲'],
+    '內地',
+    2026,
+    '她送了三年外賣，直到那天訂單備註寫著她的本名。',
+    [5, 5, 10],
+    'harbour',
+  ],
   [
     '重回十八歲的夏天',
     ['青春', '穿越'],
@@ -13,13 +26,38 @@ export const PLAYS: Play[] = [
     2026,
     '三十歲生日當晚，她在舊校服口袋裡找到一張沒有寄出的紙條。',
     [4, 0, 8],
+    'beach',
   ],
-  ['隱世神醫在街市', ['都市', '醫術'], '內地', 2025, '賣魚的大叔一眼看出富豪的病，條件是每天幫襯一條魚。', [6, 24, 0]],
-  ['消失的新娘', ['懸疑', '愛情'], '香港', 2026, '婚禮前一小時，新娘不見了，賓客名單上多了一個名字。', [3, 4, 9]],
-  ['將軍別追了', ['古裝', '甜寵'], '內地', 2025, '她只想開一家包子鋪，偏偏全城的將軍都愛吃包子。', [8, 10, 6]],
-  ['婆婆是我的下屬', ['家庭', '喜劇'], '台灣', 2026, '新官上任第一天，她發現人事檔案裡有個熟悉的名字。', [10, 0, 0]],
-  ['凌晨三點的便利店', ['都市', '懸疑'], '香港', 2026, '每晚同一時間，同一位客人買走明天的報紙。', [3, 0, 0]],
-  ['我的室友是房東', ['都市', '喜劇'], '台灣', 2025, '他抱怨了房東整整一年，聽的人每次都點頭。', [5, 7, 0]],
+  [
+    '隱世神醫在街市',
+    ['都市', '醫術'],
+    '內地',
+    2025,
+    '賣魚的大叔一眼看出富豪的病，條件是每天幫襯一條魚。',
+    [6, 24, 0],
+    'street',
+  ],
+  [
+    '消失的新娘',
+    ['懸疑', '愛情'],
+    '香港',
+    2026,
+    '婚禮前一小時，新娘不見了，賓客名單上多了一個名字。',
+    [3, 4, 9],
+    'ferry',
+  ],
+  ['將軍別追了', ['古裝', '甜寵'], '內地', 2025, '她只想開一家包子鋪，偏偏全城的將軍都愛吃包子。', [8, 10, 6], 'peaks'],
+  [
+    '婆婆是我的下屬',
+    ['家庭', '喜劇'],
+    '台灣',
+    2026,
+    '新官上任第一天，她發現人事檔案裡有個熟悉的名字。',
+    [10, 0, 0],
+    'tech',
+  ],
+  ['凌晨三點的便利店', ['都市', '懸疑'], '香港', 2026, '每晚同一時間，同一位客人買走明天的報紙。', [3, 0, 0], 'street'],
+  ['我的室友是房東', ['都市', '喜劇'], '台灣', 2025, '他抱怨了房東整整一年，聽的人每次都點頭。', [5, 7, 0], 'books'],
 ];
 
 export const EPISODE_NAMES = [

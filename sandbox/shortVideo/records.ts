@@ -1,13 +1,12 @@
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import { HOUR } from '../dates';
-import { CLIP_SECONDS, portraitClip } from '../film';
+import { CLIP_SECONDS, playClip } from '../film';
 import type { HallClassify, StoredResource } from '../hall/records';
 import { random } from '../random';
 import type { Basis } from '../world';
-import { EPISODE_NAMES, PLAYS } from './plays';
+import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
 
-const FIRST_ID = 501;
 /** Two gold coins. */
 const EPISODE_PRICE = 200;
 
@@ -15,7 +14,7 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
   return permissions.map((Permission, at): VideoEpisode => {
     const ID = playID * 1000 + at + 1;
     const { int } = random(ID);
-    const { address, cover } = portraitClip(url, ID);
+    const { address, cover } = playClip(url, playID, ID);
     return {
       ID,
       SerialNO: at + 1,
@@ -43,7 +42,7 @@ interface Shelves {
 
 export function createShortPlays(basis: Basis, { Classify, areas, categories }: Shelves) {
   return PLAYS.map(([Name, kinds, area, Year, Describe, [free, vip, coins]], at): StoredResource => {
-    const ID = FIRST_ID + at;
+    const ID = FIRST_PLAY + at;
     const { int, pick } = random(ID);
     const cover = `${basis.url}/pictures/cover/${ID}.webp`;
     const times = (count: number, permission: Permission) => Array<Permission>(count).fill(permission);

@@ -1,7 +1,11 @@
 import type { TvChannel, TvTurn } from '#/net/contract/live';
 import { liveStream } from '../film';
+import type { Subject } from '../pictures/subject';
 import { random } from '../random';
 import type { Basis } from '../world';
+
+/** What is on the air on the channels, one after the other. */
+export const ON_AIR: Subject[] = ['studio', 'cinema', 'food', 'sport', 'cat', 'forest'];
 
 const CHANNELS: [name: string, ...programmes: string[]][] = [
   ['Kestro 新聞台', '整點新聞', '財經速遞', '交通與天氣', '城市話題', '新聞追蹤', '國際視野'],
@@ -16,9 +20,9 @@ const tvChannels = (url: string): TvChannel[] =>
   CHANNELS.map(([Title], at) => ({
     ID: at + 1,
     Title,
-    Image: `${url}/pictures/landscape/${800 + at}.webp`,
+    Image: `${url}/pictures/channel/${encodeURIComponent(Title.slice(-3, -1))}.webp`,
     Permission: at === 1 ? 2 : 1,
-    SourceURL: liveStream(url, 'landscape', 800 + at),
+    SourceURL: liveStream(url, ON_AIR[at]!, 800 + at),
   }));
 
 const STARTS =

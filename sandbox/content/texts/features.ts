@@ -1,5 +1,5 @@
 import type { SelfMediaBlock } from '#/net/contract/items';
-import { landscapeClip } from '../../film';
+import { BEACH_TAKE, CLIP_SECONDS, takeClip } from '../../film';
 import type { Subject } from '../../pictures/subject';
 import { pictureOf } from '../picture';
 
@@ -153,11 +153,11 @@ export const FEATURES: Feature[] = [
         {
           type: 'VIDEO',
           content: '吃飽了，出去走走',
-          remoteUrl: landscapeClip(url, 1506).address,
-          remotePreviewUrl: landscapeClip(url).cover,
+          remoteUrl: takeClip(url, BEACH_TAKE, 1506).address,
+          remotePreviewUrl: takeClip(url, BEACH_TAKE, 1506).cover,
           width: 16,
           height: 9,
-          duration: 8000,
+          duration: CLIP_SECONDS * 1000,
         },
         picture(url, 'tea', 1506, '配一壺普洱剛剛好'),
       ),

@@ -21,9 +21,9 @@ export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['camp', '一個人的山頂營地', 19],
 ];
 
-type MicroVideo = [shows: Subject, author: number, title: string, description: string];
+type Story = [shows: Subject, author: number, title: string, description: string];
 
-const STORIES: MicroVideo[] = [
+const STORIES: Story[] = [
   ['beach', 7, '今天的海是藍莓味的', '六點的沙灘只有我和一隻狗。#日出 #離島'],
   ['cat', 10, '貓咪郵局開始營業', '今日派件員：橘子。派件態度：敷衍。#貓'],
   ['food', 2, '三十秒學會溏心蛋', '水滾、六分半、冰水，完。#廚房小技巧'],
@@ -72,11 +72,25 @@ const TITLES = [
   (spot: string) => `帶爸媽去${spot}，他們說下週還要來`,
 ];
 
+/** By their places among the stories and spots: the videos that lie on their side. */
+const WIDE = [5, 17, 23, 29];
+
+const filmed = [...STORIES, ...SPOTS].map(([shows], at) => ({ shows, isWide: WIDE.includes(at) }));
+const takeOf = (place: number) =>
+  filmed.findIndex(({ shows, isWide }) => shows === filmed[place]!.shows && isWide === filmed[place]!.isWide);
+
+/** What was filmed: one take of each thing serves all the videos about it. */
+export const TAKES = filmed.filter((_, place) => takeOf(place) === place);
+
+const numberOf = (place: number) => TAKES.indexOf(filmed[takeOf(place)]!);
+
+type MicroVideo = [take: number, author: number, title: string, description: string];
+
 export const MICRO_VIDEOS: MicroVideo[] = [
-  ...STORIES,
+  ...STORIES.map(([, ...story], at): MicroVideo => [numberOf(at), ...story]),
   ...TITLES.flatMap((_, round) =>
-    SPOTS.map(([shows, author, name, tip], at): MicroVideo => [
-      shows,
+    SPOTS.map(([, author, name, tip], at): MicroVideo => [
+      numberOf(STORIES.length + at),
       author,
       TITLES[(round + at) % TITLES.length]!(name),
       tip,

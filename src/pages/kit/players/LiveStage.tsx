@@ -7,7 +7,7 @@ import { media, type StageProps } from './media';
 
 export function LiveStage({ tell }: StageProps) {
   const player = useRef<TXViewSuperHandle>(null);
-  const [path, setPath] = useState('stream/landscape/index.m3u8');
+  const [path, setPath] = useState('stream/ferry/index.m3u8');
   const [isFull, setFull] = useState(false);
   const [state, setState] = useState('');
   return (
