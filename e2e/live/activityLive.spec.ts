@@ -156,8 +156,7 @@ test.describe('the lists', () => {
   test('follow anchors and open rooms, those for members only to members', async ({ app, page, sandbox }) => {
     const [free, , , forMembers] = sandbox.world.liveRooms;
     sandbox.world.users[0]!.info.Level = 1;
-    sandbox.answer('/UserHandler/GetAttentions', { Code: 1000 });
-    sandbox.world.users[0]!.categoryIDs = [1, 8];
+    Object.assign(sandbox.world.users[0]!, { following: [], categoryIDs: [1, 8] });
     await app.signIn();
     await app.start();
     const card = page.getByRole('group', { name: free!.Title });
