@@ -123,7 +123,8 @@ test('the member centre leads to every screen that has no other way in', async (
   for (const entry of await entries.all()) {
     const name = (await entry.getAttribute('data-url'))!.split('?')[0];
     await entry.click();
-    await expect.poll(() => app.routeName(), name).toBe(name);
+    // Screens with tabs tell the tab's name once it is there.
+    await expect.poll(() => app.routeName(), name).toMatch(new RegExp(`^${name}`));
     await app.pressBack();
     await expect.poll(() => app.routeName(), name).toBe('webviewXM');
   }
