@@ -2,12 +2,11 @@ import { lazyScreen, type ScreenComponent } from '#/components';
 import type { Route } from '#/pages/route';
 import HomeTabScreen from './home/HomeTabScreen';
 import { routes } from './routes';
-import { upcomingScreen } from './upcomingScreen';
 
-function componentOf(name: string, { screen, title }: Route): ScreenComponent {
+function componentOf(name: string, { screen }: Route): ScreenComponent {
   // The app starts with its tabs, so they come with the first code.
   if (name === 'home') return HomeTabScreen;
-  return screen ? lazyScreen(screen) : upcomingScreen(title);
+  return lazyScreen(screen);
 }
 
 /** The routes of the root stack, each with what draws it. */

@@ -61,7 +61,6 @@ export { RedPage } from './page/RedPage';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { LOAD_FAILED, statusOf } from './page/statusOf';
 export { cardStyles, TitledCard } from './page/TitledCard';
-export { UpcomingPage } from './page/UpcomingPage';
 export { ModalDate } from './pickers/ModalDate';
 export { ModalDateTime } from './pickers/ModalDateTime';
 export { ModalPicker } from './pickers/ModalPicker';

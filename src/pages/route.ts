@@ -6,8 +6,7 @@ import type { ComponentType } from 'react';
  */
 export interface Route {
   title: string;
-  /** Missing while the screen is still to be built: the route opens a page with its title. */
-  screen?: () => Promise<{ default: ComponentType }>;
+  screen: () => Promise<{ default: ComponentType }>;
   /** Open to people who are not signed in; all other routes lead to the login screen first. */
   isPublic?: boolean;
   /** False switches the back swipe off. */
