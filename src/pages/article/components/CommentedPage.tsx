@@ -30,26 +30,24 @@ export function CommentedPage({
   const list = useRef<ListHandle>(null);
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
-
   const offset = useRef(0);
-  /** Where the last jump leads, until the reader takes over. */
-  const goal = useRef<number>(undefined);
+  /** From a jump until the reader's next touch. */
+  const isJumping = useRef(false);
 
   function jump(toComments: boolean) {
     isAtComments.current = toComments;
-    goal.current = toComments ? commentsTop.current - coveredHeight : 0;
-    list.current?.scrollToOffset({ offset: goal.current });
+    isJumping.current = true;
+    list.current?.scrollToOffset({ offset: toComments ? commentsTop.current - coveredHeight : 0 });
   }
 
   /** What comes late above the comments must not push them away from who reads them. */
   function moveComments(top: number) {
-    const place = goal.current ?? offset.current;
     const moved = top - commentsTop.current;
-    const readsComments = place > 0 && place >= commentsTop.current - coveredHeight;
+    const readsComments = offset.current > 0 && offset.current >= commentsTop.current - coveredHeight;
     commentsTop.current = top;
-    if (!readsComments || !moved) return;
-    if (goal.current !== undefined) goal.current += moved;
-    list.current?.scrollToOffset({ offset: place + moved, animated: false });
+    if (!moved || !(isJumping.current ? isAtComments.current : readsComments)) return;
+    const place = isJumping.current ? top - coveredHeight : offset.current + moved;
+    list.current?.scrollToOffset({ offset: place, animated: false });
   }
 
   return (
@@ -64,7 +62,7 @@ export function CommentedPage({
           </>
         }
         onRefresh={onRefresh}
-        onTouchStart={() => (goal.current = undefined)}
+        onTouchStart={() => (isJumping.current = false)}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           onScroll?.(offset.current);
