@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, Image, PressView } from '#/components';
+import { Icon, Image, LinearGradient, PressView } from '#/components';
 import { handleCountFormat, trans } from '#/features/sysConfig';
 import { moderateScale, setShadow, themeMap } from '#/utils/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
@@ -36,27 +36,35 @@ export function SideColumn({
 }: SideColumnProps) {
   const commentTotal = useCommentTotal(video);
   return (
-    <View pointerEvents="box-none" style={styles.column}>
-      <View style={styles.author}>
-        <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
-          <Image src={video.userPortrait || defaultAvatar} style={styles.portrait} />
-        </PressView>
-        {onFollow && (
-          <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
-            <Icon name="plus" size={moderateScale(14)} color="#fff" />
+    <>
+      <LinearGradient
+        pointerEvents="none"
+        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']}
+        end={{ x: 1, y: 0 }}
+        style={styles.shade}
+      />
+      <View pointerEvents="box-none" style={styles.column}>
+        <View style={styles.author}>
+          <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
+            <Image src={video.userPortrait || defaultAvatar} style={styles.portrait} />
           </PressView>
-        )}
+          {onFollow && (
+            <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
+              <Icon name="plus" size={moderateScale(14)} color="#fff" />
+            </PressView>
+          )}
+        </View>
+        <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
+          <Heart isLiked={isLiked} />
+        </Entry>
+        <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
+          <Icon name="chat-filled" size={ICON} color="#fff" />
+        </Entry>
+        <Entry name="分享" text={trans('分享')} onPress={onShare}>
+          <Icon name="share-filled" size={ICON} color="#fff" />
+        </Entry>
       </View>
-      <Entry name={isLiked ? '取消點贊' : '點贊'} text={handleCountFormat({ count: likeNum })} onPress={onLike}>
-        <Heart isLiked={isLiked} />
-      </Entry>
-      <Entry name="評論" text={handleCountFormat({ count: commentTotal })} onPress={onComments}>
-        <Icon name="chat-filled" size={ICON} color="#fff" />
-      </Entry>
-      <Entry name="分享" text={trans('分享')} onPress={onShare}>
-        <Icon name="share-filled" size={ICON} color="#fff" />
-      </Entry>
-    </View>
+    </>
   );
 }
 
@@ -94,6 +102,7 @@ const [RING, BADGE] = [moderateScale(45), moderateScale(20)];
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(90) },
   author: { alignItems: 'center' },
   ring: { width: RING, height: RING, padding: 1.5, borderRadius: RING / 2, backgroundColor: '#fff', ...setShadow() },
   portrait: { flex: 1, borderRadius: RING / 2 },
