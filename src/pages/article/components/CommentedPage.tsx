@@ -18,6 +18,9 @@ interface CommentedPageProps {
   children: ReactNode;
 }
 
+/** In ms. */
+const SETTLING_TIME = 100;
+
 /** Something to read, with its comments below it and the bar that jumps between the two. */
 export function CommentedPage({
   page,
@@ -31,23 +34,29 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
   const offset = useRef(0);
-  /** From a jump until the reader's next touch. */
-  const isJumping = useRef(false);
+  /** From a jump to the comments until the reader's next touch. */
+  const isHeld = useRef(false);
+
+  function scrollToComments(animated: boolean) {
+    list.current?.scrollToOffset({ offset: commentsTop.current - coveredHeight, animated });
+  }
 
   function jump(toComments: boolean) {
     isAtComments.current = toComments;
-    isJumping.current = true;
-    list.current?.scrollToOffset({ offset: toComments ? commentsTop.current - coveredHeight : 0 });
+    isHeld.current = toComments;
+    if (toComments) scrollToComments(true);
+    else list.current?.scrollToOffset({ offset: 0 });
   }
 
-  /** What comes late above the comments must not push them away from who reads them. */
+  /** What comes late above the comments must not push them away from who has just opened them. */
   function moveComments(top: number) {
-    const moved = top - commentsTop.current;
-    const readsComments = offset.current > 0 && offset.current >= commentsTop.current - coveredHeight;
+    // A page behind another screen has no height.
+    if (!top || top === commentsTop.current) return;
+    const hasGoneOn = offset.current > commentsTop.current - coveredHeight + 1;
     commentsTop.current = top;
-    if (!moved || !(isJumping.current ? isAtComments.current : readsComments)) return;
-    const place = isJumping.current ? top - coveredHeight : offset.current + moved;
-    list.current?.scrollToOffset({ offset: place, animated: false });
+    if (!isHeld.current || hasGoneOn) return;
+    // Browsers first move the page by themselves.
+    setTimeout(() => isHeld.current && scrollToComments(false), SETTLING_TIME);
   }
 
   return (
@@ -62,7 +71,7 @@ export function CommentedPage({
           </>
         }
         onRefresh={onRefresh}
-        onTouchStart={() => (isJumping.current = false)}
+        onTouchStart={() => (isHeld.current = false)}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           onScroll?.(offset.current);
