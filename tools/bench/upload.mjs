@@ -18,6 +18,16 @@ async function upload({ page }, path) {
   await page.getByText(NAME).waitFor();
 }
 
+/** The feed is in front with its rows. */
+const untilFeedShows = (page) =>
+  page.waitForFunction(() =>
+    document
+      .elementsFromPoint(innerWidth / 2, innerHeight / 2)
+      .some(
+        (element) => getComputedStyle(element).overflowY === 'auto' && element.querySelector('[data-testid=list-room]'),
+      ),
+  );
+
 /** Scrolls through the feed, first by itself, then while 200 MB go up into the cloud drive. */
 export default async function measureUpload({ sandbox, openSignedIn }) {
   const folder = await mkdtemp(join(tmpdir(), 'upload-'));
@@ -29,13 +39,16 @@ export default async function measureUpload({ sandbox, openSignedIn }) {
 
   const phone = await openSignedIn();
   const { page, session } = phone;
-  await page.getByRole('button', { name: '不感興趣', exact: true }).first().waitFor();
+  // By then the sign-in has loaded the feed anew.
+  await page.waitForFunction(() => globalThis.workbench.state().omuReducer.cloudInfo);
+  await untilFeedShows(page);
   await phone.slowDown();
   const lines = [`Without an upload, ${await scrollSteadily(phone, 5)}`];
 
   await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await upload(phone, path);
   await page.evaluate(() => globalThis.workbench.navigate('HomeNews'));
+  await untilFeedShows(page);
   const before = await phone.memory();
   await phone.slowDown();
   const begin = Date.now();

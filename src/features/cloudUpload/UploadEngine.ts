@@ -45,7 +45,7 @@ const belongsTo = (answer: PageAnswer, { id, num, part }: Sending) =>
   (answer.id ?? id) === id && (answer.num ?? num) === num && (answer.part ?? part) === part;
 
 /** So much of a file is in memory at a time. It is a multiple of 3, so that the Base64 texts can be joined. */
-const CHUNK = 27 * 8192;
+const CHUNK = 27 * 2048;
 
 /**
  * Brings files into the cloud drive: a page stores them part by part, then the main service registers them. What comes
