@@ -6,6 +6,7 @@ export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payO
 export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';
 export { payByPaypal } from './paypal';
 export { QuickAmounts } from './QuickAmounts';
+export { useFreshWallet } from './useFreshWallet';
 export {
   getCoinInfo,
   getCoinTotal,

@@ -1,6 +1,8 @@
 import { FlatList, HeaderBarButton, LoadMoreView, PageView } from '#/components';
+import { getCoinTotal } from '#/features/payment';
 import { getCoinBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { saveTokenSecondItems } from '#/store/actions/wallet';
 import { useAppDispatch } from '#/store/store';
 import type { CoinBill } from '#/net/contract/wallet';
@@ -17,6 +19,8 @@ export default function TokenDetailScreen() {
   const { type, name } = useParams('TokenDetail');
   const bills = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
+      // The balance above is as new as the newest bill.
+      if (pageNo === 1) getCoinTotal(dispatch).catch(ignoreError);
       const body = { CoinType: name, Limit: pageSize, Offset: pageNo };
       const { Data, TotalCount } = expectSuccess(await getCoinBills({ body }));
       return { rows: Data, total: TotalCount };

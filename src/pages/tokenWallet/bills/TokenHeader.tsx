@@ -26,6 +26,6 @@ const styles = scaleStyle({
   icon: { width: 64, height: 64 },
   name: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  label: { fontSize: 28, color: '$BlackM' },
-  balance: { flex: 1, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+  label: { flexShrink: 0, fontSize: 28, color: '$BlackM' },
+  balance: { flex: 1, minWidth: 0, fontSize: 44, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
 });

@@ -51,7 +51,14 @@ const styles = scaleStyle({
   icon: { width: 72, height: 72 },
   texts: { flex: 1, gap: 8 },
   figures: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  name: { fontSize: 30, fontWeight: '500', color: '$BlackS' },
-  balance: { flex: 1, fontSize: 30, textAlign: 'right', color: '$BlackS', fontVariant: ['tabular-nums'] },
+  name: { flexShrink: 0, fontSize: 30, fontWeight: '500', color: '$BlackS' },
+  balance: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: 30,
+    textAlign: 'right',
+    color: '$BlackS',
+    fontVariant: ['tabular-nums'],
+  },
   reward: { fontSize: 22, color: '#FF8080' },
 });

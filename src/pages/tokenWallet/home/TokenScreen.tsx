@@ -1,10 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { Icon, PageView, PressView } from '#/components';
-import { getCoinTotal } from '#/features/payment';
-import { ignoreError } from '#/platform/ignoreError';
-import { useAppDispatch } from '#/store/store';
+import { getCoinTotal, useFreshWallet } from '#/features/payment';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { AssetCard } from './AssetCard';
@@ -12,11 +8,7 @@ import { TokenPanel } from './TokenPanel';
 
 export default function TokenScreen() {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) getCoinTotal(dispatch).catch(ignoreError);
-  }, [isFocused, dispatch]);
+  useFreshWallet(getCoinTotal);
 
   return (
     <PageView

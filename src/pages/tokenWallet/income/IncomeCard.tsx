@@ -56,5 +56,5 @@ const styles = scaleStyle({
   button: { height: 60, justifyContent: 'center', paddingHorizontal: 32, borderRadius: 30, backgroundColor: '$White' },
   buttonText: { fontSize: 26, fontWeight: 'bold', color: '$Primary' },
   total: { marginTop: 8, marginBottom: 28, fontSize: 60, fontWeight: 'bold', color: '$White' },
-  today: { flex: 1, fontSize: 36, fontWeight: 'bold', color: '$White' },
+  today: { flex: 1, marginTop: 6, fontSize: 36, fontWeight: 'bold', color: '$White' },
 });

@@ -1,27 +1,20 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
-import { getCoinInfo } from '#/features/payment';
+import { getCoinInfo, useFreshWallet } from '#/features/payment';
 import { useSaveToAlbum } from '#/features/sharing';
-import { ignoreError } from '#/platform/ignoreError';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppSelector } from '#/store/store';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scaleStyle } from '#/utils/theme';
 import { tokenIcons } from '../tokens';
 
 /** The address by which the user's wallet gets tokens, as a text and as a code. */
 export default function ReceivePaymentScreen() {
-  const dispatch = useAppDispatch();
   const { BscAddress = '', Chain } = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo);
   const { link } = useInvitation();
   const code = useRef<View>(null);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) getCoinInfo(dispatch).catch(ignoreError);
-  }, [isFocused, dispatch]);
-
+  useFreshWallet(getCoinInfo);
   const handleLongSaveCode = useSaveToAlbum(code);
 
   return (

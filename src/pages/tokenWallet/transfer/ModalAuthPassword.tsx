@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KestroModal, PressView, TextInput, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { moderateScale, scaleStyle } from '#/utils/theme';
-
-const PASSWORD_LENGTH = 6;
+import { PASSWORD_LENGTH } from '../password/rules';
 
 interface ModalAuthPasswordProps {
   isVisible: boolean;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
+import { getCoinInfo, getCoinTotal, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
@@ -24,6 +25,8 @@ export default function TransferAccountsScreen() {
   const hasPassword = useAppSelector(({ omuReducer }) => omuReducer.userInfo.SetPayPassword);
   const totals = useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
   const config = useSysConfigValue('walletConfig');
+  useFreshWallet(getCoinTotal);
+  useFreshWallet(getCoinInfo);
 
   const [token, setToken] = useState<TokenName>();
   const [address, setAddress] = useState(transferAddress);

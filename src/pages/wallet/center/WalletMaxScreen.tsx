@@ -1,8 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBarButton, PageView, RControl } from '#/components';
-import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData } from '#/features/payment';
+import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -23,12 +21,9 @@ const handleInit = (dispatch: AppDispatch) =>
 export default function WalletMaxScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { yuebao, coinTotal } = useAppSelector(({ walletReducer }) => walletReducer);
   const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance);
-  useEffect(() => {
-    if (isFocused) handleInit(dispatch);
-  }, [isFocused, dispatch]);
+  useFreshWallet(handleInit);
 
   return (
     <PageView

@@ -1,88 +1,54 @@
-import { useRef } from 'react';
-import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpPanel, type SlidingUpPanelHandle } from '#/components';
-import { getReactRatio } from '#/utils/app/screen';
-import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
-import { GENERAL, OPENING, SECTIONS, TITLE } from './agreement';
+import { AgreementPanel, type AgreementPanelProps } from '../components/AgreementPanel';
 
-const INDENT = '\u3000\u3000';
+export const TITLE = '《購買金幣協議》';
 
-interface PurchaseHoneyProps {
-  visible: boolean;
-  onClose: () => void;
-}
-
-/** The agreement on buying coins. Only its own button closes it. */
-export function PurchaseHoney({ visible, onClose }: PurchaseHoneyProps) {
-  const { bottom } = useSafeAreaInsets();
-  const panel = useRef<SlidingUpPanelHandle>(null);
-  return (
-    <SlidingUpPanel
-      ref={panel}
-      visible={visible}
-      contentHeight={windowHeight - getReactRatio() - bottom}
-      backdropOpacity={0.35}
-      showBorderRadius
-      accessibilityLabel={TITLE}
-      onClose={onClose}
-    >
-      <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {TITLE}
-        </Text>
-        <PressView
-          accessibilityLabel="關閉"
-          hitSlop={12}
-          style={styles.close}
-          onPress={() => panel.current?.handleSlideDown()}
-        >
-          <Icon name="close" size={scalePx(28)} color={themeMap.$White} />
-        </PressView>
-      </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.text}>{INDENT + OPENING}</Text>
-        {SECTIONS.map(({ heading, clauses }, at) => (
-          <View key={heading} style={styles.section}>
-            <Text style={styles.heading}>
-              {at + 1}. {heading}
-            </Text>
-            {clauses.map((clause, index) => (
-              <Text key={clause} style={styles.clause}>
-                {at + 1}.{index + 1} {clause}
-              </Text>
-            ))}
-          </View>
-        ))}
-        <View style={styles.section}>
-          <Text style={styles.heading}>{GENERAL.heading}</Text>
-          {GENERAL.paragraphs.map((paragraph) => (
-            <Text key={paragraph} style={styles.text}>
-              {INDENT + paragraph}
-            </Text>
-          ))}
-        </View>
-      </ScrollView>
-    </SlidingUpPanel>
-  );
-}
-
-const styles = scaleStyle({
-  header: { height: 108, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
-  close: {
-    position: 'absolute',
-    right: 28,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: '#F85959',
+const agreement = {
+  title: TITLE,
+  opening:
+    '歡迎您在本平台購買金幣。本協議由您與本公司訂立，適用於您在本平台購買金幣的全部行為。請在付款前仔細閱讀以下內容。',
+  sections: [
+    {
+      heading: '購買金幣',
+      clauses: [
+        '您自願購買金幣，並以付款時頁面顯示的價格與數量為準。',
+        '金幣到賬後，該次購買即告完成，不可撤銷、變更或退款，法律另有規定的除外。',
+      ],
+    },
+    {
+      heading: '購買資格',
+      clauses: [
+        '您確認自己具備購買數字貨幣所需的民事行為能力；未成年人須先取得監護人同意。',
+        '您應遵守所在地有關購買及持有數字貨幣的法律法規。',
+      ],
+    },
+    {
+      heading: '金幣的使用',
+      clauses: [
+        '金幣只可用於本公司平台內的交易與服務，不可兌換現金，亦不可在平台以外流通。',
+        '不得把金幣用於任何違法或有違公序良俗的用途。',
+      ],
+    },
+    {
+      heading: '協議的變更',
+      clauses: ['本公司可隨時修改本協議，修改內容自在平台上公布時起生效。', '請不時重新查閱本協議，以了解最新內容。'],
+    },
+    {
+      heading: '法律適用與爭議解決',
+      clauses: [
+        '本協議的訂立、履行與解釋適用本國法律。',
+        '如有爭議，雙方應先友好協商；協商不成的，可向有管轄權的法院提起訴訟。',
+      ],
+    },
+  ],
+  general: {
+    heading: '其他',
+    paragraphs: [
+      '本協議構成您與本公司就購買金幣所達成的完整協議，取代此前的一切口頭或書面約定。',
+      '如對本協議有任何疑問，請聯繫客服。',
+      '當您點擊同意並購買的按鈕時，即表示您已閱讀、理解並接受本協議的全部內容。',
+    ],
   },
-  content: { gap: 28, paddingHorizontal: 36, paddingBottom: 60 },
-  section: { gap: 12 },
-  heading: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
-  text: { fontSize: 28, lineHeight: 44, color: '$BlackM' },
-  clause: { paddingLeft: 28, fontSize: 28, lineHeight: 44, color: '$BlackL' },
-});
+};
+
+/** The agreement on buying coins. */
+export const PurchaseHoney = (props: AgreementPanelProps) => <AgreementPanel agreement={agreement} {...props} />;

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
-import { TITLE } from './agreement';
-import { PurchaseHoney } from './PurchaseHoney';
+import { PurchaseHoney, TITLE } from './PurchaseHoney';
 
 /** What buyers have to know. Pressing the pay button counts as their consent. */
 export function Reminder() {

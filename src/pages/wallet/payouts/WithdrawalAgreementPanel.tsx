@@ -1,71 +1,34 @@
-import { useRef } from 'react';
-import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpPanel, type SlidingUpPanelHandle } from '#/components';
-import { scalePx, scaleStyle, themeMap, windowHeight, windowWidth } from '#/utils/theme';
-import { closing, opening, sections } from './agreement';
+import { AgreementPanel, type AgreementPanelProps } from '../components/AgreementPanel';
 
-export function WithdrawalAgreementPanel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const { bottom } = useSafeAreaInsets();
-  const panel = useRef<SlidingUpPanelHandle>(null);
-  return (
-    <SlidingUpPanel
-      ref={panel}
-      visible={visible}
-      contentHeight={windowHeight - (windowWidth * 9) / 16 - bottom}
-      showBorderRadius
-      showCloseLine={false}
-      backdropOpacity={0.35}
-      accessibilityLabel="提現協議"
-      onClose={onClose}
-    >
-      <View style={styles.header}>
-        <Text accessibilityRole="header" style={styles.title}>
-          《提現協議》
-        </Text>
-        <PressView accessibilityLabel="關閉" style={styles.close} onPress={() => panel.current?.handleSlideDown()}>
-          <Icon name="close" size={scalePx(32)} color={themeMap.$Red} />
-        </PressView>
-      </View>
-      <ScrollView contentContainerStyle={[styles.text, { paddingBottom: bottom + scalePx(40) }]}>
-        <Text style={styles.paragraph}>{opening}</Text>
-        {sections.map(([heading, ...clauses]) => (
-          <View key={heading} style={styles.section}>
-            <Text style={styles.heading}>{heading}</Text>
-            {clauses.map((clause) => (
-              <Text key={clause} style={[styles.paragraph, styles.clause]}>
-                {clause}
-              </Text>
-            ))}
-          </View>
-        ))}
-        <Text style={styles.heading}>總則</Text>
-        {closing.map((paragraph) => (
-          <Text key={paragraph} style={styles.paragraph}>
-            {paragraph}
-          </Text>
-        ))}
-      </ScrollView>
-    </SlidingUpPanel>
-  );
-}
-
-const styles = scaleStyle({
-  header: { height: 100, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 32, fontWeight: '600', color: '$BlackS' },
-  close: {
-    position: 'absolute',
-    right: 24,
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    backgroundColor: '$PageBg',
+const agreement = {
+  title: '《提現協議》',
+  opening: '本協議說明您把錢包余額提現到銀行卡或錢包地址時，您與本公司各自的權利和責任。提交提現申請前，請先讀完全文。',
+  sections: [
+    { heading: '提現', clauses: ['是否提現由您自願決定。提現一經完成，相應金額即從賬戶扣除，不能撤銷。'] },
+    { heading: '提現方式', clauses: ['公司提供多種提現方式，您可以在頁面所列的方式中選擇。'] },
+    { heading: '提現資格', clauses: ['您確認自己依法有權提取這筆款項，並使用屬於您本人的收款賬戶。'] },
+    { heading: '提現限制', clauses: ['公司可以設定每次提現的金額和次數上限，具體以頁面顯示為準。'] },
+    { heading: '提現用途', clauses: ['提取的款項只能用於合法用途。'] },
+    { heading: '協議的修改', clauses: ['公司可以隨時修改本協議，修改後的內容會在平臺上公布。'] },
+    {
+      heading: '適用法律和爭議解決',
+      clauses: [
+        '本協議適用公司所在國家或地區的法律。',
+        '發生爭議時，雙方先行協商；協商不成的，交由有管轄權的法院處理。',
+      ],
+    },
+  ],
+  general: {
+    heading: '總則',
+    paragraphs: [
+      '本協議即雙方就提現所作的完整約定。',
+      '對協議內容有疑問，請聯系客服。',
+      '提交提現申請，即表示您接受本協議。',
+    ],
   },
-  text: { gap: 20, paddingHorizontal: 36 },
-  section: { gap: 10 },
-  heading: { fontSize: 28, fontWeight: '700', color: '$BlackS' },
-  paragraph: { fontSize: 26, lineHeight: 42, color: '$BlackS' },
-  clause: { paddingLeft: 24, color: '$BlackM' },
-});
+};
+
+/** The terms of withdrawing. */
+export const WithdrawalAgreementPanel = (props: AgreementPanelProps) => (
+  <AgreementPanel agreement={agreement} {...props} />
+);

@@ -1,12 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
-import { getYueBaoData } from '#/features/payment';
+import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { ignoreError } from '#/platform/ignoreError';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -23,16 +20,12 @@ const tellYesterday = () =>
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useAppSelector(
     ({ walletReducer }) => walletReducer.yuebao,
   );
   const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
   const rate = useSysConfigValue('yuebaoIncomeRate');
-  useEffect(() => {
-    if (isFocused) getYueBaoData(dispatch).catch(ignoreError);
-  }, [isFocused, dispatch]);
+  useFreshWallet(getYueBaoData);
 
   function transfer(value: 0 | 1, source: number, refusal: string) {
     if (Number(source)) navigation.push('WalletTransfer', { value });

@@ -1,0 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ignoreError } from '#/platform/ignoreError';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
+
+/** Loads a part of the wallet into the store whenever the screen comes to the front. */
+export function useFreshWallet(load: (dispatch: AppDispatch) => Promise<unknown>) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) load(dispatch).catch(ignoreError);
+  }, [isFocused, load, dispatch]);
+}

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon, PressView, SlidingUpPanel, type SlidingUpPanelHandle } from '#/components';
+import { getReactRatio } from '#/utils/app/screen';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
+
+export interface AgreementPanelProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+interface Agreement {
+  title: string;
+  opening: string;
+  /** The panel numbers them and their clauses. */
+  sections: readonly { heading: string; clauses: readonly string[] }[];
+  general: { heading: string; paragraphs: readonly string[] };
+}
+
+const INDENT = '\u3000\u3000';
+
+/** Terms to read before paying. Only the panel's own button closes it. */
+export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelProps & { agreement: Agreement }) {
+  const { title, opening, sections, general } = agreement;
+  const { bottom } = useSafeAreaInsets();
+  const panel = useRef<SlidingUpPanelHandle>(null);
+  return (
+    <SlidingUpPanel
+      ref={panel}
+      visible={visible}
+      contentHeight={windowHeight - getReactRatio() - bottom}
+      backdropOpacity={0.35}
+      showBorderRadius
+      accessibilityLabel={title}
+      onClose={onClose}
+    >
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <PressView
+          accessibilityLabel="關閉"
+          hitSlop={12}
+          style={styles.close}
+          onPress={() => panel.current?.handleSlideDown()}
+        >
+          <Icon name="close" size={scalePx(30)} color={themeMap.$Primary} />
+        </PressView>
+      </View>
+      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + scalePx(40) }]}>
+        <Text style={styles.text}>{INDENT + opening}</Text>
+        {sections.map(({ heading, clauses }, at) => (
+          <View key={heading} style={styles.section}>
+            <Text style={styles.heading}>{`${at + 1}.${heading}`}</Text>
+            {clauses.map((clause, index) => (
+              <Text key={clause} style={[styles.text, styles.clause]}>
+                {`${at + 1}.${index + 1} ${clause}`}
+              </Text>
+            ))}
+          </View>
+        ))}
+        <View style={styles.section}>
+          <Text style={styles.heading}>{general.heading}</Text>
+          {general.paragraphs.map((paragraph) => (
+            <Text key={paragraph} style={styles.text}>
+              {INDENT + paragraph}
+            </Text>
+          ))}
+        </View>
+      </ScrollView>
+    </SlidingUpPanel>
+  );
+}
+
+const styles = scaleStyle({
+  header: { height: 108, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
+  close: {
+    position: 'absolute',
+    right: 28,
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    backgroundColor: '$PageBg',
+  },
+  content: { gap: 28, paddingHorizontal: 36 },
+  section: { gap: 12 },
+  heading: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
+  text: { fontSize: 28, lineHeight: 44, color: '$BlackM' },
+  clause: { paddingLeft: 28, color: '$BlackL' },
+});
