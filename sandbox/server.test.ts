@@ -69,6 +69,21 @@ test('every sample video, live and channel has been filmed', async () => {
   expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
 });
 
+test('a news channel ends with a short page, and begins anew after it', async () => {
+  const ask = async (Offset: number, CategoryID: number) => {
+    const { List } = await post('/Recommend/GetItems', { Offset, Limit: 10, CategoryID, RecommendKind: 1 });
+    return List.map(({ ID }: { ID: number }) => ID);
+  };
+  // 教育 has thirty stories.
+  for (const channel of [11, 22]) {
+    const pages = [await ask(1, channel)];
+    while (pages.at(-1).length === 10) pages.push(await ask(pages.length + 1, channel));
+    expect(pages.length).toBeGreaterThan(2);
+    expect(pages.at(-1).length).toBeGreaterThan(0);
+    expect(await ask(pages.length + 1, channel)).toEqual(pages[0]);
+  }
+});
+
 test('a payment delivers once its money has come, and only once', async () => {
   const token = await signIn();
   const coins = async () => (await post('/UserHandler/AmountStat', {}, token)).Data.TotalHoney;

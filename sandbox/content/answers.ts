@@ -68,11 +68,18 @@ for (const path of ['/Item/ItemHandler/GetItems', '/Item/ItemHandler/List'] as c
   });
 }
 
+/** Channels never run dry: a short page tells a list its end, and whoever pulls then begins anew. */
+function pageInTurn(list: ContentItem[], { Offset, Limit }: { Offset: number; Limit: number }) {
+  const offered = list.length % Limit ? list : list.slice(0, -1);
+  const pages = Math.max(1, Math.ceil(offered.length / Limit));
+  return page(offered, { Offset: ((Math.max(1, Offset) - 1) % pages) + 1, Limit });
+}
+
 main('/Recommend/GetItems', ({ body, visitor, world }) => {
   const { VideoView, RecommendKind, CategoryKind = RecommendKind === 2 ? 2 : undefined } = body;
   const CategoryID = body.CategoryID === FOLLOWED_CHANNEL ? undefined : body.CategoryID;
   const latest = find(world, { CategoryID, CategoryKind, VideoView, Status: 2 }, visitor);
-  const { items, counts } = page(recommend(latest, body), body);
+  const { items, counts } = (RecommendKind === 1 ? pageInTurn : page)(recommend(latest, body), body);
   return { List: items, ...counts };
 });
 
