@@ -10,6 +10,8 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['數據助手', 'dataAssistant'],
       ['創作權益', 'creativeRights'],
       ['微頭條主頁', 'microNewsSelf?ItemInfo[ID]=10004'],
+      ['作者介紹', 'Ip?id=10002'],
+      ['分享範圍', 'chooseShareScope'],
       ['評論詳情', 'messageCommentDetails'],
     ],
   ],
@@ -55,6 +57,7 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['我的粉絲', 'userFans'],
     ],
   ],
+  ['開發', [['組件手冊', 'kit']]],
 ];
 
 const STYLE = raw(`<style>
