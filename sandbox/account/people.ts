@@ -22,7 +22,7 @@ import { random } from '../random';
 /** What a person has in one of the wallet's currencies, as a total of the wallet. */
 export type Asset = 'Amount' | 'Honey' | 'HashRate' | 'Integration';
 
-export interface StoredBill extends Bill {
+interface StoredBill extends Bill {
   asset: Asset;
   /** The kind of reward that a bill is filtered by. */
   kind: string;

@@ -6,7 +6,7 @@ import { random } from '../random';
 import type { Basis } from '../world';
 import { type Talk, TALKS } from './texts';
 
-export interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
+interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
   UserID: number;
   ReplyUserID?: number;
 }

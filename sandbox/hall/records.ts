@@ -18,7 +18,7 @@ export type HallClassify = StoredResource['Classify'];
 const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 
 /** Kinds of programmes; films show their score, the others their episodes. */
-export const hallClassifies: HallClassify[] = [
+const hallClassifies: HallClassify[] = [
   { ID: 1, Name: '電影', CoverInfoShowType: 1 },
   { ID: 2, Name: '電視劇', CoverInfoShowType: 2 },
   { ID: 3, Name: '綜藝', CoverInfoShowType: 2 },
@@ -29,13 +29,13 @@ export const hallClassifies: HallClassify[] = [
 
 /** Ids of the hall's areas and categories count from 1 in the order of their first programme. */
 const named = (names: string[]) => [...new Set(names)].map((Name, at) => ({ ID: at + 1, Name }));
-export const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
-export const hallCategories = named([
+const hallAreas = named([...PROGRAMMES.map(({ area }) => area), ...PLAYS.map(([, , area]) => area)]);
+const hallCategories = named([
   ...PROGRAMMES.flatMap(({ categories }) => categories),
   ...PLAYS.flatMap(([, categories]) => categories),
 ]);
 
-export function createResources(url: string, users: User[], now: number): StoredResource[] {
+function createResources(url: string, users: User[], now: number): StoredResource[] {
   return PROGRAMMES.map(({ name, classify, categories, area, year, episodes, picture, abstract }, at) => {
     const ID = at + 1;
     const { int, pick } = random(ID);

@@ -6,7 +6,7 @@ import { SHOTS } from '../pictures/productStory';
 import { BRANDS, type Line, LINES } from './range';
 import { REASONS } from './reasons';
 
-export type Product = SelfProduct & { Skus: Sku[] };
+type Product = SelfProduct & { Skus: Sku[] };
 
 const FIRST_ID = 501;
 const COUNT = 22 * LINES.length;

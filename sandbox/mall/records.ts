@@ -3,13 +3,13 @@ import { gathers } from './gathers';
 import { products } from './products';
 
 /** What the wide pictures say, by number. */
-export const bannerTexts: [title: string, note: string][] = [
+const bannerTexts: [title: string, note: string][] = [
   ['夏日出遊季', '全場滿 HK$300 減 50'],
   ['把家變成咖啡館', '杯具與燈飾 低至六折'],
   ['新人見面禮', '註冊即領 HK$88 紅包'],
 ];
 
-export const mallBanners = (url: string): MallBanner[] =>
+const mallBanners = (url: string): MallBanner[] =>
   bannerTexts.map((_, at) => ({
     id: at + 1,
     image: `${url}/pictures/banner/${at + 1}.webp`,

@@ -19,7 +19,7 @@ const infoOf = ({ group, members }: ChatRoom) => ({ ...group!, memberCount: memb
 const groupsOf = (world: World, member: string) =>
   world.chatRooms.filter(({ group, members }) => group && members.includes(member));
 
-export function createGroup(world: World, owner: string, { groupName, groupType, memberList }: NewGroup) {
+function createGroup(world: World, owner: string, { groupName, groupType, memberList }: NewGroup) {
   const members = [...new Set([owner, ...memberList.map(({ userID }) => userID)])];
   const known = usersOf(world, members);
   if (known.length < members.length) return NO_USER;

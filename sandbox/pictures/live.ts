@@ -11,7 +11,7 @@ const ROOMS = [
   ['#e1efe4', '#a8cbb2', '#4d7560'],
 ] as const;
 
-export interface Show {
+interface Show {
   /** The number of the anchor's portrait. */
   face: number;
   /** On the screen behind the anchor; without it, the thing that is for sale. */

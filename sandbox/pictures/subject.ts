@@ -160,7 +160,7 @@ ${singer(400, 1.25)}${singer(270, 0.95)}${singer(540, 0.95)}${list(26, (at) => `
 };
 
 export type Subject = keyof typeof SUBJECTS;
-export const subjects = Object.keys(SUBJECTS) as Subject[];
+const subjects = Object.keys(SUBJECTS) as Subject[];
 
 /** The number of the picture that a subject's film shows. */
 export const filmedNumber = (name: Subject) => subjects.indexOf(name) + 1;

@@ -5,7 +5,7 @@ import type { ShopConfig } from '#/net/contract/shop';
 import { feedAdverts } from '../content/adverts';
 import { DAILY, FIRST } from '../tasks/count';
 
-export const sysConfig = (url: string): SysConfigEntry[] => [
+const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },
   { Key: 'cloudFileSize', Value: '2' },
   { Key: 'watchLiveDuration', Value: '5' },
@@ -37,7 +37,7 @@ export const sysConfig = (url: string): SysConfigEntry[] => [
   },
 ];
 
-export const appVersions = (url: string): AppVersion[] => [
+const appVersions = (url: string): AppVersion[] => [
   {
     AndroidCurrentVersion: '1.0.0',
     AndroidMinVersion: '1.0.0',
@@ -50,7 +50,7 @@ export const appVersions = (url: string): AppVersion[] => [
   },
 ];
 
-export const shopConfig: ShopConfig = {
+const shopConfig: ShopConfig = {
   deductionScale: 0.2,
   gather: { xcxHome: 1, recommend: 2 },
   homePage: { live: 3 },
@@ -85,7 +85,7 @@ const REGIONS: Record<string, Record<string, string[]>> = {
 const PROVINCE_CODES = [81, 82, 71, 44];
 
 /** Three levels, numbered as the tree is read: 81, 8101, 810101. */
-export const regions: Region[] = Object.entries(REGIONS).map(([province, cities], p) => ({
+const regions: Region[] = Object.entries(REGIONS).map(([province, cities], p) => ({
   id: PROVINCE_CODES[p]!,
   name: province,
   Children: Object.entries(cities).map(([city, districts], c) => ({
@@ -100,7 +100,7 @@ export const regions: Region[] = Object.entries(REGIONS).map(([province, cities]
 }));
 
 /** Adverts by the place that they were sold for. None opens with the app. */
-export const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
+const adverts = (url: string): { place: 'LaunchOpen' | 'HomeOpen' | 'ScreenOpen'; advert: AdvertRecord }[] =>
   (['ScreenOpen'] as const).map((place, at) => ({
     place,
     advert: {

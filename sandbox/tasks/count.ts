@@ -28,7 +28,7 @@ export const FIRST = {
   Recharge: { total: 1, reward: 2000, remark: '首次充值' },
 } satisfies Record<string, Task>;
 
-export type TaskName = keyof typeof DAILY | keyof typeof FIRST;
+type TaskName = keyof typeof DAILY | keyof typeof FIRST;
 
 /** What somebody has done today; it begins anew at midnight. */
 export function doneToday({ tasks }: User, world: World) {

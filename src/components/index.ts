@@ -82,4 +82,4 @@ export { TabBar } from './tabs/TabBar';
 export { TabBarScrollable } from './tabs/TabBarScrollable';
 export { TabBarSpace } from './tabs/TabBarSpace';
 export { TabContainer } from './tabs/TabContainer';
-export { type PagerBarState, type PagerTab, TabPager, type TabPagerHandle } from './tabs/TabPager';
+export { type PagerBarState, TabPager, type TabPagerHandle } from './tabs/TabPager';

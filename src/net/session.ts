@@ -2,7 +2,7 @@ import { device, getUniqueId } from '#/platform/device/device';
 import { notices } from '#/utils/notices';
 
 /** What the clients know of the person signed in. The store hands it in, so that the clients never import it. */
-export interface Session {
+interface Session {
   getToken(): string | undefined;
   /** Ends the login on this phone after the service has ended it. */
   forceLogout(): void;

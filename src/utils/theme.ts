@@ -38,7 +38,7 @@ export const themeMap = {
 } as const;
 
 export const dialogColors = {
-  themeColor: '#F85959',
+  themeColor: themeMap.$Primary,
   themeBlueColor: '#2A90D7',
   themeOrangeColor: '#FF742F',
   blockColor3: '#333333',
@@ -49,7 +49,7 @@ export const dialogColors = {
   lineColor: '#EAEAEA',
 } as const;
 
-export const primaryColor = '#F85959';
+export const primaryColor = themeMap.$Primary;
 
 /** Design px to points; hairlines, fractions and negative sizes stay as they are. */
 export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / buildConfig.designWidth : px);

@@ -4,7 +4,7 @@ import type { Subject } from '../../pictures/subject';
 import { pictureOf } from '../picture';
 
 /** An article whose body is more than paragraphs. */
-export interface Feature {
+interface Feature {
   ID: number;
   channel: number;
   shows: Subject;

@@ -4,7 +4,7 @@ import { scaleStyle, themeMap } from '#/utils/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   checked?: boolean;
   label?: ReactNode | (() => ReactNode);
   onPress?: () => void;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { scalePx, scaleStyle } from '#/utils/theme';
 
-export interface FormItemProps {
+interface FormItemProps {
   label: ReactNode;
   /** In design px. */
   labelWidth?: number;

@@ -6,8 +6,7 @@ import { Loading } from '../overlays/Loading';
 import { LinearGradient } from '../pressables/LinearGradient';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 
-export interface GradientButtonProps
-  extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
+interface GradientButtonProps extends Pick<GradientProps, 'start' | 'end'>, Pick<PressViewProps, 'noEarlyPress'> {
   title?: ReactNode;
   type?: 'Solid' | 'Outline';
   disable?: boolean;

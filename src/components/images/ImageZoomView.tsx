@@ -10,7 +10,7 @@ import { Image } from './Image';
 
 const ZoomGallery = lazy(() => import('#/platform/views/ZoomGallery'));
 
-export type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
+type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
   /** When known, zooming ends at the edges of the picture and not at those of the screen. */
   dimensions?: { width: number; height: number };
 };

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
 
 interface BillItemProps {
   title: string;
@@ -12,7 +12,13 @@ interface BillItemProps {
 }
 
 /** A line of a bill, with a separator of `Hairline`. */
-export const BillItem = ({ title, time, amount, isIncome, colors = [themeMap.$Red, '#2A90D7'] }: BillItemProps) => (
+export const BillItem = ({
+  title,
+  time,
+  amount,
+  isIncome,
+  colors = [themeMap.$Red, dialogColors.themeBlueColor],
+}: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>

@@ -9,7 +9,7 @@ import { PressView } from '../pressables/PressView';
 import { Modal } from './Modal';
 import { overlaySlot } from './overlayLayer';
 
-export interface AlertOptions {
+interface AlertOptions {
   /** False leaves only the buttons to close it: no close icon, and neither backdrop nor back key do. */
   cancelable?: boolean;
   /** A picture that rises above the box. */

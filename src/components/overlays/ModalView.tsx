@@ -8,7 +8,7 @@ export interface ModalViewHandle {
   disMiss(onClosed?: () => void): void;
 }
 
-export interface ModalViewProps {
+interface ModalViewProps {
   visible?: boolean;
   /** "none" tells at once that the sheet has come or gone, the others after 200 ms. */
   animationType?: 'none' | 'fade' | 'slide';

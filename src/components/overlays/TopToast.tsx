@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TopToastOptions } from '#/utils/notices';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/utils/theme';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 import { Passing } from './Passing';
 
@@ -24,7 +24,7 @@ export const TopToast = {
     top,
     backgroundColor = '#fff',
     fontSize = moderateScale(12),
-    fontColor = '#F85959',
+    fontColor = themeMap.$Primary,
     fontWeight = '500',
     style,
     textStyle,

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Gradient } from '#/platform/views/Gradient';
 import { WheelScroller } from '#/platform/views/WheelScroller';
-import { scalePx } from '#/utils/theme';
+import { scalePx, themeMap } from '#/utils/theme';
 
 export interface PickerRow {
   value: number;
@@ -22,7 +22,14 @@ const VISIBLE_ROWS = 5;
 const rowHeight = scalePx(84);
 
 /** A wheel of rows: the one that comes to rest in the middle is the chosen one. */
-export function Picker({ data, value, onValueChange, accessibilityLabel, textColor = '#141115', style }: PickerProps) {
+export function Picker({
+  data,
+  value,
+  onValueChange,
+  accessibilityLabel,
+  textColor = themeMap.$BlackS,
+  style,
+}: PickerProps) {
   const index = Math.max(
     data.findIndex((row) => row.value === value),
     0,

@@ -7,7 +7,7 @@ export interface BounceTouchableHandle {
   readonly width: number;
 }
 
-export interface BounceTouchableProps extends Omit<PressViewProps, 'hideKeyboard' | 'disable' | 'vibrate'> {
+interface BounceTouchableProps extends Omit<PressViewProps, 'hideKeyboard' | 'disable' | 'vibrate'> {
   ref?: Ref<BounceTouchableHandle>;
 }
 

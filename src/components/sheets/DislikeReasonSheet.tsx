@@ -7,7 +7,7 @@ import { overlaySlot } from '../overlays/overlayLayer';
 import { PressView } from '../pressables/PressView';
 import { chooseRows } from './chooseRows';
 
-export interface TextRow {
+interface TextRow {
   /** What the sheet answers. */
   type: string;
   /** A text, or a `Text` with a colour of its own. */

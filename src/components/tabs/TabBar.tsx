@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated } from 'react-native';
 import { TabBarScrollable, type TabBarScrollableProps } from './TabBarScrollable';
 
-export interface TabBarProps extends Omit<TabBarScrollableProps, 'activeTab' | 'goToPage' | 'scrollValue'> {
+interface TabBarProps extends Omit<TabBarScrollableProps, 'activeTab' | 'goToPage' | 'scrollValue'> {
   initIndex?: number;
   onChange?: (index: number) => void;
 }

@@ -4,7 +4,7 @@ import { TabView } from 'react-native-tab-view';
 import { windowWidth } from '#/utils/theme';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
-export interface PagerTab {
+interface PagerTab {
   /** Also tells the tab from its neighbours. */
   title: string;
   page: ReactNode;

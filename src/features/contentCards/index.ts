@@ -17,16 +17,7 @@ export {
   videoCover,
 } from './contentItem';
 export { showOwnItemMenu } from './deleteItem';
-export {
-  changedItem,
-  changedItems,
-  ItemChange,
-  type ItemReport,
-  LIKED,
-  NOT_LIKED,
-  type OnItemChange,
-  withLike,
-} from './itemChanges';
+export { changedItem, changedItems, ItemChange, LIKED, type OnItemChange } from './itemChanges';
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
 export { askWhyDisliked } from './NotInterestedButton';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
 
-export interface PwdInputHandle {
+interface PwdInputHandle {
   clearPwd(): void;
 }
 

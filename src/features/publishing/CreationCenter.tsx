@@ -23,7 +23,7 @@ interface Entry {
 
 const WRITING: Entry[] = [
   { label: '微頭條', icon: 'chat', color: '#FF9F43', start: () => toPush('microNewsCreate', undefined) },
-  { label: '資訊', icon: 'pencil', color: '#52A8FF', start: () => toPush('MicroNewsAndVideoCreate', undefined) },
+  { label: '資訊', icon: 'pencil', color: themeMap.$Brand, start: () => toPush('MicroNewsAndVideoCreate', undefined) },
 ];
 const FILMING: Entry[] = [
   { label: '微視頻', icon: 'short-video', color: themeMap.$Primary, start: startMicroVideo },

@@ -15,7 +15,7 @@ const styles = scaleStyle({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#f85959',
+    backgroundColor: '$Primary',
   },
   text: { fontSize: 24, fontWeight: '300', color: '$White' },
 });

@@ -11,7 +11,7 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, scalePx, themeMap } from '#/utils/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 
-export interface ShareOption {
+interface ShareOption {
   icon: PictureSource;
   /** What the sheet answers. */
   type: string;

@@ -16,7 +16,7 @@ export function isNewerVersion(version: string | undefined, than: string) {
   return difference !== undefined && difference > 0;
 }
 
-export interface VersionOffer {
+interface VersionOffer {
   isUpgrade: boolean;
   /** What is new, separated by commas. */
   description?: string;

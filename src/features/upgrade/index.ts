@@ -1,4 +1,4 @@
 export { checkUpdate, downloadApk, openAPPStore } from './appStore';
-export { compareVersion, isNewerVersion, type VersionOffer } from './compareVersion';
+export { compareVersion } from './compareVersion';
 export { handlePushy } from './handlePushy';
 export { getVersionUpgrade } from './offerUpgrade';

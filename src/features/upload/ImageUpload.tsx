@@ -21,7 +21,7 @@ interface SourceRow extends ActionRow {
   value: number;
 }
 
-export interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
+interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
   /** Its width and height size every tile. */
   style?: Pick<ViewStyle, 'width' | 'height'>;
   /** Most pictures in the list. */

@@ -9,7 +9,7 @@ export const PHOTO_SOURCES = [
   { value: CAMERA, label: '相機' },
 ];
 
-export interface PhotoRequest {
+interface PhotoRequest {
   fromCamera: boolean;
   isMultiple: boolean;
   useCrop: boolean;

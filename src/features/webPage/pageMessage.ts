@@ -1,7 +1,7 @@
 import { parse } from 'qs';
 import { parseObj } from '#/utils/text/json';
 
-export interface PageMessage {
+interface PageMessage {
   command: string;
   /** A record, or the page's address with "changeUrl". */
   payload: object | string;

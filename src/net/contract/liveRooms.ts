@@ -51,7 +51,7 @@ export interface LivePlayerRoom {
   goodsInfos?: Sitem[];
 }
 
-export interface ShelfEntry {
+interface ShelfEntry {
   Sitem?: Sitem;
 }
 
@@ -83,7 +83,7 @@ export interface LiveCategory {
   extra: string;
 }
 
-export interface LiveAnchor {
+interface LiveAnchor {
   name: string;
   avatarUrl: string;
   fanCount: number;

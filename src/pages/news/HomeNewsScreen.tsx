@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { SplashAD } from '#/features/adverts';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { LOAD_FAILED, StatusView } from '#/components';
+import { SplashAD } from './adverts/SplashAD';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
 import { MainTitle } from './components/MainTitle';

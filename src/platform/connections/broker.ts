@@ -1,7 +1,7 @@
 import type { MqttClient } from 'mqtt';
 import { ignoreError } from '../ignoreError';
 
-export interface BrokerEvents {
+interface BrokerEvents {
   onConnect: () => void;
   onMessage: (topic: string, text: string) => void;
   /** The broker has sent this client away; a lost connection comes back by itself. */

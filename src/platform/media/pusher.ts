@@ -44,7 +44,7 @@ export type PushEvent =
   | 'onBGMProgress'
   | 'onBGMComplete';
 
-export type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
+type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
 
 /** No kit that sends a stream is part of this build. What the push view is told ends here, where tests read it. */
 export const pushRecord = {

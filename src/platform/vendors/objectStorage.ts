@@ -60,7 +60,7 @@ export interface TransferTask {
   cancel(): void;
 }
 
-export interface TransferSettings {
+interface TransferSettings {
   /** Larger files go up in parts of `partSize` bytes. */
   multipartAbove: number;
   partSize: number;

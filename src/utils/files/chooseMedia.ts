@@ -25,7 +25,7 @@ export const getPermissionStatus = () =>
     () => Promise.reject(new Error('denied')),
   );
 
-export interface PickedDocument extends PlainDocument {
+interface PickedDocument extends PlainDocument {
   thumb: string;
   sourceURL: string;
   sourceFileSize: number;

@@ -17,5 +17,5 @@ export const ModalDelete = ({ onConfirm, ...sheet }: SheetProps & { onConfirm: (
 const styles = scaleStyle({
   row: { height: 100, alignItems: 'center', justifyContent: 'center', borderTopWidth: 1, borderTopColor: '$Divider' },
   text: { fontSize: 32, color: '#999' },
-  danger: { color: '#f85959' },
+  danger: { color: '$Primary' },
 });

@@ -13,7 +13,7 @@ import { useCommentList } from '../useCommentList';
 import { SheetContent } from './SheetContent';
 import { createReplyCache, publishComment } from './sheetRequests';
 
-export interface CommentHandle {
+interface CommentHandle {
   handleQuickClose(): void;
   handleRefresh(): void;
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Avatar } from '../overlay/Avatar';
 import { useCalmState } from '../useCalmState';
 import type { GiftLine } from './lines';
@@ -59,7 +59,13 @@ function GiftBanner({ name, avatarUrl, giftName, giftIcon, giftNum }: GiftLine) 
 
 const styles = scaleStyle({
   banner: { position: 'absolute', left: 0, maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
-  entry: { top: -scalePx(70), height: 50, paddingHorizontal: 20, borderRadius: 25, backgroundColor: '#F85959CC' },
+  entry: {
+    top: -scalePx(70),
+    height: 50,
+    paddingHorizontal: 20,
+    borderRadius: 25,
+    backgroundColor: `${themeMap.$Primary}CC`,
+  },
   gift: {
     top: -scalePx(200),
     height: 92,

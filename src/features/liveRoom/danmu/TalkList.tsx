@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle } from '#/utils/theme';
 
 const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';
@@ -73,6 +73,6 @@ const TalkLine = ({ talk }: { talk: Talk }) => (
 const styles = scaleStyle({
   column: { flex: 1, width: '100%', backgroundColor: '$White' },
   line: { paddingHorizontal: 30, paddingVertical: 8, fontSize: 28, lineHeight: 40, color: '$BlackS' },
-  notice: { paddingTop: 20, fontSize: 26, color: '#FF742F' },
+  notice: { paddingTop: 20, fontSize: 26, color: dialogColors.themeOrangeColor },
   name: { color: '$BlackL' },
 });

@@ -62,7 +62,7 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
 }
 
 /** The chosen category, if the service still offers it. */
-export const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[]) =>
+const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[]) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
 /** The first thing that the form lacks. */

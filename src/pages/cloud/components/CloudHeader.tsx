@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Header, Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 
 interface CloudHeaderProps {
   title?: string;
@@ -17,7 +17,7 @@ export const CloudHeader = ({
   title = '',
   leftComponent,
   rightComponent = () => null,
-  bgColor = '#f2f6f7',
+  bgColor = themeMap.$PageBg,
   mask = false,
 }: CloudHeaderProps) => (
   <View>

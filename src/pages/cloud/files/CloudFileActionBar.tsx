@@ -98,7 +98,7 @@ const styles = scaleStyle({
     flexDirection: 'row',
     justifyContent: 'space-evenly',
     borderTopWidth: 1,
-    borderTopColor: '#f2f6f7',
+    borderTopColor: '$PageBg',
     backgroundColor: '$White',
   },
   action: { width: 110, height: 98, alignItems: 'center', justifyContent: 'center' },

@@ -62,7 +62,7 @@ const styles = scaleStyle({
     height: 80,
     paddingHorizontal: 40,
     borderBottomWidth: 1,
-    borderBottomColor: '#f2f6f7',
+    borderBottomColor: '$PageBg',
   },
   tool: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { fontSize: 28, color: '#333' },

@@ -11,7 +11,7 @@ import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
 import { ShareButtons } from './ShareButtons';
 
@@ -52,7 +52,7 @@ export default function CloudShareDetailScreen() {
   if (!share) return <PageView title="分享詳情" statusObj={statusOf(request)} />;
   const { NetworkDiskFile: file, CreateAt, ExpireTime, SharePassword, BrowseCount, DownloadCount } = share;
   return (
-    <PageView title="分享詳情" headerObj={{ backgroundColor: '#f2f6f7' }}>
+    <PageView title="分享詳情" headerObj={{ backgroundColor: themeMap.$PageBg }}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           {!!file?.Thumbnail && <Image src={file.Thumbnail} resizeMode="contain" style={styles.picture} />}

@@ -2,6 +2,7 @@ import type { IconProps } from '#/components';
 import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
 import { newsSteering } from '#/utils/app/newsSteering';
 import { toNavigate } from '#/utils/navigation';
+import { themeMap } from '#/utils/theme';
 import { noteFollowTask, noteLiveTask } from './followUps';
 import { coin, follow, gift, live, partner, upload } from './icons';
 
@@ -43,7 +44,7 @@ export const FIRST_TASKS: (Task & { name: keyof FirstTaskReward })[] = [
     ...{ name: 'UploadVideo', title: '首次上传视频', icon: upload, color: '#7B61D9' },
     open: () => toNavigate('HomeShortVideo', { isTaskUpload: true }),
   },
-  { ...{ name: 'GiveVideo', title: '首次打赏直播', icon: gift, color: '#F85959' }, open: showLives },
+  { ...{ name: 'GiveVideo', title: '首次打赏直播', icon: gift, color: themeMap.$Primary }, open: showLives },
   {
     ...{ name: 'Recharge', title: '首次充值', icon: coin, color: '#E0A100' },
     open: () => toNavigate('purchaseHoney', { isTaskRecharge: true }),
@@ -53,7 +54,7 @@ export const FIRST_TASKS: (Task & { name: keyof FirstTaskReward })[] = [
 /** `minutes` of watching complete the first one; `today` is the record of what has been done. */
 export const dailyTasks = (minutes: string | number, today?: DailyTaskReward): Task[] => [
   {
-    ...{ name: 'WatchLive', title: `观看直播${minutes}分钟`, icon: live, color: '#F85959' },
+    ...{ name: 'WatchLive', title: `观看直播${minutes}分钟`, icon: live, color: themeMap.$Primary },
     open() {
       noteLiveTask(today);
       toNavigate('HomeShortVideo', { isTaskLive: true });

@@ -12,7 +12,7 @@ import { PressView } from '#/components';
 import type { Category } from '#/net/contract/items';
 import { moderateScale, windowWidth } from '#/utils/theme';
 
-export interface ChipLook {
+interface ChipLook {
   chip?: StyleProp<ViewStyle>;
   chosenChip: StyleProp<ViewStyle>;
   text: StyleProp<TextStyle>;

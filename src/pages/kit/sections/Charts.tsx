@@ -1,5 +1,5 @@
 import { SVGChart } from '#/features/publishing';
-import { scalePx } from '#/utils/theme';
+import { scalePx, themeMap } from '#/utils/theme';
 import { Example } from '../components/Example';
 
 const size = { width: scalePx(660), height: 220 };
@@ -38,8 +38,8 @@ export default function Charts() {
           accessor="total"
           data={[
             { name: '男', color: '#3D88FF', total: 320 },
-            { name: '女', color: '#F85959', total: 410 },
-            { name: '未知', color: '#D6D6D6', total: 60 },
+            { name: '女', color: themeMap.$Primary, total: 410 },
+            { name: '未知', color: themeMap.$BlackXL, total: 60 },
           ]}
         />
       </Example>
@@ -47,7 +47,7 @@ export default function Charts() {
         <SVGChart
           type="ProgressChart"
           {...size}
-          data={{ data: [0.8, 0.55, 0.3], colors: ['#F85959', '#FFB000', '#3D88FF'] }}
+          data={{ data: [0.8, 0.55, 0.3], colors: [themeMap.$Primary, '#FFB000', '#3D88FF'] }}
         />
       </Example>
       <Example title="ContributionGraph">

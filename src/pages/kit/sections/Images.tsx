@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { icons, type IconName } from '#/assets/icons';
 import { Icon, Image, ImageBackground, ImageZoomView, MenuOption, PressView, QRCode, TextLabel } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 import { Example } from '../components/Example';
 
 const photos = [1, 2, 3].map((number) => `${buildConfig.H5_PREFIX}/pictures/landscape/${number}.webp`);
@@ -53,7 +53,7 @@ export default function Images() {
       <Example title="TextLabel">
         <TextLabel
           numberOfLines={2}
-          label={<Icon name="mall-filled" size={16} color="#F85959" />}
+          label={<Icon name="mall-filled" size={16} color={themeMap.$Primary} />}
           content="手工陶瓷馬克杯，釉色溫潤，每一隻都略有不同，適合早晨的第一杯咖啡，也適合送給剛搬家的朋友"
         />
       </Example>
@@ -64,7 +64,7 @@ export default function Images() {
         <View style={styles.icons}>
           {(Object.keys(icons) as IconName[]).map((name) => (
             <View key={name} style={styles.icon}>
-              <Icon name={name} color={name.endsWith('-filled') ? '#F85959' : undefined} />
+              <Icon name={name} color={name.endsWith('-filled') ? themeMap.$Primary : undefined} />
               <Text style={styles.iconName}>{name}</Text>
             </View>
           ))}

@@ -9,7 +9,7 @@ import {
   PressView,
   TextInput,
 } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
 
 export default function Pressables() {
@@ -21,7 +21,7 @@ export default function Pressables() {
       <Example title="LinearGradient">
         <View style={styles.column}>
           <LinearGradient colors={['#FF6134', '#FA331D']} style={styles.gradient} />
-          <LinearGradient colors={['#52a8ff', '#5FB36E']} end={{ x: 1, y: 1 }} style={styles.gradient} />
+          <LinearGradient colors={[themeMap.$Brand, themeMap.$Green]} end={{ x: 1, y: 1 }} style={styles.gradient} />
         </View>
       </Example>
     </>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { handleHideVideo } from '#/features/adverts';
 import type { NewsCategory } from '#/net/contract/items';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, windowWidth } from '#/utils/theme';
 import { Icon, PressView, TabBarSpace } from '#/components';
+import { handleHideVideo } from '../adverts/playingAdvert';
 import { FeedSkeleton } from '../components/FeedSkeleton';
 import { type ChannelPageHandle, kindOf } from './channel';
 import { ChannelPage } from './ChannelPage';

@@ -6,7 +6,7 @@ const CONTENT = 1;
 const BY_TYPE = { 2: 'activityLives', 3: 'liveSquare', 4: 'tv' } as const;
 const BY_KIND = { 1: 'microHeadlines', 2: 'microVideos', 3: 'followed', 4: 'mixed', 6: 'hot' } as const;
 
-export type ChannelKind = (typeof BY_TYPE)[keyof typeof BY_TYPE] | (typeof BY_KIND)[keyof typeof BY_KIND] | 'plain';
+type ChannelKind = (typeof BY_TYPE)[keyof typeof BY_TYPE] | (typeof BY_KIND)[keyof typeof BY_KIND] | 'plain';
 
 /** What a channel's page shows. */
 export function kindOf({ CategoryType = 0, CategoryKind = 0 }: NewsCategory): ChannelKind {

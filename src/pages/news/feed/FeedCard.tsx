@@ -1,4 +1,3 @@
-import { NewsADView } from '#/features/adverts';
 import {
   ArticleItemFive,
   ArticleItemOne,
@@ -17,6 +16,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { PressView } from '#/components';
+import { NewsADView } from '../adverts/NewsADView';
 import { BlockLive } from './blocks/BlockLive';
 import { CorissaList } from './blocks/CorissaList';
 import { FollowList } from './blocks/FollowList';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { handleHideVideo } from '#/features/adverts';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
 import type { SightChange } from '#/platform/list/List';
 import { useIsShopLogin } from '#/store/logins';
 import { scaleStyle } from '#/utils/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
+import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 import { useRefreshReport } from '../channels/useRefreshReport';

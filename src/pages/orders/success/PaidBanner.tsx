@@ -32,7 +32,7 @@ export function PaidBanner() {
 }
 
 const styles = scaleStyle({
-  banner: { alignItems: 'center', gap: 44, paddingVertical: 56, backgroundColor: '#f85959' },
+  banner: { alignItems: 'center', gap: 44, paddingVertical: 56, backgroundColor: '$Primary' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   text: { fontSize: 40, fontWeight: '$Medium', color: '$White' },
   button: { width: 220, height: 72, borderRadius: 36, paddingHorizontal: 0 },

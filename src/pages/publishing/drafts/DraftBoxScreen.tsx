@@ -88,7 +88,7 @@ export default function DraftBoxScreen() {
 
 const styles = scaleStyle({
   action: { fontSize: 30, color: '$BlackS' },
-  red: { color: '#F85959' },
+  red: { color: '$Primary' },
   pale: { color: '#F79FA0' },
   bar: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$Divider', backgroundColor: '$White' },
   button: { flex: 1, height: 96, alignItems: 'center', justifyContent: 'center' },

@@ -135,7 +135,7 @@ function Composer({ initial, draft }: ComposerProps) {
 }
 
 const styles = scaleStyle({
-  publish: { height: 56, paddingHorizontal: 26, borderRadius: 28, backgroundColor: '#F85959' },
+  publish: { height: 56, paddingHorizontal: 26, borderRadius: 28, backgroundColor: '$Primary' },
   waiting: { backgroundColor: '#CCC' },
   publishText: { fontSize: 26 },
   form: { gap: 24, padding: 30 },

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { CheckBox, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle } from '#/utils/theme';
 
 interface ConsentProps {
   isGiven: boolean;
@@ -34,5 +34,5 @@ export function Consent({ isGiven, onToggle, label = '', link, title }: ConsentP
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', paddingVertical: 20 },
-  link: { fontSize: 28, color: '#2A90D7' },
+  link: { fontSize: 28, color: dialogColors.themeBlueColor },
 });

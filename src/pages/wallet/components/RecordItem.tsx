@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle } from '#/utils/theme';
 
 interface RecordItemProps {
   title: string;
@@ -29,7 +29,7 @@ const styles = scaleStyle({
   row: { gap: 12, marginHorizontal: 28, paddingVertical: 26 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   title: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
-  amount: { fontSize: 28, fontWeight: '500', color: '#FF742F' },
+  amount: { fontSize: 28, fontWeight: '500', color: dialogColors.themeOrangeColor },
   time: { fontSize: 22, color: '$BlackL' },
   state: { fontSize: 24 },
 });

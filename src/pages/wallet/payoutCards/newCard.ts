@@ -1,7 +1,7 @@
 import type { Bank } from '#/net/contract/orders';
 import { isValidBankCardNumber, isValidChinesePhoneNumber } from '#/utils/text/validators';
 
-export interface NewCard {
+interface NewCard {
   bank?: Bank;
   name: string;
   phone: string;

@@ -11,7 +11,7 @@ import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Section } from '../components/Section';
 import { PayoutTarget, type Target } from './PayoutTarget';
 import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, wholeCents, words } from './rules';
@@ -110,7 +110,7 @@ export default function BankCardWithdrawalScreen() {
       </KeyboardAwareScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + scalePx(20) }]}>
         <PressView bounce={false} hitSlop={8} style={styles.agreement} onPress={() => setReading(true)}>
-          <Icon name="check-box" size={scalePx(28)} color="#F85959" />
+          <Icon name="check-box" size={scalePx(28)} color={themeMap.$Primary} />
           <Text style={styles.label}>
             同意<Text style={styles.link}>《提現協議》</Text>
           </Text>

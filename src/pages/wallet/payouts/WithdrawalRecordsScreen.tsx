@@ -6,12 +6,12 @@ import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
 import { RecordItem } from '../components/RecordItem';
 
 const REFUSED = 3;
 const states: Record<number, { text: string; color: string }> = {
-  1: { text: '待審核', color: '#FF742F' },
+  1: { text: '待審核', color: dialogColors.themeOrangeColor },
   2: { text: '已通過', color: themeMap.$Green },
   3: { text: '已拒絕', color: themeMap.$Red },
   4: { text: '已打款', color: themeMap.$Green },

@@ -7,7 +7,7 @@ import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useInfinityList } from '#/utils/loading/requests';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
 import { inDollars } from './directions';
 
 const today = () => dayjs().format('YYYY-MM-DD');
@@ -53,7 +53,7 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
         <Text style={styles.label}>當前明細</Text>
         <PressView hitSlop={10} style={styles.day} onPress={choose}>
           <Text style={styles.date}>{day}</Text>
-          <Icon name="down" size={scalePx(26)} color="#2A90D7" />
+          <Icon name="down" size={scalePx(26)} color={dialogColors.themeBlueColor} />
         </PressView>
       </View>
       <FlatList
@@ -83,5 +83,5 @@ const styles = scaleStyle({
   },
   label: { fontSize: 26, color: '$BlackM' },
   day: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  date: { fontSize: 26, color: '#2A90D7' },
+  date: { fontSize: 26, color: dialogColors.themeBlueColor },
 });

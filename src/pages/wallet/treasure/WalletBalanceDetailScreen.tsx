@@ -3,11 +3,11 @@ import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { dialogColors, scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 import { inDollars } from './directions';
 
-const BLUE = '#2A90D7';
+const BLUE = dialogColors.themeBlueColor;
 
 /** What moved in and out of the treasure, and what it earned, day by day. */
 export default function WalletBalanceDetailScreen() {

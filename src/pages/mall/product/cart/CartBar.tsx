@@ -53,7 +53,7 @@ const styles = scaleStyle({
     justifyContent: 'center',
     paddingHorizontal: 4,
     borderWidth: 1,
-    borderColor: '#f85959',
+    borderColor: '$Primary',
     borderRadius: 14,
     backgroundColor: '$White',
   },

@@ -13,7 +13,7 @@ import { SendStatus } from './SendStatus';
 import { SoundBubble } from './SoundBubble';
 import { VideoBubble } from './VideoBubble';
 
-export interface BubbleMessageProps {
+interface BubbleMessageProps {
   item: ImMessage;
   /** The user's own picture. */
   portrait: string;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { dialogColors, moderateScale } from '#/utils/theme';
 import type { Tip } from './tips';
 
 export const TUIMessageTips = ({ prefix = '', texts: [deed, rest], memberStr }: Tip) => (
@@ -17,5 +17,5 @@ export const TUIMessageTips = ({ prefix = '', texts: [deed, rest], memberStr }: 
 const styles = StyleSheet.create({
   tips: { flexDirection: 'row', justifyContent: 'center', paddingHorizontal: 20, paddingBottom: 15 },
   tipsText: { flexShrink: 1, fontSize: moderateScale(12), textAlign: 'center', color: '#999' },
-  members: { flexShrink: 0, maxWidth: '50%', color: '#2a90d7' },
+  members: { flexShrink: 0, maxWidth: '50%', color: dialogColors.themeBlueColor },
 });
