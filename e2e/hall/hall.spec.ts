@@ -233,8 +233,8 @@ test.describe('subtitles', () => {
   test('a transfer that fails says so and registers nothing', async ({ page, sandbox }) => {
     sandbox.answer('PUT /cos/*', '', { status: 403 });
     await pick(page, 'a.vtt');
-    await expect(page.getByRole('dialog').filter({ hasText: '錯誤提示' })).toHaveText(
-      '錯誤提示上傳失敗，請稍後再試取消',
+    await expect(page.getByRole('dialog').filter({ hasText: '錯誤提示' })).toContainText(
+      /上傳失敗，請稍後再試\s+上传出错：errorCode=.+statusCode=403/,
     );
     await expect(page.getByText('取消上傳')).toBeHidden();
     expect(sandbox.requests(REGISTER)).toEqual([]);

@@ -101,3 +101,18 @@ test('a sliding panel only asks to be closed, and tells once when it is down', a
   await page.getByRole('button', { name: 'SlidingUpPanel', exact: true }).click();
   await expect(told).toHaveText('up onQuickClose onQuickClose onQuickClose down up');
 });
+
+test("a person's card opens and closes by its button and by its owner", async ({ app, page }) => {
+  await app.open('kit', { section: 'Cards' });
+  const card = page.getByRole('dialog', { name: '林小夏' });
+  const example = page.getByRole('region', { name: 'PrivateModal' });
+  await example.getByRole('button', { name: '更多' }).click();
+  await card.getByRole('button', { name: '取消關註' }).click();
+  await expect(card).toBeHidden();
+  await example.getByRole('button', { name: 'toggle' }).click();
+  await expect(card).toBeVisible();
+  await app.pressBack();
+  await example.getByRole('button', { name: 'show, then hide' }).click();
+  await expect(card).toBeVisible();
+  await expect(card).toBeHidden();
+});

@@ -349,9 +349,7 @@ test('the live player stops and starts, joins a broken stream again, and tells t
   await press(page, 'stopSuper');
   await expect(page.locator('video')).toHaveCount(0);
   let isBroken = true;
-  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) =>
-    isBroken ? ((isBroken = false), 'nothing') : usual(),
-  );
+  sandbox.answer('GET /stream/:name/index.m3u8', ({ usual }) => (isBroken ? ((isBroken = false), 'nothing') : usual()));
   await press(page, 'startSuper');
   await expectMoving(page);
 
@@ -453,4 +451,17 @@ test('where the browser refuses sound, the picture moves in silence until the fi
   expect((await video(page))?.isMuted).toBe(true);
   await page.mouse.click(200, 600);
   await expect.poll(() => video(page)).toMatchObject({ isPlaying: true, isMuted: false });
+});
+
+test('a progress bar fills up to its progress and tells when it is there', async ({ app, page }) => {
+  await app.open('kit', { section: 'Players' });
+  const example = page.getByRole('region', { name: 'ProgressBar' });
+  const track = example.getByRole('progressbar', { name: '下載進度' });
+  const share = async () =>
+    track.evaluate((line) => line.firstElementChild!.getBoundingClientRect().width / line.clientWidth);
+  await expect(example.getByRole('status')).toHaveText('30');
+  expect(await share()).toBeCloseTo(0.3, 2);
+  await press(page, 'progress 100');
+  await expect(example.getByRole('status')).toHaveText('100');
+  expect(await share()).toBeCloseTo(1, 2);
 });

@@ -1,11 +1,18 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type ImageProps, PressView, SlidingUpModalPanel } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { Portrait } from './Portrait';
 
+export interface PrivateModalHandle {
+  show(): void;
+  hide(): void;
+  toggle(): void;
+}
+
 interface PrivateModalProps {
+  ref?: Ref<PrivateModalHandle>;
   /** The person's name. */
   title?: string;
   describe?: string;
@@ -20,10 +27,14 @@ interface PrivateModalProps {
   buttonStyle?: StyleProp<ViewStyle>;
   iconSize?: number;
   iconColor?: string;
+  /** False draws the card inside the view that holds the button, not above all screens. */
+  isRootSibling?: boolean;
+  backdropOpacity?: number;
 }
 
 /** A "…" button that brings up a person's card. */
 export function PrivateModal({
+  ref,
   title = '',
   describe,
   fansText,
@@ -35,10 +46,14 @@ export function PrivateModal({
   buttonStyle,
   iconSize = moderateScale(24),
   iconColor = themeMap.$BlackM,
+  isRootSibling = true,
+  backdropOpacity = 0.25,
 }: PrivateModalProps) {
   const { bottom } = useSafeAreaInsets();
   const [visible, setVisible] = useState(false);
+  const show = () => setVisible(true);
   const hide = () => setVisible(false);
+  useImperativeHandle(ref, () => ({ show, hide, toggle: () => setVisible((before) => !before) }));
   const hideAnd = (action?: () => void) => () => {
     hide();
     action?.();
@@ -46,14 +61,14 @@ export function PrivateModal({
 
   return (
     <>
-      <PressView bounce={false} accessibilityLabel="更多" style={buttonStyle} onPress={() => setVisible(true)}>
+      <PressView bounce={false} accessibilityLabel="更多" style={buttonStyle} onPress={show}>
         <Icon name="more" size={iconSize} color={iconColor} />
       </PressView>
       <SlidingUpModalPanel
-        isRootSibling
+        isRootSibling={isRootSibling}
         visible={visible}
         accessibilityLabel={title}
-        backdropOpacity={0.25}
+        backdropOpacity={backdropOpacity}
         onCancel={hide}
       >
         <View style={[styles.card, { paddingBottom: bottom }]}>

@@ -2,5 +2,5 @@ export { explainFollowFailure, tellFollowFailure } from './explainFollowFailure'
 export { changeFollow, handleInitUserFollowPro } from './follows';
 export { IpItem } from './IpItem';
 export { Portrait } from './Portrait';
-export { PrivateModal } from './PrivateModal';
+export { PrivateModal, type PrivateModalHandle } from './PrivateModal';
 export { useFollow, useIsFollowed } from './useFollow';

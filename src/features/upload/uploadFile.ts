@@ -13,11 +13,14 @@ export interface UploadFailure {
 
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
 
-/** The storage's codes are for the log; people read `UPLOAD_FAILED`. */
-export function logUploadFailure({ clientError, serviceError }: UploadFailure) {
-  const details = serviceError
+/** What the storage says of a failure: codes that its support asks for. */
+export const describeUploadFailure = ({ clientError, serviceError }: UploadFailure) =>
+  serviceError
     ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
     : clientError && TencentCosToken.getCosXmlClientErrorMessage(clientError);
+
+export function logUploadFailure(failure: UploadFailure) {
+  const details = describeUploadFailure(failure);
   if (details) console.warn(details);
 }
 

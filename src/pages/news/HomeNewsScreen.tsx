@@ -4,6 +4,7 @@ import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { LOAD_FAILED, StatusView } from '#/components';
 import { SplashAD } from './adverts/SplashAD';
+import { useLaunchAdvert } from './adverts/useLaunchAdvert';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
 import { MainTitle } from './components/MainTitle';
@@ -14,6 +15,7 @@ export default function HomeNewsScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const { channels, hasFailed, reload } = useChannels();
+  const splash = useLaunchAdvert();
   return (
     <View style={styles.page}>
       <MainTitle isFocused={isFocused} goToSearch={() => navigation.push('Search', { selectIndex: 0 })} />
@@ -27,7 +29,7 @@ export default function HomeNewsScreen() {
       ) : (
         <Text style={styles.name}>Kestrovia</Text>
       )}
-      <SplashAD />
+      <SplashAD ref={splash} />
     </View>
   );
 }

@@ -1,34 +1,105 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
-const SWEEP_TIME = 1100;
+interface ShareProps {
+  /** From 0 to 100. */
+  progress?: number;
+  /** False lets the bar jump to each new progress. */
+  animated?: boolean;
+  progressDuration?: number;
+  /** The bar has reached its progress. */
+  onCompletion?: () => void;
+  backgroundColor?: string;
+}
 
-/** A light that sweeps along a line for as long as a wait lasts. */
-export function ProgressBar({ style }: { style?: StyleProp<ViewStyle> }) {
+interface SweepProps {
+  indeterminateDuration?: number;
+  backgroundColor?: string;
+}
+
+interface ProgressBarProps extends ShareProps, SweepProps {
+  /** Nobody knows how long it takes: a light sweeps along the line instead. */
+  indeterminate?: boolean;
+  height?: number;
+  trackColor?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A thin line that fills with the progress of something, or shows that it goes on. */
+export function ProgressBar({
+  indeterminate = false,
+  indeterminateDuration,
+  height = 2,
+  trackColor = '#A6A6A6',
+  accessibilityLabel,
+  style,
+  ...share
+}: ProgressBarProps) {
+  const { progress = 0, backgroundColor } = share;
+  return (
+    <View
+      role="progressbar"
+      aria-label={accessibilityLabel}
+      aria-valuenow={indeterminate ? undefined : progress}
+      style={[styles.track, { height, backgroundColor: trackColor }, style]}
+    >
+      {indeterminate ? (
+        <Sweep indeterminateDuration={indeterminateDuration} backgroundColor={backgroundColor} />
+      ) : (
+        <Share {...share} />
+      )}
+    </View>
+  );
+}
+
+const BAR_COLOR = 'rgba(255, 255, 255, 0.35)';
+
+function Share({
+  progress = 0,
+  animated = true,
+  progressDuration = 1100,
+  onCompletion,
+  backgroundColor = BAR_COLOR,
+}: ShareProps) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const move = useEffectEvent(() =>
+    Animated.timing(shown, {
+      toValue: progress,
+      duration: animated ? progressDuration : 0,
+      useNativeDriver: false,
+    }).start(({ finished }) => finished && onCompletion?.()),
+  );
+  useEffect(() => {
+    move();
+    return () => shown.stopAnimation();
+  }, [progress, shown]);
+
+  const width = shown.interpolate({ inputRange: [0, 100], outputRange: ['0%', '100%'], extrapolate: 'clamp' });
+  return <Animated.View style={[styles.bar, { width, backgroundColor }]} />;
+}
+
+function Sweep({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: SweepProps) {
   const [phase] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const sweep = Animated.timing(phase, {
       toValue: 1,
-      duration: SWEEP_TIME,
+      duration: indeterminateDuration,
       isInteraction: false,
       useNativeDriver: hasNativeDriver,
     });
     const animation = Animated.loop(sweep);
     animation.start();
     return () => animation.stop();
-  }, [phase]);
+  }, [phase, indeterminateDuration]);
 
   const through = (outputRange: number[]) => phase.interpolate({ inputRange: [0, 0.5, 1], outputRange });
   const transform = [{ translateX: through([-192, -128, 224]) }, { scaleX: through([0.0001, 0.8, 0.0001]) }];
-  return (
-    <View role="progressbar" aria-label="正在連接" style={[styles.track, style]}>
-      <Animated.View style={[styles.light, { transform }]} />
-    </View>
-  );
+  return <Animated.View style={[styles.bar, { backgroundColor, transform }]} />;
 }
 
 const styles = StyleSheet.create({
-  track: { height: 2, overflow: 'hidden' },
-  light: { flex: 1, borderRadius: 1, backgroundColor: '#fff' },
+  track: { overflow: 'hidden', borderRadius: 4 },
+  bar: { height: '100%', borderRadius: 1 },
 });

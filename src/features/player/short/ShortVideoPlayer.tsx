@@ -195,7 +195,15 @@ export function ShortVideoPlayer({
           style={styles.line}
         />
       )}
-      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && <ProgressBar style={styles.line} />}
+      {play && !isFull && !hasNoSource && (isLoading || hasFailed) && (
+        <ProgressBar
+          indeterminate
+          accessibilityLabel="正在連接"
+          trackColor="transparent"
+          backgroundColor="#fff"
+          style={styles.line}
+        />
+      )}
       {isFull ? (
         <>
           <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={switchFullScreen} />

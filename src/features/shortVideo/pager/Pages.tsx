@@ -9,6 +9,7 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DotIndicator } from '#/components';
 import { SwipePager } from '#/platform/views/SwipePager';
 import { useDebounce } from '#/utils/hooks/hooks';
 import type { Size } from '#/utils/hooks/useSize';
@@ -62,6 +63,8 @@ export function Pages<Row>({
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
+  /** Where quick swipes arrive before there is a page. */
+  const waiting = [first - 1, middle + 2].filter((place) => place in rows);
   const goToNext = () => goTo(index + 1);
 
   const previous = useRef<PlaySwitch>(null);
@@ -113,8 +116,16 @@ export function Pages<Row>({
           </View>
         );
       })}
+      {waiting.map((place) => (
+        <View key={place} aria-hidden style={[styles.page, styles.waiting, size, { top: place * size.height }]}>
+          <DotIndicator />
+        </View>
+      ))}
     </SwipePager>
   );
 }
 
-const styles = StyleSheet.create({ page: { position: 'absolute', left: 0, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  page: { position: 'absolute', left: 0, overflow: 'hidden' },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Alert } from '#/components';
-import { logUploadFailure, TencentCosToken, UPLOAD_FAILED } from '#/features/upload';
+import {
+  describeUploadFailure,
+  logUploadFailure,
+  TencentCosToken,
+  UPLOAD_FAILED,
+  type UploadFailure,
+} from '#/features/upload';
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
@@ -27,9 +33,11 @@ interface Transfer {
 
 const toastAtTop = (message: string) => toastShow({ message, top: 60 });
 
-function tellOfFailure() {
+function tellOfFailure(failure: UploadFailure) {
+  const details = describeUploadFailure(failure);
   // The uploader has a question of its own about credentials that have run out.
-  if (!TencentCosToken.hasExpired()) Alert.alert('錯誤提示', UPLOAD_FAILED, [{ text: '取消' }]);
+  if (details && !TencentCosToken.hasExpired())
+    Alert.alert('錯誤提示', `${UPLOAD_FAILED}\n\n${details}`, [{ text: '取消' }]);
 }
 
 /** Sends subtitle files and registers them. A transfer outlives its dialog, which only ever shows the latest. */
@@ -80,7 +88,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
       },
       failCallBack(clientError, serviceError) {
         logUploadFailure({ clientError, serviceError });
-        if (transfer === shown.current && (clientError || serviceError)) tellOfFailure();
+        if (transfer === shown.current) tellOfFailure({ clientError, serviceError });
         close(transfer);
       },
     });

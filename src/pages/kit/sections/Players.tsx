@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { KestroSlider, PureSwitch } from '#/components';
+import { ProgressBar } from '#/features/player';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { Example, Tries } from '../components/Example';
@@ -10,6 +11,8 @@ export default function Players() {
   const { push } = useStackNavigation();
   const [isOn, setOn] = useState(false);
   const [value, setValue] = useState(30);
+  const [progress, setProgress] = useState(30);
+  const [reached, setReached] = useState<number>();
   return (
     <>
       <Example title="Players">
@@ -29,6 +32,20 @@ export default function Players() {
       <Example title="KestroSlider" answer={value}>
         <View style={styles.dark}>
           <KestroSlider value={value} maximumValue={100} thumbTintColor="#fff" onTouchSliderEnd={setValue} />
+        </View>
+      </Example>
+      <Example title="ProgressBar" answer={reached}>
+        <View style={styles.dark}>
+          <ProgressBar
+            accessibilityLabel="下載進度"
+            progress={progress}
+            backgroundColor="#fff"
+            onCompletion={() => setReached(progress)}
+          />
+        </View>
+        <Tries tries={{ 'progress 0': () => setProgress(0), 'progress 100': () => setProgress(100) }} />
+        <View style={styles.dark}>
+          <ProgressBar indeterminate accessibilityLabel="正在連接" backgroundColor="#fff" />
         </View>
       </Example>
     </>

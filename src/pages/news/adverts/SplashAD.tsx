@@ -1,30 +1,29 @@
-import { useEffect, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { AdvertRecord } from '#/net/contract/system';
-import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
-import { useNetworkType } from '#/platform/connections/network';
-import { useIsShopLogin } from '#/store/logins';
 import { lazyPart } from '#/components';
 
 const LaunchCover = lazyPart(() => import('./LaunchCover'));
 
-/** Covers the app with an advert when one is due: at the start, and after a change of app state, network or login. */
-export function SplashAD() {
-  const [advert, setAdvert] = useState<AdvertRecord>();
-  const isActive = useAppState() === 'active';
-  const networkType = useNetworkType();
-  const isLogin = useIsShopLogin();
+export interface SplashADHandle {
+  /** Shows an advert if one is due; with `isReplace`, however short ago the last one was. */
+  setInfo(options?: { isReplace?: boolean }): Promise<void>;
+}
 
-  useEffect(() => {
-    if (!isActive || networkType === 'unknown' || networkType === 'none') return;
-    let isWanted = true;
-    import('./launchAdvert')
-      .then(({ dueLaunchAdvert }) => dueLaunchAdvert())
-      .then((due) => isWanted && setAdvert((shown) => shown ?? due), ignoreError);
-    return () => {
-      isWanted = false;
-    };
-  }, [isActive, networkType, isLogin]);
+/** Covers the app with an advert when its owner asks for one. */
+export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
+  const [advert, setAdvert] = useState<AdvertRecord>();
+  const lastQuestion = useRef(0);
+
+  useImperativeHandle(ref, () => ({
+    async setInfo(options) {
+      const question = ++lastQuestion.current;
+      const due = await import('./launchAdvert')
+        .then(({ dueLaunchAdvert }) => dueLaunchAdvert(options))
+        .catch(ignoreError);
+      if (due && question === lastQuestion.current) setAdvert((shown) => shown ?? due);
+    },
+  }));
 
   return advert && <LaunchCover advert={advert} onClosed={() => setAdvert(undefined)} />;
 }

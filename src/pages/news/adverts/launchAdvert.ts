@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { getADInfo } from '#/net/endpoints/system';
+import { getAppState } from '#/platform/lifecycle/appState';
 import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/files';
@@ -18,8 +19,13 @@ const PICTURE_PATIENCE = 3000;
 
 const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
+interface Question {
+  /** Also when the last advert has only just been shown. */
+  isReplace?: boolean;
+}
+
 /** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
-export async function dueLaunchAdvert() {
+export async function dueLaunchAdvert({ isReplace = false }: Question = {}) {
   if (isRouteWhiteList()) return;
   const [isInit, lastShow] = await Promise.all(
     [KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME].map((key) => appStorage.getItem(key)),
@@ -29,9 +35,10 @@ export async function dueLaunchAdvert() {
   const { Data } = await getADInfo({ query: { LaunchOpen: 1, Limit: 1, Offset: 0 }, showError: false });
   const advert = Data?.[0];
   if (!advert?.Image) return;
-  if (lastShow && dayjs().isBefore(dayjs(lastShow).add(advert.LaunchInterval ?? 0, 'minute'))) return;
+  if (!isReplace && lastShow && dayjs().isBefore(dayjs(lastShow).add(advert.LaunchInterval ?? 0, 'minute'))) return;
 
   const asked = Date.now();
   await getImageSize(advert.Image);
-  return Date.now() - asked > PICTURE_PATIENCE || isRouteWhiteList() ? undefined : advert;
+  const isLate = Date.now() - asked > PICTURE_PATIENCE || getAppState() !== 'active';
+  return isLate || isRouteWhiteList() ? undefined : advert;
 }
