@@ -1,5 +1,6 @@
 import { expect, test } from '../helpers/app';
 import { rowOf } from '../helpers/comments';
+import { holdAnswers } from '../helpers/gate';
 import { expectPlaying, pressOnPage, swipeUp } from '../helpers/shortVideo';
 import { press } from '../helpers/touch';
 
@@ -32,4 +33,16 @@ test('two follows complete the task that led to the short videos, and earn compu
   await expect(task.getByRole('button')).toHaveCount(0);
   await expect(task).toContainText('已完成');
   expect(user!.wallet.totals.TotalHashRate).toBe(before + 200);
+});
+
+test('rewards are told once the configuration that holds them has come', async ({ app, page, sandbox }) => {
+  const letGo = holdAnswers(sandbox, '/Util/UtilHandler/GetSysConfig');
+  await app.start();
+  await app.signIn();
+  await app.open('task');
+  await expect(page.getByText('首次评论视频(0/1)')).toBeVisible();
+  await expect(page.getByText('算力')).toHaveCount(0);
+  letGo();
+  await expect(rowOf(page, '首次评论视频')).toContainText('5算力');
+  await expect(page.getByText('8算力', { exact: true }).last()).toBeAttached();
 });

@@ -84,7 +84,8 @@ export function fillSampleAccount(world: World) {
     { asset: 'Honey', amount: -600, kind: 'PAYMENT', remark: '解鎖劇集' },
     { asset: 'HashRate', amount: 5000, kind: 'BecomeBee', remark: '成為合夥人獎勵算力' },
     { asset: 'HashRate', amount: 300, kind: 'WatchLive', remark: '每日觀看直播3分鐘' },
-    { asset: 'Integration', amount: 268000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
+    { asset: 'Integration', amount: 230000, kind: 'HashRate2CONVERT', remark: '算力轉換積分' },
+    { asset: 'Integration', amount: 38000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
   ];
   movements.forEach((movement, at) => {
     book(world, user, movement);

@@ -46,7 +46,7 @@ for (const { asset, field, stat, list } of BOOKS) {
 main('/UserHandler/AmountStat', ({ user }) => ({ Data: user.wallet.totals }));
 
 main('/Integration/Stat', ({ user: { wallet } }) => {
-  const rewards = wallet.bills.filter(({ asset, Type }) => asset === 'Integration' && Type === 1);
+  const rewards = wallet.bills.filter(({ asset, kind }) => asset === 'Integration' && kind.endsWith('REWARD'));
   return {
     Data: {
       TotalIntegration: wallet.totals.TotalIntegration,

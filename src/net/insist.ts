@@ -4,7 +4,7 @@ const TRIES = 3;
 /** In ms. */
 const PAUSE = 2000;
 
-/** Asks again when the line drops: for what people have paid for, which must not look locked. */
+/** Asks again when the line drops: for what must not be missing, such as what people have paid for. */
 export async function insist<Answer>(request: () => Promise<Answer>, tries = TRIES): Promise<Answer> {
   try {
     return await request();

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
+import { insist } from '#/net/insist';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { getLiveGifts } from '#/store/actions/live';
@@ -13,7 +14,7 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 const mqttEntity = new MqttEntity();
 
 async function requestSysConfigData(dispatch: AppDispatch) {
-  await dispatch(reduxGetSysConfig());
+  await insist(() => dispatch(reduxGetSysConfig()));
   await mqttEntity.init();
 }
 

@@ -1,2 +1,2 @@
 export { handleCountFormat } from './handleCountFormat';
-export { getSysConfigValueByKey, trans, useSysConfigValue, useTrans } from './sysConfig';
+export { getSysConfigValueByKey, trans, useHasSysConfig, useSysConfigValue, useTrans } from './sysConfig';

@@ -15,6 +15,9 @@ export const getSysConfigValueByKey = (key: string) => valueOf(store.getState(),
 /** The same for what is drawn, which may be before the list has arrived. */
 export const useSysConfigValue = (key: string) => useAppSelector((state) => valueOf(state, key));
 
+/** Whether the list has arrived, so that a value that is missing stays missing. */
+export const useHasSysConfig = () => useAppSelector(({ omuReducer }) => !!omuReducer.sysConfig);
+
 /** Simplified characters to traditional ones, by the server's tables. */
 export function trans(text: string): string;
 export function trans(text: string | undefined): string | undefined;

@@ -8,7 +8,7 @@ interface TaskCardProps {
   subTitle?: string;
   tasks: readonly Task[];
   counters: Partial<Record<string, number>> | undefined;
-  rewardOf?: (task: Task) => string;
+  rewardOf?: (task: Task) => string | undefined;
 }
 
 export const TaskCard = ({ title, subTitle, tasks, counters, rewardOf }: TaskCardProps) => (

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
-import { useSysConfigValue } from '#/features/sysConfig';
+import { useHasSysConfig, useSysConfigValue } from '#/features/sysConfig';
 import { getTaskReward } from '#/net/endpoints/tasks';
 import { getIntegrationStat } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
@@ -29,6 +29,7 @@ export default function TaskScreen() {
   const enabled = useIsFocused();
   const rewards = useRequest(getTaskRewards, { enabled });
   const points = useRequest(getPoints, { enabled });
+  const knowsRewards = useHasSysConfig();
   const firstRewards = parseObj(useSysConfigValue('firstTaskRewardConfig'));
   const dailyReward = useSysConfigValue('dailyTaskRewardConfig') ?? '';
   const minutes = useSysConfigValue('watchLiveDuration') || 3;
@@ -38,6 +39,7 @@ export default function TaskScreen() {
     points.reload();
   }
 
+  const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
   return (
     <PageView title="我的任務">
@@ -54,11 +56,11 @@ export default function TaskScreen() {
           title="新手任務"
           tasks={FIRST_TASKS}
           counters={FirstTaskReward}
-          rewardOf={({ name }) => computingPower(firstRewards[`${name}HashRate`])}
+          rewardOf={({ name }) => rewardText(firstRewards[`${name}HashRate`])}
         />
         <TaskCard
           title="每日任務"
-          subTitle={computingPower(parseFloat(dailyReward))}
+          subTitle={rewardText(parseFloat(dailyReward))}
           tasks={dailyTasks(minutes, DailyTaskReward)}
           counters={DailyTaskReward}
         />
