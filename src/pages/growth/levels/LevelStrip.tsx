@@ -15,8 +15,8 @@ interface LevelStripProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'go
 /** The tabs of all levels; those still to be reached are red. */
 export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripProps) {
   const strip = useRef<ScrollView>(null);
-  const scrollToIndex = (index: number) =>
-    strip.current?.scrollTo({ x: Math.max(0, (index - TABS_BEFORE) * TAB_WIDTH), animated: true });
+  const scrollToIndex = (index: number, animated = true) =>
+    strip.current?.scrollTo({ x: Math.max(0, (index - TABS_BEFORE) * TAB_WIDTH), animated });
   useUpdateEffect(() => void scrollToIndex(activeTab), [activeTab]);
   useUpdateEffect(() => void scrollToIndex(Math.min(userLevel + 1, tabs.length - 1)), [userLevel]);
 
@@ -28,7 +28,7 @@ export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripP
         role="tablist"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.tabs}
-        onContentSizeChange={() => scrollToIndex(activeTab)}
+        onContentSizeChange={() => scrollToIndex(activeTab, false)}
       >
         {tabs.map((name, level) => (
           <PressView
