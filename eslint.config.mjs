@@ -3,8 +3,8 @@ import expo from 'eslint-config-expo/flat.js';
 import globals from 'globals';
 import boundaries from 'eslint-plugin-boundaries';
 
-// Kits of the device and of vendors: only the platform layer speaks to them.
-const kits = [
+// Modules of the device and SDKs of vendors: only the platform layer imports them.
+const deviceModules = [
   'expo',
   'expo-*',
   'mqtt',
@@ -119,7 +119,7 @@ export default defineConfig([
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'no-restricted-imports': [
         'error',
-        { patterns: [{ group: kits, message: 'Only src/platform speaks to device and vendor kits.' }] },
+        { patterns: [{ group: deviceModules, message: 'Only src/platform imports device modules and vendor SDKs.' }] },
       ],
     },
   },

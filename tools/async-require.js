@@ -1,5 +1,5 @@
-// What import() compiles to in place of Expo's own: beside the module's own file it loads those that it shares with
-// others. The build lists them in the page (see tools/chunks); phones and development have no such files.
+// Replaces Expo's implementation of import(): besides the module's own chunk it loads the shared chunks that the module
+// needs. The build lists them in index.html (see tools/chunks); phones and development builds have none.
 const asyncRequire = require('expo/internal/async-require-module');
 
 let sharedCode;

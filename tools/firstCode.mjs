@@ -4,7 +4,7 @@ import { brotliCompressSync } from 'node:zlib';
 
 const MOST = 240_000;
 
-/** Ends the process when a lean build's page loads more code before its first tab than it may. */
+/** Fails the build when its page loads more code before the first tab than the limit allows. */
 export function checkFirstCode(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => join(folder, address));

@@ -1,5 +1,5 @@
-// The kit and the features are imported by their index, yet a screen's chunk should hold only the files that it uses.
-// So the compiler writes `#/components@PressView` for each imported name, and the resolvers look that name up.
+// The UI kit and the features are imported through their index, but a screen's chunk should hold only what it uses. So
+// Babel rewrites each imported name to `#/components@PressView`, and the resolvers of Metro and Jest find its file.
 const fs = require('node:fs');
 const path = require('node:path');
 
@@ -16,7 +16,7 @@ function readIndex(file) {
   return units;
 }
 
-/** The file behind a request that the compiler wrote; any other request stays as it is. */
+/** Resolves an import that Babel rewrote to its file. Returns any other request unchanged. */
 function lookUp(request) {
   const [, folder, name] = NAME_IN_INDEX.exec(request) ?? [];
   if (!name) return request;

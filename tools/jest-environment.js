@@ -1,6 +1,6 @@
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 
-/** What a test leaves running would keep Jest's process alive. */
+/** Closes what a test has left open, which would keep Jest's process alive. */
 module.exports = class extends ReactNativeEnvironment {
   timers = new Set();
   isOver = false;

@@ -12,14 +12,14 @@ export const root = resolve(fileURLToPath(import.meta.url), '../..');
 const settings = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
-  // The browser build carries the kit page and the hooks that browser tests steer.
+  // The browser build carries the UI kit's page and the `workbench` object that browser tests use.
   EXPO_PUBLIC_WORKBENCH: '1',
 };
 const leaner = {
   ...settings,
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  // With live bindings a module cannot wait for its first use. The linter therefore refuses `export let`.
+  // Live bindings would evaluate every module at start instead of at its first use. So the linter refuses `export let`.
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
@@ -51,7 +51,7 @@ export function runBeside(command, args, env = {}, folder = '.') {
   });
 }
 
-/** One line tells that the command is at work and for how long; its own output shows only when it fails. */
+/** Shows one line with the elapsed time while the command runs, and its output only when it fails. */
 async function runQuietly(title, ...command) {
   const { stdout } = process;
   const start = Date.now();

@@ -11,7 +11,7 @@ const checks = {
   'Unused files and packages': runBeside('npx', ['knip', '--include', 'files,dependencies']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
-/** Of what has passed only Jest's counts are worth reading. */
+/** Of the checks that passed, only Jest's totals are printed. */
 const summaryOf = (output) => output.trim().split('\n').slice(-5).join('\n');
 
 let failed = false;

@@ -10,7 +10,7 @@ test.beforeEach(({ sandbox }) => {
 });
 
 const outcomes: [name: string, fault: ChatFault, delivered: number][] = [
-  ['a message over which the kit fails shows it', { exception: 'native' }, 0],
+  ['a message that makes the SDK throw shows its failure', { exception: 'native' }, 0],
   ['a message whose answer is lost is sent once', 'lost', 1],
 ];
 for (const [name, fault, delivered] of outcomes) {

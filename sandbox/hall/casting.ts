@@ -1,6 +1,6 @@
 import { refuse, web } from '../service';
 
-// The televisions that the casting kit would find and steer.
+// The televisions that the casting SDK would find and steer.
 
 const json = (value: object) => ({ type: 'application/json', content: JSON.stringify(value) });
 

@@ -35,7 +35,7 @@ export type ServiceAnswers = {
 };
 
 /**
- * What goes wrong with the next call of a name: a refusal, a kit that throws, a line that is lost with the answer, or no
+ * What goes wrong with the next call of a name: a refusal, an SDK that throws, a line lost with the answer, or no
  * answer at all.
  */
 export type ChatFault = { code: number } | { exception: string } | 'lost' | 'silent';

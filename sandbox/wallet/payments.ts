@@ -18,7 +18,7 @@ interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
 }
 
 /**
- * Opens a payment and gives the credentials that the channel's kit asks for. The balance pays at once and has none.
+ * Opens a payment and gives the credentials that the channel's SDK asks for. The balance pays at once and has none.
  */
 export function pay(world: World, user: User, { channel, ...order }: Purchase) {
   if (channel === 'balance') {

@@ -27,7 +27,7 @@ export function guard<Action extends NavigationAction>(action: Action, isLogin: 
   if (!target?.name) return action;
   const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
   if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
-  // The kit's "navigate" adds a card and knows no nested names; ours returns to the card and reaches the home tabs.
+  // The library's "navigate" adds a card and knows no nested names; ours returns to the card and reaches the home tabs.
   const params = homeTabs.has(name) ? { screen: name, params: target.params } : target.params;
   return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
 }
@@ -59,7 +59,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
     ) {
       const { type, source } = action;
       if (source && (type === 'GO_BACK' || type === 'REPLACE')) {
-        // The kit closes or replaces whatever is in front: after a second tap or a late answer that is another screen.
+        // The library closes or replaces whatever screen is in front: another one after a second tap or a late answer.
         const card = state.routes.find((route) => holds(route, source));
         if (!card) return state;
         action = { ...action, source: card.key, target: state.key };

@@ -1,5 +1,5 @@
 import { setChatUserSingImLogout } from '#/features/chat';
 import { store } from '#/store/store';
 
-/** In a file of its own, which keeps the chat kit out of the first code. */
+/** In a file of its own, which keeps the chat SDK out of the first bundle. */
 export const logoutOfChat = () => setChatUserSingImLogout(store.dispatch);

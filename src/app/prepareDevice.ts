@@ -22,7 +22,7 @@ async function requestNotificationPermission() {
   }
 }
 
-/** The device's part of the start; the payment kits wait until the user has answered the system's question. */
+/** Prepares the device at start; the payment SDKs wait until the user has answered the system's question. */
 export async function prepareDevice() {
   // What a device cannot do must not keep it from the rest.
   await ignoreErrors([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);

@@ -70,7 +70,7 @@ interface AllParams
     WebviewParams {}
 
 declare global {
-  // The navigation kit reads the app's params from this name.
+  // The navigation library reads the app's params from this name.
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends AllParams {}

@@ -23,7 +23,7 @@ export function useBackExit() {
   const [isHomeRoot, setIsHomeRoot] = useState(false);
   const hasArrived = useRef(false);
 
-  // In a browser the navigation kit does not hear the key.
+  // In a browser the navigation library does not handle the key.
   useEffect(() => onBackKey(goBack), []);
 
   useEffect(() => {

@@ -4,11 +4,11 @@ import { refusalMessage } from './returnCodes';
 
 const REQUEST_TIMEOUT = 408;
 
-/** What the shop service says about a refused request; nothing when it never answered. */
+/** The shop service's message about a refused request; '' when it never answered. */
 export const answerMessage = (error: unknown) =>
   (error instanceof HttpError && (error.response?.data as ApiEnvelope | undefined)?.message) || '';
 
-/** What a service said when it refused, if only ''; undefined when a failure leaves open what the service has done. */
+/** The message of a refusal, which may be ''. `undefined` when the request may have been carried out all the same. */
 export function refusalOf(failure: unknown) {
   if (failure instanceof HttpError) {
     const status = failure.response?.status ?? 0;

@@ -34,7 +34,7 @@ async function beforeFetch(login: Login) {
   };
 }
 
-/** Lets successes pass. The shop service's answers carry no `Code`. */
+/** Returns successful answers and throws refusals. The shop service's answers have no `Code` and count as success. */
 function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!isRefused(envelope)) return body;
@@ -46,7 +46,7 @@ function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
 
 const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存在', 500: '服務器異常錯誤' };
 
-/** Failed requests: `Code` of the answer's body decides, not its HTTP status. */
+/** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
 function errorFetch(error: unknown, showError: boolean, login: Login): never {
   const envelope: ApiEnvelope = (error instanceof HttpError && error.response?.data) || {};
   const fault = serverFaults[envelope.Code ?? 0];
@@ -56,7 +56,7 @@ function errorFetch(error: unknown, showError: boolean, login: Login): never {
   throw error;
 }
 
-/** The shop's login comes a moment after the main one. A request that it refused for being early is sent again. */
+/** The shop login completes a moment after the main login. A request refused with 401 before that is sent again. */
 async function sendToShop(send: () => Promise<unknown>, login: Login) {
   const isEarly = session.getToken() && !shopAuth.token;
   try {
@@ -64,7 +64,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
   } catch (error) {
     if (!isEarly || !(error instanceof HttpError) || error.response?.status !== 401) throw error;
     if (!shopAuth.token) await session.loginAtShop();
-    // It must not go out under the shop login of whoever has signed in meanwhile.
+    // If another user has signed in meanwhile, the request must not be sent with their shop login.
     login.expectCurrent();
     return send();
   }

@@ -13,8 +13,8 @@ function reasonOf(failure: unknown) {
 }
 
 /**
- * Does what a press asks for and gives its answer. When that fails, the user hears why: in the service's words, else in
- * `sentence`, and the caller gets nothing.
+ * Sends the request of a press. If it fails, the user sees the service's message, or `sentence` when there is none, and
+ * the result is `undefined`.
  */
 export async function attempt<Answer>(
   request: () => Promise<Answer>,
@@ -23,7 +23,7 @@ export async function attempt<Answer>(
   try {
     return { answer: await request() };
   } catch (failure) {
-    // Whoever holds the phone now did not press.
+    // The user who pressed has signed out, so the message would reach somebody else.
     if (!(failure instanceof LoginEndedError)) notices.showError(reasonOf(failure) || sentence);
     return ignoreError(failure);
   }

@@ -5,7 +5,7 @@ import { parseAnswer } from './parseAnswer';
 import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './returnCodes';
 import { currentLogin, SignedInElsewhereError } from './session';
 
-/** The main service's older road: completes with every answer while its login lasts, and the caller tests `Code`. */
+/** The client for the main service's older calls. It resolves with refusals too: the caller has to check `Code`. */
 export async function fetchRequest<Answer>(path: string, method: string, body?: unknown) {
   const login = currentLogin();
   const { text } = await fetchText(buildConfig.API_URL_TT + path, {

@@ -1,6 +1,6 @@
 import { parseAnswer } from './parseAnswer';
 
-/** A request that never was answered, or whose answer is a refusal or no JSON. */
+/** The request got no answer (then `response` is absent), an error status, or an answer that is not JSON. */
 export class HttpError extends Error {
   constructor(
     message: string,
@@ -20,7 +20,7 @@ interface JsonRequest {
 }
 
 /** In ms. */
-const TIME_LIMIT = 15_000;
+const TIMEOUT = 15_000;
 
 function searchOf(query: object = {}) {
   const given = Object.entries(query).filter(([, value]) => value !== undefined && value !== null);
@@ -35,8 +35,8 @@ function parse(text: string) {
   }
 }
 
-/** Completes with the text of any answer, and fails when there is none in time. */
-export async function fetchText(address: string, request: RequestInit, timeout = TIME_LIMIT) {
+/** Resolves with any answer, whatever its status. Rejects when there is none within the timeout. */
+export async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
@@ -49,7 +49,7 @@ export async function fetchText(address: string, request: RequestInit, timeout =
   }
 }
 
-/** Sends JSON and completes with the JSON that comes back. */
+/** Sends a JSON request and resolves with the JSON of the answer. */
 export async function requestJson({ method, address, query, body, headers, timeout }: JsonRequest): Promise<unknown> {
   const request = {
     method,

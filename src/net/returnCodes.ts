@@ -33,28 +33,28 @@ export const failureText = (failure: unknown) => {
   return Code ? dealWithReturnCode(Code) : '網絡異常，請稍後再試';
 };
 
-/** What the main service itself says about a refusal. */
+/** The main service's own message about a refusal. */
 export const serviceMessage = ({ Msg }: ApiEnvelope = {}) => (typeof Msg === 'object' ? Msg?.detail : Msg);
 
-/** The best words there are for a refusal. */
+/** The message to show for a refusal: the service's own if there is one, else ours for its `Code`. */
 export const refusalMessage = (envelope: ApiEnvelope) =>
   serviceMessage(envelope) || envelope.message || dealWithReturnCode(envelope.Code);
 
 /** The shop service's answers carry no `Code`. */
 export const isRefused = ({ Code }: ApiEnvelope) => !!Code && Code !== SUCCESS;
 
-/** For answers that may be missing, too. */
+/** Also takes an answer that is missing. */
 export const isSuccess = <Answer extends ApiEnvelope>(
   answer: Answer | undefined,
 ): answer is Answer & { Code: typeof SUCCESS } => answer?.Code === SUCCESS;
 
-/** Lets a success through; the client also passes answers without a `Code`. */
+/** Throws unless `Code` is success. The client itself lets answers without a `Code` pass. */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (!isSuccess(answer)) throw answer;
   return answer;
 }
 
-/** The same for `older` calls whose refusal the user is to hear of. */
+/** The same for `older` calls, and shows the user why it failed. */
 export function expectSuccessOrWarn<Answer extends ApiEnvelope>(answer: Answer) {
   if (!isSuccess(answer)) showToast(dealWithReturnCode(answer.Code));
   return expectSuccess(answer);

@@ -1,12 +1,12 @@
 import { device, getUniqueId } from '#/platform/device/device';
 import { notices } from '#/utils/notices';
 
-/** What the clients know of the person signed in. The store hands it in, so that the clients never import it. */
+/** What the clients need of the store, which passes it in at start so that they do not import it. */
 interface Session {
   getToken(): string | undefined;
   /** Ends the login on this phone after the service has ended it. */
   forceLogout(): void;
-  /** Completes when the login holds at the shop service, too. */
+  /** Resolves when the user is signed in at the shop service, too. */
   loginAtShop(): Promise<unknown>;
 }
 
@@ -19,13 +19,13 @@ export function connectClient(next: Partial<Session>) {
 /** The login of the shop service, held in memory only. The live rooms' sockets send it too. */
 export const shopAuth: { token?: string } = {};
 
-/** The login that made a request is over, so its answer is nobody's. */
+/** The user who sent the request has signed out since, so its answer is dropped. */
 export class LoginEndedError extends Error {}
 
-/** This very answer has ended it: for screens that then offer the sign-in. */
+/** The answer itself ended the login. Screens may offer to sign in again. */
 export class SignedInElsewhereError extends LoginEndedError {}
 
-/** The login under which one request is made. */
+/** The login at the time of a request, to compare with the one at the time of its answer. */
 export function currentLogin() {
   const token = session.getToken();
   const isCurrent = () => session.getToken() === token;
@@ -40,7 +40,7 @@ export function currentLogin() {
       'device-id': await getUniqueId(),
       'device-model': device.model,
     }),
-    /** Rejects an answer whose user has left. What a visitor asked for is anybody's. */
+    /** Throws when the user has signed out or changed. Requests of visitors stay valid after a sign-in. */
     expectCurrent() {
       if (token && !isCurrent()) throw new LoginEndedError('The login that asked has ended');
     },
@@ -48,7 +48,7 @@ export function currentLogin() {
     end(reason?: string) {
       if (!isCurrent()) return;
       if (token) session.forceLogout();
-      // After the caller's own reaction, which would replace or hide it.
+      // Shown after the caller has handled the error, or its own message would cover this one.
       if (reason) setTimeout(() => notices.showError(reason));
     },
   };

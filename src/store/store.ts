@@ -38,7 +38,7 @@ export const reducer = combineReducers({
 export const createAppStore = () =>
   configureStore({
     reducer,
-    // Actions may carry what the chat kit hands out, so the development checks of every payload stay off.
+    // Actions may carry the chat SDK's objects, so the development checks of every payload stay off.
     middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
   });
 

@@ -1,5 +1,5 @@
 /**
- * What code below the UI may show to the user. The app hands in the kit's toasts and alerts at start, so that
+ * What code below the UI may show to the user. The app hands in the UI kit's toasts and alerts at start, so that
  * clients and helpers never import components.
  */
 export interface AlertAction {

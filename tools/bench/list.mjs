@@ -1,6 +1,6 @@
 import { scrollThrough } from './shared/scrolling.mjs';
 
-/** Scrolls through the kit page's list of 2,000 rows. */
+/** Scrolls through the list of 2,000 rows on the UI kit's page. */
 export default async function measureList({ openApp }) {
   const phone = await openApp();
   await phone.page.evaluate(() => globalThis.workbench.push('kit', { section: 'Lists' }));

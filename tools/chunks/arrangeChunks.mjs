@@ -14,9 +14,9 @@ const dataScript = (id, data) => `<script type="application/json" id="${id}">${J
 const script = (file) => `<script src="/${SCRIPTS}/${file}" defer></script>`;
 
 /**
- * Lets the page of a built app ask for all that its first tab needs at once, and each other screen load only the code
- * that it uses. The page tells which files those are (read by tools/async-require.js) and where each screen leads (read
- * by src/platform/lifecycle/screenLeads.web.ts).
+ * Rearranges the bundles of a browser build: index.html loads everything for the first tab in parallel, and each other
+ * screen loads only the code it uses. index.html also lists the chunks of each screen (for tools/async-require.js) and
+ * the screens it links to, which are prefetched (for src/platform/lifecycle/screenLeads.web.ts).
  */
 export function arrangeChunks(root, folder) {
   const page = join(folder, 'index.html');
@@ -40,8 +40,8 @@ export function arrangeChunks(root, folder) {
   const firstFiles = [
     ...splitFirstCode([...firstCode]).map((code) => write(`first-${nameOf(code)}.js`, code)),
     write(firstTab.file, COMPILE_AT_ONCE + read(firstTab.file)),
-    // In a file of their own: for the first error that a library throws and catches, the engine reads once more the
-    // whole script that is running.
+    // The calls that start the app get a file of their own: when a library first throws an error, the engine parses the
+    // running script again, which should be short.
     write(entryFile, START_CALLS.exec(read(entryFile))[0]),
   ];
 

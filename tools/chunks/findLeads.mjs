@@ -1,4 +1,4 @@
-// Screens open one another by name, so the names in a screen's code tell where it leads.
+// Screens open one another by route name, so the route names in a screen's code tell which screens to prefetch.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
@@ -14,7 +14,7 @@ function readRoutes(root) {
     .map(([, route, tab, screen]) => ({ name: route ?? tab, chunk: `${basename(screen)}-` }));
 }
 
-/** For each route with a screen, the routes that its code names. */
+/** For each route, the other routes whose names appear in its code. */
 export function findLeads(root, lazyImports) {
   const routes = readRoutes(root);
   const leadsOf = ({ name, chunk }) => {

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 /** A module is written as `__d(function () {…}, id, dependencies);`. */
 const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"[^\n]*?"paths":\{[^{}]*\}\})\);\s*$/;
 
-/** The calls behind the entry's last module, which start the app. */
+/** The calls after the entry's last module, which start the app. */
 export const START_CALLS = /(?:^__r\(\d+\);\s*)+/m;
 
 export const isFirst = ({ file }) => file.startsWith('entry-');
@@ -19,7 +19,7 @@ function readModule(code) {
   if (!id) throw new Error(`The bundler writes its modules in a new way: …${code.slice(-200)}`);
   const { paths = {}, ...slots } = JSON.parse(list);
   const all = Object.values(slots).filter((other) => other !== null);
-  // One that is imported both ways has two slots.
+  // A module that is imported both statically and lazily is listed twice.
   const isLazyOnly = (other) => other in paths && all.indexOf(other) === all.lastIndexOf(other);
   return { id: Number(id), code, paths, imports: all.filter((other) => !isLazyOnly(other)) };
 }
@@ -36,7 +36,7 @@ export function readChunks(folder) {
   return new Map(modules.map((module) => [module.id, module]));
 }
 
-/** For each target of an `import()`: its own file, and all modules that it needs beside those of the first code. */
+/** For each target of an `import()`: its own file, and the modules it needs that are not in the first bundle. */
 export function findLazyImports(modules) {
   const targets = new Map([...modules.values()].flatMap(({ paths }) => Object.entries(paths)));
   return [...targets].map(([id, address]) => {

@@ -1,14 +1,14 @@
-// A browser compiles a script on another thread while it arrives, but its functions only when they are first called, on
-// the page's own thread and after reading them a second time. Most of the first code is called at once.
+// Browsers parse a script on a background thread during its download, but compile most functions lazily on the main
+// thread, where they have to be parsed again. Most of the first bundle runs at once, so it is compiled eagerly.
 import { codeOf } from './readChunks.mjs';
 
 /** Lets Chrome compile all functions of a file while it arrives; other browsers see a comment. */
 export const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
-/** So many are compiled side by side. More would pack worse. */
+/** Files that are compiled in parallel. More of them would compress worse. */
 const PARTS = 3;
 
-/** Cuts the modules into files of about one size. Neighbours stay together, as they pack best. */
+/** Splits the modules into files of about equal size. Neighbours stay together, which compresses best. */
 export function splitFirstCode(modules) {
   const partSize = codeOf(modules).length / PARTS;
   const parts = Array.from({ length: PARTS }, () => []);

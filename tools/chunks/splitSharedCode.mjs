@@ -1,10 +1,10 @@
-// Expo puts all that any two screens share into one file, which every screen would have to wait for.
+// Expo puts all modules that at least two screens share into one chunk, which every screen would have to load in full.
 import { codeOf, isShared, nameOf } from './readChunks.mjs';
 
-/** Below this many characters a copy for each user is cheaper than one more request. */
+/** Shared code with fewer characters is copied into each screen's chunk, which is cheaper than another request. */
 const OWN_FILE_FROM = 20_000;
 
-/** Cuts that file by who needs what. Gives the new files by name, and for each lazy import the names that it needs. */
+/** Splits that chunk by the screens that need each module. Returns the new files, and those of each lazy import. */
 export function splitSharedCode(lazyImports) {
   const usersOf = new Map();
   for (const { id, needs } of lazyImports) {

@@ -1,4 +1,4 @@
-// All that the navigators want of the package "color" while the app gives its tabs their colours itself.
+// The part of the package "color" that the navigators call in this app.
 import processColor from 'react-native-web/dist/exports/processColor';
 
 const colorOf = (red, green, blue, opacity) => ({

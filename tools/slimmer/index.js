@@ -1,7 +1,7 @@
-// Libraries import parts that this app never uses and that the bundler cannot drop. The browser, which has to fetch all
-// its code, gets a slimmer file of this folder in their place.
+// Some libraries import modules that this app never uses and that tree shaking cannot remove. In the browser build the
+// small files of this folder replace them.
 
-/** Who imports, what it imports, and what it gets. Metro gives all files of a folder the same answer. */
+/** Importing file, imported module, replacement. Metro caches a resolution for all files of a folder. */
 const SWAPS = [
   // One `import *` would bring every component of React Native.
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
@@ -22,7 +22,7 @@ const SWAPS = [
 
 const used = new Set();
 
-/** The slimmer file for an import, if there is one. */
+/** The replacement for an import, if there is one. */
 exports.slimmerFile = (importer, request) => {
   const swap = SWAPS.find(([who, what]) => what.test(request) && who.test(importer));
   if (!swap) return undefined;
@@ -30,7 +30,7 @@ exports.slimmerFile = (importer, request) => {
   return `${__dirname}/${swap[2]}.js`;
 };
 
-/** Throws when a library has moved or renamed what a swap waits for: its full code would come back unnoticed. */
+/** Throws when a swap matched nothing: the library has renamed the module, so its full code would be bundled again. */
 exports.requireAllSwaps = () => {
   const unused = SWAPS.filter((swap) => !used.has(swap));
   if (!unused.length) return;

@@ -1,2 +1,2 @@
-// All that the stack navigator wants of React Native where it imports the whole of it.
+// The only export that the stack navigator uses where it imports all of React Native.
 export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';

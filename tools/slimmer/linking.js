@@ -1,4 +1,5 @@
-// All that the navigation container wants of links while it is given none: it reads no state from the address, at once.
+// The app passes no `linking` prop, so the navigation container needs only an initial state that resolves to undefined
+// synchronously.
 const getInitialState = () => ({ then: (take) => take(undefined) });
 
 export const useLinking = () => ({ getInitialState });

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '#/components';
 import { device } from '#/platform/device/device';
-import { covered } from '#/platform/views/unseen';
+import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
@@ -32,7 +32,7 @@ export default function HomeTabScreen() {
         detachInactiveScreens={device.os === 'ios'}
         safeAreaInsets={{ bottom: 0 }}
         screenOptions={({ navigation, route }) => ({
-          sceneStyle: !isSelected(route, navigation.getState()) && covered,
+          sceneStyle: !isSelected(route, navigation.getState()) && coveredScreen,
           headerShown: false,
           tabBarHideOnKeyboard: true,
           tabBarAllowFontScaling: false,

@@ -3,7 +3,7 @@ import { Alert } from './Alert';
 import { Toast } from './Toast';
 import { TopToast } from './TopToast';
 
-/** The kit's toasts and alerts, for code below the UI. */
+/** The UI kit's toasts and alerts, for code below the UI. */
 export const kitNotices: Notices = {
   ...Toast,
   showTop: TopToast.show,

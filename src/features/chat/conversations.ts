@@ -10,8 +10,8 @@ export async function ofThisLogin<Result>(answer: Promise<Result>) {
   return result;
 }
 
-/** The kit's answer, and whether it did what it was asked. */
-export async function judge<Result extends ChatResult>(answer: Promise<Result>) {
+/** The SDK's answer with `success`, which is true for code 0. */
+export async function withSuccess<Result extends ChatResult>(answer: Promise<Result>) {
   const result = await ofThisLogin(answer);
   return { ...result, success: result.code === 0 };
 }
@@ -21,14 +21,14 @@ export const getConversationList = ({ count, nextSeq = '0' }: { count: number; n
   ofThisLogin(chat.getConversationList(count, nextSeq));
 
 /** A group's conversation has the id "group_" and the group's id. */
-export const getConversation = (conversationID: string) => judge(chat.getConversation(conversationID));
-export const deleteConversation = (conversationID: string) => judge(chat.deleteConversation(conversationID));
+export const getConversation = (conversationID: string) => withSuccess(chat.getConversation(conversationID));
+export const deleteConversation = (conversationID: string) => withSuccess(chat.deleteConversation(conversationID));
 export const pinConversationRes = ({ conversationID, isPinned }: { conversationID: string; isPinned: boolean }) =>
-  judge(chat.pinConversation(conversationID, isPinned));
-export const getTotalUnreadMessageCount = () => judge(chat.getTotalUnreadMessageCount());
-export const markC2CMessageAsRead = (userID: string) => judge(chat.markC2CMessageAsRead(userID));
-export const markGroupMessageAsRead = (groupID: string) => judge(chat.markGroupMessageAsRead(groupID));
+  withSuccess(chat.pinConversation(conversationID, isPinned));
+export const getTotalUnreadMessageCount = () => withSuccess(chat.getTotalUnreadMessageCount());
+export const markC2CMessageAsRead = (userID: string) => withSuccess(chat.markC2CMessageAsRead(userID));
+export const markGroupMessageAsRead = (groupID: string) => withSuccess(chat.markGroupMessageAsRead(groupID));
 
-// The kit takes listeners of every subject in one place; they are told apart by what they hear.
+// The SDK takes listeners of every kind through one call, and tells them apart by their methods.
 export const addConversationListener = chat.addListener;
 export const removeConversationListener = chat.removeListener;

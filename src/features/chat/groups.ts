@@ -5,12 +5,12 @@ import {
   type NewGroup,
   V2TIM_GROUP_MEMBER_FILTER_ALL,
 } from '#/platform/vendors/chatProtocol';
-import { judge, ofThisLogin } from './conversations';
+import { withSuccess, ofThisLogin } from './conversations';
 import { getGroupErrorCode } from './groupErrors';
 
 /** `message` tells the user what went wrong; it is empty when there is nothing to tell. */
 async function explain<Result extends ChatResult>(answer: Promise<Result>) {
-  const result = await judge(answer);
+  const result = await withSuccess(answer);
   return { ...result, message: getGroupErrorCode(result.code) };
 }
 
@@ -23,16 +23,16 @@ interface MemberQuery {
 }
 
 export const createGroup = (group: NewGroup) => explain(chat.createGroup(group));
-export const getJoinedGroupList = () => judge(chat.getJoinedGroupList());
+export const getJoinedGroupList = () => withSuccess(chat.getJoinedGroupList());
 export const getGroupMemberList = ({
   groupID,
   filter = V2TIM_GROUP_MEMBER_FILTER_ALL,
   nextSeq = '0',
   count = 15,
   offset = 0,
-}: MemberQuery) => judge(chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
-export const getGroupsInfo = (groupIDs: string[]) => judge(chat.getGroupsInfo(groupIDs));
-export const setGroupInfo = (info: GroupName) => judge(chat.setGroupInfo(info));
+}: MemberQuery) => withSuccess(chat.getGroupMemberList(groupID, filter, nextSeq, count, offset));
+export const getGroupsInfo = (groupIDs: string[]) => withSuccess(chat.getGroupsInfo(groupIDs));
+export const setGroupInfo = (info: GroupName) => withSuccess(chat.setGroupInfo(info));
 export const inviteUserToGroup = ({ groupID, userList = [] }: { groupID: string; userList?: string[] }) =>
   explain(chat.inviteUserToGroup(groupID, userList));
 
@@ -44,8 +44,8 @@ interface Kick {
 
 export const kickGroupMember = ({ groupID, memberList = [], reason = '' }: Kick) =>
   explain(chat.kickGroupMember(groupID, memberList, reason));
-export const quitGroup = (groupID: string) => judge(chat.quitGroup(groupID));
-export const clearGroupHistoryMessage = (groupID: string) => judge(chat.clearGroupHistoryMessage(groupID));
+export const quitGroup = (groupID: string) => withSuccess(chat.quitGroup(groupID));
+export const clearGroupHistoryMessage = (groupID: string) => withSuccess(chat.clearGroupHistoryMessage(groupID));
 
 interface HistoryQuery {
   groupID: string;

@@ -8,7 +8,7 @@ import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/au
 import { buildConfig } from '#/config/buildConfig';
 import { getChatUserSign } from '#/net/endpoints/messages';
 import { session } from '#/net/session';
-import { getTotalUnreadMessageCount, judge } from './conversations';
+import { getTotalUnreadMessageCount, withSuccess } from './conversations';
 
 /** `listener` hears what becomes of the login. */
 export async function onTencentImSDKPluginInit(listener: ChatListener) {
@@ -17,14 +17,14 @@ export async function onTencentImSDKPluginInit(listener: ChatListener) {
   return { ...result, success, tips: success ? '初始化成功' : '初始化失敗' };
 }
 
-export const onTencentImSDKPluginUnInit = () => judge(chat.unInitSDK());
+export const onTencentImSDKPluginUnInit = () => withSuccess(chat.unInitSDK());
 
 export async function onTencentImLogin(userId: string, userSig: string) {
-  const { success } = await judge(chat.login(userId, userSig));
+  const { success } = await withSuccess(chat.login(userId, userSig));
   return { success, message: success ? '登錄成功' : '登錄失敗' };
 }
 
-export const onTencentImLogout = () => judge(chat.logout());
+export const onTencentImLogout = () => withSuccess(chat.logout());
 
 export const getTencentImLoginStatus = chat.getLoginStatus;
 
@@ -47,7 +47,7 @@ export async function getChatUserSingIMLogin(dispatch: Dispatch) {
   await setUserUnreadMessageCount(dispatch);
 }
 
-/** A kit that fails over it is not signed in either. */
+/** If the SDK's own logout throws, the user counts as signed out too. */
 export async function setChatUserSingImLogout(dispatch: Dispatch) {
   const answer = await onTencentImLogout().catch(ignoreError);
   if (!answer || answer.success) dispatch(reduxCleanChatUserData());
@@ -58,7 +58,7 @@ let running: { token: string | undefined; done: Promise<void> } | undefined;
 
 async function signInAnew(dispatch: Dispatch) {
   const token = session.getToken();
-  // The shell and the kit's own events may ask at the same time.
+  // The app's start and the SDK's events may call this at the same time.
   if (running?.token === token) return running?.done;
   const attempt = {
     token,

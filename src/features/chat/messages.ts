@@ -11,7 +11,7 @@ import {
 } from '#/platform/vendors/chatProtocol';
 import { updateC2CMessageList, updateGroupMessageList } from '#/store/actions/message';
 import { store } from '#/store/store';
-import { judge, ofThisLogin } from './conversations';
+import { withSuccess, ofThisLogin } from './conversations';
 
 interface Target {
   /** The peer's chat id, or the group's. */
@@ -80,7 +80,7 @@ async function send(
   return sendMessage({ createdMessageData: adapt(data), ...target });
 }
 
-// Each of these completes when the message has arrived, with true, or has failed. Nothing is sent when the kit
+// Each of these completes when the message has arrived, with true, or has failed. Nothing is sent when the SDK
 // cannot create it.
 
 export const createTextMessage = ({ text = '', ...target }: Target & { text?: string }) =>
@@ -143,7 +143,7 @@ export const getC2CHistoryMessageList = ({ userID, count, lastMsgID = 'null' }: 
   ofThisLogin(chat.getC2CHistoryMessageList(userID, count, lastMsgID));
 
 /** The message with the addresses of its media. */
-export const getMessageOnlineUrl = (msgID: string) => judge(chat.getMessageOnlineUrl(msgID));
+export const getMessageOnlineUrl = (msgID: string) => withSuccess(chat.getMessageOnlineUrl(msgID));
 
 interface Download {
   msgID?: string;
@@ -159,9 +159,9 @@ export const downloadMessage = ({
   messageType = MessageElemType.V2TIM_ELEM_TYPE_IMAGE,
   imageType = 0,
   isSnapshot = false,
-}: Download) => judge(chat.downloadMessage(msgID, messageType, imageType, isSnapshot));
+}: Download) => withSuccess(chat.downloadMessage(msgID, messageType, imageType, isSnapshot));
 
-export const clearC2CHistoryMessage = (userID: string) => judge(chat.clearC2CHistoryMessage(userID));
+export const clearC2CHistoryMessage = (userID: string) => withSuccess(chat.clearC2CHistoryMessage(userID));
 
 export const onAddAdvancedMsgListener = chat.addListener;
 export const onRemoveAdvancedMsgListener = chat.removeListener;

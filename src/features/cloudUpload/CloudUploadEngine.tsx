@@ -7,7 +7,7 @@ import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { runUploads } from './runUploads';
-import { surroundings } from './surroundings';
+import { engineDependencies } from './engineDependencies';
 import { UploadEngine } from './UploadEngine';
 
 /** The company's page that stores what it is sent. */
@@ -25,7 +25,7 @@ function UserUploads({ userId }: { userId: number }) {
   const networkType = useNetworkType();
   const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
   const isWanted = useAppSelector(({ omuReducer }) => !!omuReducer.cloudFilesUploading?.length);
-  const [engine] = useState(() => new UploadEngine(surroundings));
+  const [engine] = useState(() => new UploadEngine(engineDependencies));
 
   useEffect(() => runUploads(engine, userId), [engine, userId]);
   useEffect(() => {

@@ -5,9 +5,9 @@ import { ignoreError } from '#/platform/ignoreError';
 import { createPartCutter } from './partText';
 
 export interface UploadLists {
-  /** Not yet in the drive, in the order in which they go up. */
+  /** Files that are not in the drive yet, in the order of their upload. */
   uploading: CloudUploadFile[];
-  /** What is stored of these. */
+  /** The parts of these files that are stored already. */
   parts: CloudUploadPart[];
   /** Newest first. */
   finished: CloudUploadFile[];
@@ -15,26 +15,26 @@ export interface UploadLists {
 
 export type DriveEntry = Partial<NetworkDiskFile> & Pick<NetworkDiskFile, 'Name' | 'SignURL' | 'Thumbnail'>;
 
-/** All that the engine uses of the app and the phone. */
-export interface Surroundings {
+/** What the engine needs of the app and the phone; tests pass their own. */
+export interface EngineDependencies {
   lists: { get(): UploadLists; set(changes: Partial<UploadLists>): void };
   openFile(address: string): Promise<FileSource>;
-  /** None before the user's drive has been listed; nothing begins until then. */
+  /** `undefined` until the user's drive has been loaded. No upload starts before. */
   getKeys(): Pick<CloudInfo, 'PrivateKey' | 'ShareKey'> | undefined;
-  /** Bytes in each part of a file that begins now. */
+  /** The size of a part in bytes, for files whose upload starts now. */
   getPartSize(): number;
   drive: { register(entry: DriveEntry): Promise<unknown>; has(entry: DriveEntry): Promise<boolean> };
-  /** Lets the rest of the app do its work. */
+  /** Yields to the event loop, so that the app stays responsive. */
   pause(): Promise<unknown>;
   onUnsupported(): void;
 }
 
-/** What the page answers to a part. A failure may name no more than the file's number. */
+/** The page's answer to a part. That of a failure may have only the file's number. */
 type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string };
 
 type Post = (command: 'postBase64', payload: object) => void;
 
-/** A part on its way to the page. */
+/** The part that is being sent to the page. */
 interface Sending {
   id: string;
   num: number;
@@ -44,52 +44,52 @@ interface Sending {
 const belongsTo = (answer: PageAnswer, { id, num, part }: Sending) =>
   (answer.id ?? id) === id && (answer.num ?? num) === num && (answer.part ?? part) === part;
 
-/** So much of a file is in memory at a time. It is a multiple of 3, so that the Base64 texts can be joined. */
+/** Bytes read at a time. A multiple of 3, so that the Base64 strings of all chunks can be joined. */
 const CHUNK = 27 * 2048;
 
 /**
- * Brings files into the cloud drive: a page stores them part by part, then the main service registers them. What comes
- * next follows from the lists alone, so the engine may be stopped at any moment and begun anew from the stored lists.
+ * Uploads files to the cloud drive: a web page stores them part by part, then the main service registers them. The next
+ * step depends only on the lists, so after a stop at any moment a new engine can resume from the stored lists.
  */
 export class UploadEngine {
   private post?: Post;
   private sending?: Sending;
   private isRegistering = false;
   private isStopped = false;
-  /** The page cannot store anything at present. */
-  private isHeld = false;
-  /** Files in the order in which this engine has met them; the page hears their number. */
-  private readonly met: string[] = [];
-  /** They wait for a new connection or the next start. */
+  /** The page has answered that it cannot store files. */
+  private isSuspended = false;
+  /** Ids of the files sent so far. Their index is the file's number in messages to and from the page. */
+  private readonly numberedFiles: string[] = [];
+  /** Files that failed. They are tried again after a change of the network or the next start. */
   private readonly failed = new Set<string>();
-  /** The service may have registered them although it has not said so. */
-  private readonly asked = new Set<string>();
+  /** Files whose registration was requested: it may have succeeded even if the answer was lost. */
+  private readonly registrationsSent = new Set<string>();
 
-  constructor(private readonly app: Surroundings) {}
+  constructor(private readonly app: EngineDependencies) {}
 
-  /** Begins with what an earlier run of the app has left in the lists. */
+  /** Starts with the lists of an earlier run of the app. */
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
-    for (const { id } of this.uploading) if (this.isStored(id)) this.asked.add(id);
+    for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.add(id);
     this.proceed();
   }
 
   add(files: CloudUploadFile[]) {
-    this.isHeld = false;
+    this.isSuspended = false;
     this.app.lists.set({ uploading: [...this.uploading, ...files] });
     this.proceed();
   }
 
-  /** The page listens, or is gone. One that comes anew knows nothing of what the last one was sent. */
+  /** `post` reaches a page that is ready; without it the page is gone. A new page gets the pending part again. */
   connect(post?: Post) {
     this.post = post;
     this.sending = undefined;
     this.proceed();
   }
 
-  /** Gives the files that have failed another chance. */
+  /** Tries the failed files again. */
   retry() {
-    this.isHeld = false;
+    this.isSuspended = false;
     this.failed.clear();
     this.proceed();
   }
@@ -99,7 +99,7 @@ export class UploadEngine {
     this.sending = undefined;
   }
 
-  /** Does what can be done by now. To be called when the lists or the keys have changed. */
+  /** Starts whatever is possible now. Call it when the lists or the keys have changed. */
   proceed() {
     if (this.isStopped || !this.app.getKeys()) return;
     this.sendNext();
@@ -117,16 +117,16 @@ export class UploadEngine {
   private isStored = (id: string) => this.partsOf(id).some(({ lastPart }) => lastPart === 1);
 
   private sendNext() {
-    if (!this.post || this.isHeld || (this.sending && this.isWaiting(this.sending.id))) return;
+    if (!this.post || this.isSuspended || (this.sending && this.isWaiting(this.sending.id))) return;
     const file = this.uploading.find(({ id }) => !this.failed.has(id) && !this.isStored(id));
     if (!file) return void (this.sending = undefined);
-    if (!this.met.includes(file.id)) this.met.push(file.id);
-    const sending = { id: file.id, num: this.met.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
+    if (!this.numberedFiles.includes(file.id)) this.numberedFiles.push(file.id);
+    const sending = { id: file.id, num: this.numberedFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
     this.sending = sending;
     this.sendPart(file, sending, this.post).catch((error) => {
       ignoreError(error);
       if (this.sending !== sending) return;
-      this.passOver(file.id);
+      this.postpone(file.id);
       this.proceed();
     });
   }
@@ -170,20 +170,20 @@ export class UploadEngine {
     const isAwaited = sending !== undefined && belongsTo(answer, sending);
     const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
     if (isAwaited) {
-      if (answer.status === 'not_support_ipfs') this.hold();
+      if (answer.status === 'not_support_ipfs') this.suspend();
       else if (isRecorded) this.sending = undefined;
-      else if (answer.status === 'done' || answer.status === 'error') this.passOver(sending.id);
+      else if (answer.status === 'done' || answer.status === 'error') this.postpone(sending.id);
     }
     this.proceed();
   }
 
-  private hold() {
-    this.isHeld = true;
+  private suspend() {
+    this.isSuspended = true;
     this.sending = undefined;
     this.app.onUnsupported();
   }
 
-  /** Takes the next part of a waiting file, whether or not it is the one under way; all others would corrupt it. */
+  /** Records a stored part if it is the next one of its file. Parts out of order would corrupt the file. */
   private record(part: CloudUploadPart) {
     const isNext = this.isWaiting(part.id) && part.part === this.partsOf(part.id).length + 1;
     if (!isNext || !part.result?.url) return false;
@@ -191,8 +191,8 @@ export class UploadEngine {
     return true;
   }
 
-  /** The others go first from now on. */
-  private passOver(failed: string) {
+  /** Marks a file as failed and moves it to the end of the queue. */
+  private postpone(failed: string) {
     this.failed.add(failed);
     if (this.sending?.id === failed) this.sending = undefined;
     const { uploading } = this;
@@ -207,7 +207,7 @@ export class UploadEngine {
     const isRegistered = await this.register(file.id, toEntry(this.partsOf(file.id)));
     if (this.isStopped) return;
     if (isRegistered) this.finish(file);
-    else this.passOver(file.id);
+    else this.postpone(file.id);
     this.isRegistering = false;
     this.proceed();
   }
@@ -221,14 +221,14 @@ export class UploadEngine {
   private async register(id: string, entry: DriveEntry) {
     const { drive } = this.app;
     try {
-      if (this.asked.has(id) && (await drive.has(entry))) return true;
+      if (this.registrationsSent.has(id) && (await drive.has(entry))) return true;
       if (this.isStopped || !this.isWaiting(id)) return false;
-      this.asked.add(id);
+      this.registrationsSent.add(id);
       await drive.register(entry);
       return true;
     } catch (error) {
       ignoreError(error);
-      // The answer alone may have been lost.
+      // Only the answer may have been lost.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }
   }

@@ -1,7 +1,7 @@
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { groupArray } from '#/utils/loading/lists';
 
-/** So much of a part's text is enciphered, which is enough to keep the rest from being read as a file. */
+/** Only the first characters of a part are encrypted, which is enough to make the file unreadable. */
 const HEAD = 10;
 const HEAD_MARK = '+szaoka+';
 
@@ -9,7 +9,7 @@ const PIECE = 9216;
 
 /**
  * Cuts the text of a part into pieces while the part is still being read. The text is Base64; with a key its head is
- * enciphered and set off by a mark. Each call takes the next Base64 and gives the pieces that are complete by then.
+ * encrypted and followed by a mark. Each call takes the next Base64 and returns the pieces that are complete.
  */
 export function createPartCutter(key: string) {
   let isFirst = true;

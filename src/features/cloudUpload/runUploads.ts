@@ -6,13 +6,13 @@ import { beforeLoginEnds } from '#/store/logins';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 
-/** A file as the sheet hands it over; how it is kept was chosen before. */
+/** A file as the upload sheet sends it. How it is stored was chosen before, in events of their own. */
 export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType'>;
 
-/** The app's start comes first. */
+/** In ms: the app's start must not wait for the uploads. */
 const RESTORE_AFTER = 5000;
 
-/** Gives an engine the files of a user: those of earlier runs, then what people pick. Answers the call that ends it. */
+/** Gives an engine the user's files of earlier runs, then the newly picked ones. Returns the call that stops it. */
 export function runUploads(engine: UploadEngine, userId: number) {
   let isOver = false;
   const choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };

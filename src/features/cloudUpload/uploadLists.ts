@@ -8,10 +8,10 @@ import { parseArray } from '#/utils/text/json';
 import type { CloudUploadFile, CloudUploadPart } from '#/net/contract/cloud';
 import type { UploadLists } from './UploadEngine';
 
-/** Files wait here for their upload, since the places that pickers name do not last. */
+/** Picked files are kept here until they are uploaded, because the system deletes the picker's temporary files. */
 const FOLDER = `${folders.documents}uploads/`;
 
-/** Moves a picked file to where it outlives the app; where there is no room it stays. */
+/** Moves a picked file to the folder above. If that fails, for example on a full disk, the file stays where it is. */
 export async function keepFile(file: CloudUploadFile) {
   const path = FOLDER + file.id;
   const isKept = await moveFile(file.path, path).then(() => true, ignoreError);
@@ -30,7 +30,7 @@ export const uploadLists = {
   },
 };
 
-/** In this order nothing is lost and nothing goes up twice, whenever the app is stopped. */
+/** Written in this order, so that no file is lost or uploaded twice when the app is killed in between. */
 const ENTRIES = [
   ['cloudFilesFinish', CLOUD_FINISH_KEY],
   ['cloudFilesUploading', CLOUD_UPLOADING_KEY],
@@ -49,7 +49,7 @@ async function dropForeignUploads(userId: number) {
   await appStorage.setItem(CLOUD_OWNER_KEY, owner);
 }
 
-/** Brings the lists of the user back from the phone. */
+/** Loads the user's lists from the phone's storage. */
 export async function restoreLists(userId: number) {
   await dropForeignUploads(userId);
   const uploading = await read<CloudUploadFile>(CLOUD_UPLOADING_KEY);
@@ -57,12 +57,12 @@ export async function restoreLists(userId: number) {
     await read<CloudUploadPart>(CLOUD_PARTS_KEY),
     await read<CloudUploadFile>(CLOUD_FINISH_KEY),
   ];
-  // An iPhone gives the app's folders new places with each update.
+  // On iOS the path of the app's folders changes with each update.
   const found = uploading.map((file) => ({ ...file, path: file.path.replace(/^file:.*\/uploads\//, FOLDER) }));
   return { uploading: found, parts, finished };
 }
 
-/** Keeps the lists on the phone, and the files themselves for as long as they wait. Answers the call that ends this. */
+/** Saves the lists at each change and deletes files that need no upload any more. Returns the call that stops it. */
 export function storeLists() {
   let written = store.getState().omuReducer;
   let writing: Promise<unknown> = Promise.resolve();
@@ -70,7 +70,7 @@ export function storeLists() {
 
   return store.subscribe(() => {
     const current = store.getState().omuReducer;
-    // The end of a login takes the lists from the store alone.
+    // A logout clears the lists in the store, but the stored ones are kept for the user's next login.
     const { cloudFilesUploading: waiting } = current;
     if (current === written || !waiting) return;
     for (const [name, key] of ENTRIES) {

@@ -6,7 +6,7 @@ export {
   PERMISSION,
   setUnLockAllVideoUrlsAction,
 } from './episodes';
-export { isPlayRefused, judgePlay, playCheckOf } from './judgePlay';
+export { isPlayRefused, checkPlayRights, playCheckBody } from './playRights';
 export {
   getMicroVideoPlayUri,
   getVideoPlayUri,

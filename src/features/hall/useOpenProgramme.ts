@@ -1,10 +1,10 @@
-import { isPlayRefused, playCheckOf } from '#/features/episodes';
+import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 
-type PlayCheck = (body: ReturnType<typeof playCheckOf>) => Promise<Parameters<typeof isPlayRefused>[0]>;
+type PlayCheck = (body: ReturnType<typeof playCheckBody>) => Promise<Parameters<typeof isPlayRefused>[0]>;
 
 /** Opens a short play in its pager, and any other programme once the service agrees that it may be played here. */
 export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
@@ -13,7 +13,7 @@ export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
     const id = Number(ID);
     if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
     if (!id) return;
-    const answer = await check(playCheckOf(id)).catch(ignoreError);
+    const answer = await check(playCheckBody(id)).catch(ignoreError);
     // The check takes a while, in which the user may have tapped another card or left.
     if (!answer || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();

@@ -53,7 +53,7 @@ test('a shared address ends with the mark of the device', async () => {
   ]);
 });
 
-test('WeChat hears of a share only after its kit has registered', async () => {
+test('WeChat hears of a share only after its SDK has registered', async () => {
   handleShare({ select: 'session', ...page });
   await jest.advanceTimersByTimeAsync(99);
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_APPID, buildConfig.WX_UNIVERSAL_LINK);

@@ -153,7 +153,7 @@ export const TencentCosToken = {
       options.stateCallback?.(state);
     };
     try {
-      // Without a network the kit could not be set up when the screen opened.
+      // Without a network the storage client could not be set up when the screen opened.
       if (!(await this.getManger())) await this.initCosCredential();
       return (await this.getManger())!.upload({ ...options, bucket, stateCallback });
     } catch (error) {

@@ -48,7 +48,7 @@ export function uploadFile({ path, folder, stateCallback, onProgress, signal }: 
       successCallBack: () => resolve(address),
       failCallBack: (clientError, serviceError) => fail({ clientError, serviceError }),
     });
-    // The transfer itself begins only once the storage's kit is ready.
+    // The transfer itself begins only once the storage client is ready.
     transfer.then((task) => {
       if (signal?.aborted) task?.cancel();
       else signal?.addEventListener('abort', () => task?.cancel());

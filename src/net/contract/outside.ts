@@ -1,4 +1,4 @@
-/** What the sandbox plays for the kits and apps of others. */
+/** The sandbox's stand-ins for outside SDKs and apps. */
 export type { StandIns } from '#/platform/vendors/standIns';
 
 /** GET /outside/schemes: address schemes of the apps that count as installed, such as "weixin" and "alipays". */

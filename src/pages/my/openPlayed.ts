@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import type { VideoHistory } from '#/net/contract/hall';
 import * as older from '#/net/endpoints/older/hall';
-import { judgePlay } from '#/features/episodes';
+import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
@@ -13,7 +13,7 @@ const shareOpening = shareUnderWay<unknown>();
 
 async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
-  if (!(await judgePlay(ResourceID))) return;
+  if (!(await checkPlayRights(ResourceID))) return;
 
   const { Resource } = await older.detailResourceApi({ ID: ResourceID, Aes: 1 });
   if (!Resource) return;

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { followsRestart } from '../lifecycle/restart';
-import { isSafeAddress } from './safeAddress';
+import { isSafeAddress } from './addressChecks';
 
 /** Opens an address in the browser, the store or the app that it belongs to. */
 export async function openAddress(address: string) {

@@ -1,4 +1,4 @@
-import { isSafeAddress } from './safeAddress';
+import { isSafeAddress } from './addressChecks';
 import { sandboxAddress } from './sandboxAddress';
 
 export async function openAddress(address: string) {

@@ -36,7 +36,7 @@ function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
 
 let tokenRequest: Promise<string> | undefined;
 
-/** The kit's own function keeps a failed request for good, so its native module is asked. */
+/** The library's own function caches a failed request forever, so the native module is called directly. */
 function getToken() {
   tokenRequest ??= requireNativeModule<{ getDevicePushTokenAsync(): Promise<string> }>('ExpoPushTokenManager')
     .getDevicePushTokenAsync()
@@ -57,7 +57,7 @@ const toPush = (
 });
 
 export const push = {
-  /** The phone's own service runs without it; a vendor's kit would take its settings here. */
+  /** The phone's own push service needs no setup; a vendor's SDK would be configured here. */
   init: async (_settings: PushSettings) => {},
   /** The id under which the company's service reaches this phone. */
   getRegistrationID: async () => ({ registerID: await getToken() }),

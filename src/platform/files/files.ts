@@ -1,6 +1,6 @@
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { toSecureAddress } from '../connections/secureAddress';
+import { toHttps } from '../connections/toHttps';
 
 /** Addresses of the app's places for files, each ending in "/". */
 export const folders = {
@@ -94,7 +94,7 @@ export async function downloadFile(
   onProgress?: (received: number, total: number) => void,
 ) {
   try {
-    await File.downloadFileAsync(toSecureAddress(url), createFile(target), {
+    await File.downloadFileAsync(toHttps(url), createFile(target), {
       idempotent: true,
       onProgress: ({ bytesWritten, totalBytes }) => onProgress?.(bytesWritten, totalBytes),
     });

@@ -8,7 +8,7 @@ interface HeaderProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** The browser holds a sticky part at the top until its parent ends: at the next sticky part, or with the list. */
+/** `position: sticky` ends with the parent element, so each one shares a parent with what follows it. */
 export function Header({ header, sticky, style }: HeaderProps) {
   const parts = sticky.length > 0 && partsOf(header);
   if (!parts) return <View style={style}>{elementOf(header)}</View>;

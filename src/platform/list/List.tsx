@@ -4,7 +4,7 @@ import { useStickyHeader } from './useStickyHeader';
 
 export type ListHandle = Pick<FlatList, 'scrollToOffset' | 'scrollToEnd'>;
 
-/** A row has come into sight or has left it. */
+/** A row has scrolled into or out of sight. */
 export interface SightChange {
   key: string;
   isViewable: boolean;
@@ -54,7 +54,7 @@ export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<
   const stickyHeader = useStickyHeader(props.ListHeaderComponent, stickyHeaderIndicesPro, props.onScroll);
   const [beganEmpty] = useState(data.length === 0);
 
-  // The library's list needs a moment to notice rows that come to it empty, and overlooks an end reached by then.
+  // React Native's list does not call `onEndReached` for an end that is reached just after its first rows arrived.
   const askForMore = () => beganEmpty && data.length > 0 && onEndReached?.({ distanceFromEnd: 0 });
   const watchingEnd =
     (listener: ScrollViewProps['onScroll']): ScrollViewProps['onScroll'] =>

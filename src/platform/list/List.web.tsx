@@ -1,4 +1,5 @@
-// The library's list measures, batches and draws again at every step of scrolling what the browser tells for nothing.
+// React Native's list measures its rows in JavaScript and renders again while it scrolls. The browser already knows the
+// sizes (ResizeObserver), so this list renders only when other rows have to be drawn.
 import { Fragment, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Header } from './Header.web';
@@ -89,6 +90,6 @@ const keysOf = <Item,>(data: readonly Item[], columns: number, keyOf: ListProps<
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row' },
-  // Were the browser to keep the footer in its place, each new page would leave the list at its end again.
+  // With scroll anchoring on the footer, the list would stay at its end after each new page and load the next at once.
   footer: { overflowAnchor: 'none' } as ViewStyle,
 });

@@ -6,7 +6,7 @@ interface RowsProps extends RowWindowOptions {
   renderRow: (row: number) => ReactNode;
 }
 
-/** The rows near the window between two stretches of empty room. Scrolling draws this anew, and nothing around it. */
+/** The rows near the viewport, between two spacers for all others. Scrolling renders only this component again. */
 export function Rows({ renderRow, ...options }: RowsProps) {
   const frame = useRef<HTMLDivElement>(null);
   const { drawn, watcher } = useRowWindow(frame, options);
@@ -37,7 +37,7 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 
 const styles = {
   frame: { flexShrink: 0 },
-  // The browser keeps a row in its place when something above it changes; empty room must not take that part.
+  // The browser's scroll anchoring must hold on to a row, never to a spacer.
   room: { overflowAnchor: 'none' },
   row: { display: 'flex', flexDirection: 'column', contain: 'content', overflowClipMargin: '24px' },
 } satisfies Record<string, CSSProperties>;

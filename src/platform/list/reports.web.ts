@@ -5,14 +5,14 @@ import type { RowView } from './useRowWindow.web';
 
 type EndSettings = Pick<ListProps<unknown>, 'data' | 'onEndReached' | 'onEndReachedThreshold'>;
 
-/** Tells of the list's end each time it comes near, and again when it is still near with other rows. */
+/** Calls `onEndReached` when the end comes near, and again when it is still near after `data` has changed. */
 export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndSettings) {
-  const toldFor = useRef<typeof data>(undefined);
+  const reportedFor = useRef<typeof data>(undefined);
   return ({ sight, distanceFromEnd }: RowView) => {
     if (distanceFromEnd > onEndReachedThreshold * (sight.bottom - sight.top)) {
-      toldFor.current = undefined;
-    } else if (onEndReached && toldFor.current !== data) {
-      toldFor.current = data;
+      reportedFor.current = undefined;
+    } else if (onEndReached && reportedFor.current !== data) {
+      reportedFor.current = data;
       onEndReached({ distanceFromEnd });
     }
   };
@@ -20,7 +20,7 @@ export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndS
 
 type SightSettings = Pick<ListProps<unknown>, 'viewabilityConfig' | 'onViewableItemsChanged'>;
 
-/** Tells which rows have come into sight and which have left it. */
+/** Reports the rows that have scrolled into or out of sight. */
 export function useSightReport(keys: readonly string[], { viewabilityConfig, onViewableItemsChanged }: SightSettings) {
   const seen = useRef<string[]>([]);
   return ({ edges, sight }: RowView) => {

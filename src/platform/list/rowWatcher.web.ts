@@ -1,6 +1,6 @@
 import { edgesOf, heightsAfterChange } from './spans';
 
-/** Where the window of a scroll view stands. */
+/** The part of the list that a scroll view shows. */
 export interface Viewport {
   /** Points from the top of the first row to the top of the window. */
   top: number;
@@ -8,16 +8,16 @@ export interface Viewport {
   distanceFromEnd: number;
 }
 
-/** The rows' frame lies in a scroll view's content. */
+/** The rows' frame is a child of the scroll view's content, which is a child of the scrolling element. */
 const scrollerOf = (frame: HTMLElement) => frame.parentElement!.parentElement!;
 
-/** Nothing while the list's screen is hidden. */
+/** `undefined` while the list's screen is hidden. */
 export function viewportOf(frame: HTMLElement): Viewport | undefined {
   const { scrollTop, scrollHeight, clientHeight: height } = scrollerOf(frame);
   if (height) return { top: scrollTop - frame.offsetTop, height, distanceFromEnd: scrollHeight - scrollTop - height };
 }
 
-/** Knows the heights of the rows that have been drawn, and tells when they or the window have changed. */
+/** Measures the rendered rows, and calls a listener when their heights, the scroll position or the viewport change. */
 export function createRowWatcher() {
   let heights = new Map<string, number | undefined>();
   const keyOf = new WeakMap<Element, string>();
@@ -47,7 +47,7 @@ export function createRowWatcher() {
       return edges;
     },
 
-    /** Rows that were jumped over keep their guessed heights, or each new average would move those in sight. */
+    /** Fixes the estimates for skipped rows above: with a new estimate the rows in sight would move. */
     keepGuessesAbove(firstDrawn: number) {
       keys.slice(0, firstDrawn).forEach((key, row) => heights.set(key, edges![row + 1]! - edges![row]!));
     },

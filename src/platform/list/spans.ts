@@ -11,10 +11,10 @@ export interface Stretch {
 }
 
 const FIRST_GUESS = 100;
-/** A step draws this share of the rows that are missing, and at least one. */
+/** Each step renders this share of the missing rows, and at least one. */
 const CATCH_UP = 1 / 4;
 
-/** Where each row begins, and where the last one ends. A row of unknown height counts as an average one. */
+/** The top of each row, and the bottom of the last one. Rows of unknown height get the average height. */
 export function edgesOf(heights: readonly (number | undefined)[]) {
   const known = heights.filter((height): height is number => !!height);
   const guess = known.length ? Math.round(known.reduce((sum, height) => sum + height) / known.length) : FIRST_GUESS;
@@ -24,11 +24,11 @@ export function edgesOf(heights: readonly (number | undefined)[]) {
 
 type Heights = Map<string, number | undefined>;
 
-/** A new row counts as high as the one whose place it takes: in a grid, one cell less makes all rows after it new. */
+/** A new row gets the height of the old row in its place: removing a grid's cell gives all later rows new keys. */
 export const heightsAfterChange = (heights: Heights, before: readonly string[], keys: readonly string[]): Heights =>
   new Map(keys.map((key, row) => [key, heights.get(key) ?? heights.get(before[row] ?? key)]));
 
-/** The rows that reach into a stretch; beside the rows it is an empty span at the nearer end. */
+/** The rows that overlap a stretch; an empty span at the nearer end when there are none. */
 export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {
   const count = edges.length - 1;
   let from = 0;
@@ -38,7 +38,7 @@ export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span
   return { from, to };
 }
 
-/** The rows of which at least so many per cent lie in a stretch. */
+/** The rows of which at least `percent` lies in a stretch. */
 export function rowsIn(edges: readonly number[], stretch: Stretch, percent: number) {
   const { from, to } = spanAt(edges, stretch);
   return Array.from({ length: to - from }, (_, at) => from + at).filter((row) => {
@@ -52,8 +52,8 @@ export const covers = (outer: Span, inner: Span) =>
   inner.from === inner.to || (outer.from <= inner.from && inner.to <= outer.to);
 
 /**
- * What to draw next: all that is in sight at once, the rows around it a few at a time, so that no frame has much to do.
- * Rows that are no longer wanted leave with the same step, which spares a change of the page.
+ * The rows to render next: those in sight at once, the ones around them a few at a time to keep each frame short. Rows
+ * that are too far away are removed in the same step, which saves a layout.
  */
 export function nextSpan(drawn: Span, inSight: Span, wanted: Span): Span {
   if (covers(drawn, wanted)) return drawn;

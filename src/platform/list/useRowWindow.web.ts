@@ -2,7 +2,7 @@ import { type RefObject, startTransition, useEffect, useEffectEvent, useLayoutEf
 import { createRowWatcher, viewportOf } from './rowWatcher.web';
 import { covers, edgesOf, nextSpan, type Span, spanAt, type Stretch } from './spans';
 
-/** The rows that are drawn, and the points of room that stand in for the others. */
+/** The rendered rows, and the heights of the spacers above and below them. */
 interface RowWindow extends Span {
   above: number;
   below: number;
@@ -29,13 +29,13 @@ export interface RowWindowOptions {
 const isSame = (one: RowWindow, other: RowWindow) =>
   one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
 
-/** The room for the other rows is there from the start, or a list could not open at one of them. */
+/** Has a spacer for the other rows from the start, so that a list can open scrolled to one of them. */
 function firstWindow({ keys, heightOf, firstRows }: RowWindowOptions): RowWindow {
   const others = keys.slice(firstRows).map((_, at) => heightOf?.(firstRows + at));
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)! };
 }
 
-/** Says which rows to draw in `frame`. The size of a new row is told once it is laid out, which starts the next step. */
+/** Chooses the rows to render in `frame`. Measuring the new ones triggers the next step. */
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
   const { keys, heightOf, screensAround, onView } = options;
   const [watcher] = useState(createRowWatcher);

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, type ScrollViewProps, StyleSheet } from 'react-native';
 import { type ListPart, partsOf } from './parts';
 
-/** The settings with which a phone's list keeps some parts of its header at the top; none where nothing sticks. */
+/** Props that make parts of a phone's list header sticky; `undefined` when there are none. */
 export function useStickyHeader(header: ListPart, sticky: readonly number[], onScroll: ScrollViewProps['onScroll']) {
   const [scrollY] = useState(() => new Animated.Value(0));
   const parts = sticky.length > 0 && partsOf(header);
@@ -10,7 +10,7 @@ export function useStickyHeader(header: ListPart, sticky: readonly number[], onS
   return {
     ListHeaderComponent: <StickyParts parts={parts} sticky={sticky} scrollY={scrollY} />,
     ListHeaderComponentStyle: styles.inFront,
-    // A part that stays is drawn outside of the header, which Android would take away once that is out of sight.
+    // A sticky part is drawn outside its header. Android would remove it with the header once that is out of sight.
     removeClippedSubviews: false,
     onScroll: Animated.event([{ nativeEvent: { contentOffset: { y: scrollY } } }], {
       useNativeDriver: true,

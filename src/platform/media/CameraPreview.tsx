@@ -7,7 +7,7 @@ export interface CameraPreviewProps {
   properties: PushProperties;
 }
 
-/** The plain picture: on phones, beauty and filters are the work of a streaming kit. */
+/** The plain picture: on phones, beauty and filters are the work of a streaming SDK. */
 export function CameraPreview({ isFront, properties }: CameraPreviewProps) {
   return (
     <CameraView

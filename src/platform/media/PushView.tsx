@@ -22,7 +22,7 @@ export interface PushViewProps extends Partial<Record<PushEvent, () => void>> {
   ref?: Ref<PushViewHandle>;
 }
 
-/** The anchor's camera, filling its parent. A streaming kit's view would take this one's place. */
+/** The anchor's camera, filling its parent. A streaming SDK's view would replace this one. */
 export function PushView({ source, properties: given, ref, ...on }: PushViewProps) {
   const [properties, setNativeProps] = useOverrides(given);
   const [isDestroyed, setDestroyed] = useState(false);

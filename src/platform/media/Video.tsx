@@ -85,7 +85,7 @@ export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, f
   });
   useEventListener(player, 'timeUpdate', ({ currentTime, bufferedPosition }) => {
     if (player.playing) on.onProgress(currentTime, bufferedPosition);
-    // The kit tells no speed; it follows from how fast the buffer fills.
+    // The player reports no download speed, so it is computed from how fast the buffer fills.
     const gained = bufferedPosition - lastBuffered.current;
     lastBuffered.current = bufferedPosition;
     const bitrate = gained > 0 && player.status === 'loading' && player.videoTrack?.averageBitrate;

@@ -1,11 +1,11 @@
 import type Stream from 'hls.js';
 
-/** A page can set neither the display nor the loudspeaker, so the levels hold for its videos. */
-export const pageLevels = { brightness: 1, volume: 1 };
+/** A page cannot change the device's brightness or volume, so these settings apply to its videos. */
+export const videoSettings = { brightness: 1, volume: 1 };
 
-export function applyLevels(video: HTMLVideoElement) {
-  video.volume = pageLevels.volume;
-  video.style.filter = pageLevels.brightness < 1 ? `brightness(${0.25 + 0.75 * pageLevels.brightness})` : '';
+export function applySettings(video: HTMLVideoElement) {
+  video.volume = videoSettings.volume;
+  video.style.filter = videoSettings.brightness < 1 ? `brightness(${0.25 + 0.75 * videoSettings.brightness})` : '';
 }
 
 interface Loading {
@@ -35,7 +35,7 @@ export function load(video: HTMLVideoElement, { url, isHls, isTuned, onStream, o
     stream.attachMedia(video);
   }
 
-  applyLevels(video);
+  applySettings(video);
   const prefersLibrary = isTuned && 'MediaSource' in globalThis;
   if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());

@@ -96,7 +96,7 @@ async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?
 /** The picked items in the picker's order; none when the user gave up. Fails with the picker's own message. */
 export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   const isPhoto = options.mediaType === 'photo';
-  // The kit opens the camera only where it is allowed already.
+  // The library opens the camera only with the permission already granted.
   if (options.isLaunchCamera) await requestPermission('camera');
   const settings: ImagePickerOptions = {
     mediaTypes: isPhoto ? 'images' : 'videos',

@@ -32,7 +32,7 @@ export interface PushProperties {
   setBgmPitch?: number;
 }
 
-/** The first two are raised here; the others tell of a stream and its music, and so take a kit. */
+/** Only the first two are sent here; the others report on the stream and its music, which needs a streaming SDK. */
 export type PushEvent =
   | 'onTXViewPushInit'
   | 'onTXViewPushBegin'
@@ -46,7 +46,7 @@ export type PushEvent =
 
 type PushCommand = 'startPusher' | 'stopPusher' | 'switchCamera' | 'destroyView' | 'sendMessageEx';
 
-/** No kit that sends a stream is part of this build. What the push view is told ends here, where tests read it. */
+/** This build has no streaming SDK: the commands to the push view end here, where tests read them. */
 export const pushRecord = {
   commands: [] as PushCommand[],
   /** What `sendMessageEx` was to put into the stream. */

@@ -1,6 +1,6 @@
 /**
- * The instant-messaging kit as the app sees it. Every call answers a `ChatResult`, whose code 0 is success; what happens
- * in the chats reaches the listeners. A person's id there is a text, "-" and their id at the main service.
+ * The instant-messaging SDK as the app uses it. Every call resolves to a `ChatResult`, whose code 0 is success; events
+ * reach the listeners. A user's id in the chats is the string "-" followed by their id at the main service.
  */
 export interface ChatKit {
   /** `listener` hears about the login until `unInitSDK`. May be repeated; the login stays. */
@@ -129,7 +129,7 @@ export interface ChatTarget {
 
 export interface ImMessage {
   msgID: string;
-  /** Under which the kit held the message until it was sent. */
+  /** The id that the SDK gave the message before it was sent. */
   id?: string;
   /** Counts the messages of a chat. */
   seq?: number;

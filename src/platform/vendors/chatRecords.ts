@@ -21,7 +21,7 @@ const number: Reader<number | undefined> = (value) => {
   return typeof read === 'number' && Number.isFinite(read) ? read : undefined;
 };
 
-/** Where there is no group the kit writes the text "null". */
+/** Where there is no group the SDK writes the text "null". */
 const groupID: Reader<string | undefined> = (value) => (value === 'null' ? undefined : text(value) || undefined);
 
 const flag: Reader<boolean> = (value) => value === true;

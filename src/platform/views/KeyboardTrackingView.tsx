@@ -4,9 +4,9 @@ import { KeyboardController, KeyboardStickyView, useKeyboardAnimation } from 're
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '../device/keyboard';
 
-/** Of a panel's way, in ms. */
+/** How long a panel slides, in ms. */
 const DURATION = 200;
-/** A keyboard that has not come by then is one with real keys. */
+/** When no keyboard has appeared by then, the user has a hardware keyboard. */
 const LONGEST_WAIT = 1000;
 
 export interface KeyboardTrackingViewProps extends ViewProps {
@@ -45,7 +45,7 @@ export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style,
   const { bottom } = useSafeAreaInsets();
   const { height, progress } = useKeyboardAnimation();
   const panel = usePanelRise(panelHeight, isTyping, bottom);
-  // The kit counts upwards with negative numbers.
+  // The library gives the keyboard's height as a negative number.
   const keyboard = Animated.multiply(Animated.add(height, Animated.multiply(progress, bottom)), -1);
   const lift = Animated.add(panel, positive(Animated.subtract(keyboard, panel)));
   return (

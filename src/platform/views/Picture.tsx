@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-import { toSecureAddress } from '../connections/secureAddress';
+import { toHttps } from '../connections/toHttps';
 
 /** A picture of the app itself, or one at an address. */
 export type PictureSource = number | { uri: string };
@@ -32,7 +32,7 @@ export function Picture({
   return (
     <Image
       {...rest}
-      source={typeof source === 'object' ? { ...source, uri: toSecureAddress(source.uri) } : source}
+      source={typeof source === 'object' ? { ...source, uri: toHttps(source.uri) } : source}
       contentFit={fit}
       cachePolicy={cache === 'immutable' ? 'memory-disk' : 'none'}
       priority={priority}

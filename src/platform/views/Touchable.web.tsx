@@ -16,7 +16,7 @@ export function Touchable({ feedback, keepsFocus, hitSlop, style, children, ...r
   );
 }
 
-/** Browsers know no presses beside an element, so an unseen one lies around it. */
+/** Browsers have no `hitSlop`, so an invisible element around this one extends the area that takes presses. */
 function reach(slop: Insets | number) {
   const {
     top = 0,

@@ -2,7 +2,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from '../connections/originOf';
-import { isWebAddress } from '../connections/safeAddress';
+import { isWebAddress } from '../connections/addressChecks';
 
 export interface PageState {
   url: string;
@@ -80,7 +80,7 @@ export function WebView({
         address.current = url;
         onNavigationStateChange?.({ url, title, canGoBack });
       }}
-      // The kit would set them beside the page.
+      // Without an absolute position the library would lay these views out beside the page.
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
       renderError={renderError && (() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>)}
       {...rest}

@@ -1,7 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { originOf } from '../connections/originOf';
-import { isWebAddress } from '../connections/safeAddress';
+import { isWebAddress } from '../connections/addressChecks';
 import type { WebViewProps } from './WebView';
 
 /** Pages speak to the app as they do on phones. */

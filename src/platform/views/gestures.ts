@@ -1,2 +1,2 @@
-// The gesture kit's native handlers have to be in place before any screen is built.
+// The gesture library's native handlers must be registered before any screen renders.
 import 'react-native-gesture-handler';

@@ -15,7 +15,7 @@ import {
 } from '../slices/messageReducer';
 import { addMessages, putMessage } from './messageLists';
 
-/** The kit's total may come as a text. */
+/** The SDK's total may come as a string. */
 export const setUserMessageCount = createAction('USER_MESSAGE_COUNT', (count: number | string) => ({
   payload: Number(count) || 0,
 }));

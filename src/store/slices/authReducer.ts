@@ -8,7 +8,7 @@ import { set } from '../changes';
 export interface AuthSession {
   tokenObj: { Token: string } | '';
   isLogin: boolean;
-  /** Who the user is in the chat kit, since the last login there. */
+  /** The user's id in the chat SDK, since the last login there. */
   chatUserData: Partial<ChatIdentity>;
 }
 

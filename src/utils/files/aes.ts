@@ -1,6 +1,6 @@
 import { cbc } from '@noble/ciphers/aes';
 import { fromBase64, toBase64 } from '#/platform/files/base64';
-import { toSecureAddress } from '#/platform/connections/secureAddress';
+import { toHttps } from '#/platform/connections/toHttps';
 
 const encode = (text: string) => new TextEncoder().encode(text);
 
@@ -18,5 +18,5 @@ export const decipher = (ciphertext: string, key: string) =>
 export function decrypt_with_aes<Text extends string | undefined>(ciphertext: Text, key: string): Text | string {
   if (!ciphertext) return ciphertext;
   const text = decipher(ciphertext, key);
-  return text.includes('https') ? text : toSecureAddress(text);
+  return text.includes('https') ? text : toHttps(text);
 }

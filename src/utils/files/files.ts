@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import { toSecureAddress } from '#/platform/connections/secureAddress';
+import { toHttps } from '#/platform/connections/toHttps';
 import { device } from '#/platform/device/device';
 import { deleteFile, folders, writeText } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
@@ -27,7 +27,7 @@ export async function urlToFile(address: string) {
 
 export const getImageSize = (path: string) =>
   new Promise<{ w: number; h: number; path: string }>((resolve, reject) => {
-    Image.getSize(toSecureAddress(path), (w, h) => resolve({ w, h, path }), reject);
+    Image.getSize(toHttps(path), (w, h) => resolve({ w, h, path }), reject);
   });
 
 export const getVersion = () => `v${device.appVersion}`;

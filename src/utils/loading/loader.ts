@@ -2,12 +2,12 @@ import { ignoreError } from '#/platform/ignoreError';
 
 interface LoaderState<Value> {
   value: Value | undefined;
-  /** A request is awaited; `value` may hold the answer before it. */
+  /** A request is pending; `value` may hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
 }
 
-/** Loads one record. Only the newest request counts. */
+/** Loads one record. The answer of a request is dropped when a newer one has been sent. */
 export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
   const listeners = new Set<() => void>();
   let state: LoaderState<Value> = { value: initData, isLoading: true, hasFailed: false };
@@ -37,7 +37,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Takes the screen's newest function. */
+    /** Replaces the function, since each render of the screen makes a new one. */
     setRequest(next: () => Promise<Value>) {
       request = next;
     },

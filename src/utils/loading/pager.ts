@@ -5,19 +5,19 @@ export interface PageRequest {
   query: { pageNo: number; pageSize: number };
 }
 
-/** A page that knows more about the end than its length tells: the service's total, or the end itself. */
+/** A page whose service also sends the list's total length, or says whether this page is the last. */
 interface Page<Item> {
   rows: readonly Item[] | undefined;
-  /** The service's own list, where `rows` were picked or made from it. */
+  /** The list as the service sent it, when `rows` were filtered or mapped from it. Its length tells the end. */
   sent?: readonly unknown[];
   total?: number;
   isEnd?: boolean;
 }
 
-/** Bare rows end the list when they are fewer than a page holds; none at all count as an empty page. */
+/** An array shorter than `pageSize` ends the list; `undefined` counts as an empty page. */
 type PageAnswer<Item> = readonly Item[] | Page<Item> | undefined;
 
-/** Gives a page, and rejects when it cannot. `before` are the rows that it will follow, for services that page by id. */
+/** Fetches a page, or rejects. `before` holds the rows already loaded, for services that page by the last row's id. */
 export type FetchPage<Item> = (
   request: PageRequest,
   before: readonly Item[],
@@ -32,18 +32,18 @@ export interface PagerOptions<Item> {
   /** The first page loads under the pull-to-refresh spinner. */
   refreshing?: boolean;
   /**
-   * A row that comes again, after a refresh or from a page that has moved, is shown once. Nothing for rows that the
-   * service gives no identity.
+   * Identifies a row, so that one which the service sends twice is shown once. Give `undefined` for rows without an
+   * id: they are never compared.
    */
   keyOf: (row: Item) => string | number | undefined;
 }
 
 export interface PagerState<Item> {
   rows: readonly Item[];
-  /** What the service said last about the length of the whole list. */
+  /** The length of the whole list, as the service last reported it. */
   total?: number;
   isEnd: boolean;
-  /** The first page is awaited. */
+  /** The request for the first page is pending. */
   isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
@@ -51,8 +51,8 @@ export interface PagerState<Item> {
   hasFailed: boolean;
 }
 
-/** So many pages in a row without a new row end the list: a service may repeat itself for ever. */
-const FRUITLESS_PAGES = 3;
+/** Ends the list after this many pages without a new row, since a service may repeat its last page forever. */
+const MAX_PAGES_WITHOUT_NEW_ROWS = 3;
 
 const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, hasFailed: false };
 
@@ -66,7 +66,7 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
   });
 }
 
-/** Loads the rows of one query page by page. Only the newest request counts. */
+/** Loads the rows of one query page by page. The answer of a request is dropped when a newer one has been sent. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
   { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshing = false, keyOf }: PagerOptions<Item>,
@@ -75,8 +75,12 @@ export function createPager<Item>(
   let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true, refreshing };
   let loadedPages = 0;
   let removedRows = 0;
-  let newest: object | undefined;
-  /** The list reports its end once for each length, so a wish that met a refresh must not get lost. */
+  /** Identifies the newest request while it is pending. */
+  let pending: object | undefined;
+  /**
+   * `loadMore` was called while a refresh was pending. The list calls it only once for each length, so the next page is
+   * loaded after the refresh.
+   */
   let wantsMore = false;
 
   function show(change: Partial<PagerState<Item>>) {
@@ -84,16 +88,16 @@ export function createPager<Item>(
     listeners.forEach((listener) => listener());
   }
 
-  async function ask(index: number) {
+  async function fetchAt(index: number) {
     const query = { pageNo: firstPage + index, pageSize };
     return toPage(await fetchPage({ query }, index ? state.rows : []));
   }
 
   async function load(index: number, { isFresh = false, attempt = 1 } = {}): Promise<void> {
-    const request = (newest = {});
-    const page = await ask(index).catch(ignoreError);
-    if (request !== newest) return;
-    newest = undefined;
+    const request = (pending = {});
+    const page = await fetchAt(index).catch(ignoreError);
+    if (request !== pending) return;
+    pending = undefined;
     if (!page) return show({ ...AT_REST, hasFailed: true });
 
     const { rows: arrived = [], sent = arrived, total } = page;
@@ -101,48 +105,48 @@ export function createPager<Item>(
     const before = isFresh ? [] : state.rows;
     const rows = withoutRepeats([...before, ...arrived], keyOf);
     const isLast = total ? !count || index * pageSize + count >= total : count < pageSize;
-    const isFruitless = rows.length === before.length;
-    const isEnd = (page.isEnd ?? isLast) || (isFruitless && attempt === FRUITLESS_PAGES);
-    const goesOn = wantsMore && rows.length === state.rows.length;
+    const hasNothingNew = rows.length === before.length;
+    const isEnd = (page.isEnd ?? isLast) || (hasNothingNew && attempt === MAX_PAGES_WITHOUT_NEW_ROWS);
+    const loadsNextPage = wantsMore && rows.length === state.rows.length;
     loadedPages = index + 1;
     removedRows = 0;
     wantsMore = false;
-    if (isFruitless && !isEnd) return load(loadedPages, { isFresh, attempt: attempt + 1 });
+    if (hasNothingNew && !isEnd) return load(loadedPages, { isFresh, attempt: attempt + 1 });
     show({ ...AT_REST, rows, total, isEnd });
-    if (goesOn) loadMore();
+    if (loadsNextPage) loadMore();
   }
 
-  function restart(signs: Partial<PagerState<Item>>) {
+  function restart(indicators: Partial<PagerState<Item>>) {
     wantsMore = state.isLoadingMore;
-    show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...signs });
+    show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
     return load(0, { isFresh: true });
   }
 
-  /** Loads the first page again without the spinner. The rows stay until it has come, and when it fails. */
+  /** Loads the first page again without a spinner. The old rows stay until it has arrived, or if it fails. */
   const reload = () => restart({});
 
   function loadMore() {
-    if (newest) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
-    if (newest || state.isEnd || !loadedPages) return;
+    if (pending) wantsMore ||= !state.isLoadingMore && loadedPages > 0;
+    if (pending || state.isEnd || !loadedPages) return;
     show({ isLoading: !state.rows.length, isLoadingMore: true, hasFailed: false });
     loadNext();
   }
 
   function loadNext() {
-    // Rows that were deleted let later ones move up into pages that are loaded already.
+    // Each deleted row moves the later ones up, some of them into pages that are already loaded: load those again.
     const stepsBack = Math.ceil(removedRows / pageSize);
     const index = Math.max(loadedPages - stepsBack, 0);
-    // Pages that are read a second time may well bring nothing new.
+    // Pages that are loaded again may have no new rows, and do not count towards the end of the list.
     load(index, { attempt: 1 - (loadedPages - index) });
   }
 
-  /** The service has taken rows off its list, whether they stay on show or not. The next page then skips none. */
+  /** Tells that the service has removed rows from its list, even if they are still shown, so that no row is skipped. */
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();
   }
 
-  /** Changes the rows in place, to add one of the user's own for example. Those that go count as deleted. */
+  /** Changes the rows on show, for example to add the user's own comment. Rows that are gone count as deleted. */
   function setRows(change: (rows: readonly Item[]) => readonly Item[]) {
     const before = state.rows;
     show({ rows: withoutRepeats(change(before), keyOf) });
@@ -156,14 +160,14 @@ export function createPager<Item>(
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Takes the screen's newest function. */
+    /** Replaces the function, since each render of the screen makes a new one. */
     setFetchPage(next: FetchPage<Item>) {
       fetchPage = next;
     },
     reload,
     refresh: () => restart({ refreshing: true }),
     loadMore,
-    /** Asks again for what failed. */
+    /** Repeats the request that failed. */
     retry() {
       if (!state.hasFailed) return;
       if (loadedPages && !state.isEnd) loadMore();

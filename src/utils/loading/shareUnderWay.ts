@@ -1,4 +1,4 @@
-/** Gives a way to start work once for each key: who asks while it is under way gets the same result. */
+/** Runs a task once for each key: calls made while it is pending share its promise. */
 export function shareUnderWay<Result>() {
   const underWay = new Map<unknown, Promise<Result>>();
   return (key: unknown, work: () => Promise<Result>) => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Drag, useDrag } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { brightness, volume } from '#/platform/device/levels';
+import { brightness, volume } from '#/platform/device/brightnessAndVolume';
 import { keepsDrags } from '#/platform/views/touch';
 import { TAP_DISTANCE, type TapHandlers, useTaps } from '../controls/useTaps';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';

@@ -1,7 +1,7 @@
 import { HallItemContainer } from '#/features/hall';
 import { FlatList, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
-import { judgePlay } from '#/features/episodes';
+import { checkPlayRights } from '#/features/episodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
@@ -19,7 +19,8 @@ export function HallFavorites() {
 
   async function goToHallDetail(ID: number) {
     // The check takes a while, in which the user may have tapped another card or left.
-    if ((await judgePlay(ID)) && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID: ID });
+    if ((await checkPlayRights(ID)) && navigation.isFocused())
+      navigation.navigate('HallDetailScreen', { CurrentID: ID });
   }
 
   return (

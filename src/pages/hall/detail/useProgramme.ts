@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isPlayRefused, playCheckOf } from '#/features/episodes';
+import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource, ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
@@ -17,7 +17,7 @@ async function fetchDetail(ID: ResourceID) {
 
 /** The programme as this user gets it, once the service has agreed that it may be played here. */
 export function useProgramme(id: ResourceID) {
-  const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckOf(id) })), {
+  const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
     key: [id, useIsLogin()],
     enabled: id !== '',
   });

@@ -2,7 +2,7 @@ import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
 import { Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { Avatar } from '#/features/liveRoom';
-import { toSecureAddress } from '#/platform/connections/secureAddress';
+import { toHttps } from '#/platform/connections/toHttps';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -20,8 +20,8 @@ export function Poster({ room }: { room: LivePlayerRoom }) {
       </View>
       <View style={styles.panel}>
         <View>
-          {/* The browser's capture would stretch the kit's picture instead of cropping it. */}
-          <PlainImage source={{ uri: room.imageUrl && toSecureAddress(room.imageUrl) }} style={styles.cover} />
+          {/* The browser's capture would stretch the UI kit's `Image` instead of cropping it. */}
+          <PlainImage source={{ uri: room.imageUrl && toHttps(room.imageUrl) }} style={styles.cover} />
           <View style={[styles.row, styles.foot]}>
             <View style={[styles.row, styles.anchor]}>
               <Avatar src={room.avatarUrl} size={40} />

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { FlatList, LoadMoreView, PageView, type ListHandle } from '#/components';
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
-import { restsOutOfSight } from '#/platform/views/unseen';
+import { skippedOffscreen } from '#/platform/views/offscreenStyles';
 import { scaleStyle } from '#/utils/theme';
 import { HomeBlocks } from './HomeBlocks';
 import { ListSectionBest } from './ListSectionBest';
@@ -44,7 +44,7 @@ export default function HomeShopScreen() {
             {hasBest && <ListSectionBest />}
           </>
         }
-        ListHeaderComponentStyle={restsOutOfSight}
+        ListHeaderComponentStyle={skippedOffscreen}
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         // The first rows lie screens below the top, and those drawn at once would stay for good.
         initialNumToRender={1}

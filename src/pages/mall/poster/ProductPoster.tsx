@@ -20,7 +20,7 @@ export function ProductPoster({ product: { thumbnail, price, extraPrice, name } 
       <Text numberOfLines={1} style={styles.sharer}>
         {sharer?.name}
       </Text>
-      {/* The browser's capture would stretch the kit's picture instead of cropping it. */}
+      {/* The browser's capture would stretch the UI kit's `Image` instead of cropping it. */}
       <PlainImage source={{ uri: thumbnail }} style={styles.picture} />
       <View style={styles.prices}>
         <Text style={styles.price}>

@@ -1,6 +1,6 @@
 import { FlatListPro, PressView } from '#/components';
 import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
-import { judgePlay } from '#/features/episodes';
+import { checkPlayRights } from '#/features/episodes';
 import { IpItem } from '#/features/follows';
 import { HallItemContainer } from '#/features/hall';
 import type { ContentItem } from '#/net/contract/items';
@@ -88,7 +88,7 @@ function Authors({ keyword }: { keyword: string }) {
 function Programmes({ keyword }: { keyword: string }) {
   const navigation = useStackNavigation();
   async function open(CurrentID: number) {
-    const mayPlay = await judgePlay(CurrentID).catch(ignoreError);
+    const mayPlay = await checkPlayRights(CurrentID).catch(ignoreError);
     if (mayPlay && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID });
   }
   return (

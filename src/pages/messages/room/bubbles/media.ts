@@ -38,10 +38,10 @@ export const getSnapshotRenderUrl = ({ snapshotPath, localSnapshotUrl, snapshotU
 export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem): string | undefined =>
   present([videoPath, localVideoUrl, videoUrl])[0];
 
-/** The kit's numbers for a download: full size, thumbnail, large. */
+/** The SDK's numbers for a download: full size, thumbnail, large. */
 const EVERY_SIZE = [0, 1, 2];
 
-/** What the kit brings to this device of a message that has just come. Older ones, whose progress is 100, are shown from afar. */
+/** What the SDK downloads of a message that has just arrived. Older ones (progress 100) show the remote file. */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
   if (progress) return [];
   if (imageElem) {
@@ -53,6 +53,6 @@ export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMe
   return [!videoElem.localSnapshotUrl && { isSnapshot: true }, !videoElem.localVideoUrl && {}].filter((part) => !!part);
 }
 
-/** Whether the kit has yet to tell where the media lie. */
+/** Whether the address of the media is still to be asked for. */
 export const lacksAddress = ({ soundElem, videoElem }: ImMessage) =>
   (!!soundElem && !getSoundPathUri(soundElem)) || (!!videoElem && !getVideoRenderUrl(videoElem));

@@ -29,7 +29,7 @@ interface Handlers {
   onReselect?: () => void;
 }
 
-/** The chat kit takes paths without their "file://". */
+/** The chat SDK takes paths without their "file://". */
 export const toPath = (address: string) => address.replace('file://', '');
 
 async function prepareVideo({ uri, fileName, duration = 0 }: PickedMedia): Promise<VideoToSend> {

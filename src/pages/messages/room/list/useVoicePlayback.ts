@@ -6,7 +6,7 @@ import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { getSoundPathUri } from '../bubbles/media';
 
-/** The sound's own place, or the one that the kit tells when it is asked. */
+/** The sound's own address, or the one that the SDK looks up. */
 async function findSound({ msgID, soundElem }: ImMessage) {
   const own = soundElem && getSoundPathUri(soundElem);
   if (own) return own;

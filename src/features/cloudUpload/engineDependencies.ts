@@ -7,18 +7,18 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
-import type { Surroundings } from './UploadEngine';
+import type { EngineDependencies } from './UploadEngine';
 import { uploadLists } from './uploadLists';
 
 const MEBIBYTE = 1024 ** 2;
-const USUAL_PART = 30;
+const DEFAULT_PART_SIZE = 30;
 
-/** The running app, as the engine uses it. */
-export const surroundings: Surroundings = {
+/** Connects the engine to the store, the services and the phone's files. */
+export const engineDependencies: EngineDependencies = {
   lists: uploadLists,
   openFile,
   getKeys: () => store.getState().omuReducer.cloudInfo,
-  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || USUAL_PART) * MEBIBYTE),
+  getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
   drive: {
     async register(entry) {
       const ParentID = store.getState().omuReducer.cloudPageId || undefined;

@@ -5,14 +5,14 @@ import { postHallJudgePlay } from '#/net/endpoints/hall';
 
 const REFUSED_HERE = -1;
 
-export const playCheckOf = (ResourceID: ResourceID) => ({ IP: '', Type: 0, ResourceID }) as const;
+export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, ResourceID }) as const;
 
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
 /** Whether a programme may be shown where the user is, who learns of a refusal. */
-export async function judgePlay(ResourceID: number) {
-  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckOf(ResourceID) }));
+export async function checkPlayRights(ResourceID: number) {
+  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckBody(ResourceID) }));
   if (isRefused) notices.showWarn('因版權問題，無法播放內容');
   return !isRefused;
 }

@@ -1,4 +1,4 @@
-/** Addresses that run as script or carry their own page: no outside text may open one. */
+/** Schemes that run scripts or embed a page. Such an address from outside is never opened. */
 const scriptAddress = /^(javascript|vbscript|data|blob|file|filesystem|about|view-source):/i;
 
 export function isSafeAddress(address: string) {
@@ -6,5 +6,5 @@ export function isSafeAddress(address: string) {
   return !scriptAddress.test(address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, ''));
 }
 
-/** Whether a web view may show it. Files and other apps' contents would lie open to the page's scripts. */
+/** Web views open http and https only: a page's scripts could read files and other apps' content. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address.trim());
