@@ -42,14 +42,14 @@ export default function Players() {
             backgroundColor="#fff"
             onCompletion={() => setReached(progress)}
           />
-        </View>
-        <Tries tries={{ 'progress 0': () => setProgress(0), 'progress 100': () => setProgress(100) }} />
-        <View style={styles.dark}>
           <ProgressBar indeterminate accessibilityLabel="正在連接" backgroundColor="#fff" />
         </View>
+        <Tries tries={{ 'progress 0': () => setProgress(0), 'progress 100': () => setProgress(100) }} />
       </Example>
     </>
   );
 }
 
-const styles = scaleStyle({ dark: { padding: 24, borderRadius: 12, backgroundColor: '$BlackS' } });
+const styles = scaleStyle({
+  dark: { gap: 24, marginBottom: 20, padding: 24, borderRadius: 12, backgroundColor: '$BlackS' },
+});
