@@ -95,8 +95,7 @@ test('tokens go to another user, once for each password, and show in the bills o
 test('a transfer whose answer is lost is neither done nor failed', async ({ app, page, sandbox }) => {
   const [sender, payee] = sandbox.world.users;
   await app.signIn();
-  await app.open('Token');
-  await press(page, '轉賬');
+  await app.open('TransferAccounts');
   await askForPassword(page, addressOf(payee!), '20');
   sandbox.answer('/Wallet/BSCTransfer', undefined, { drop: true });
   await confirmWith(page, sender!.wallet.payPassword);

@@ -67,6 +67,7 @@ export default function OrlvaneWithdrawScreen() {
           <Row label="實際到賬">{`${arriving(amount, fee)} Orlvane`}</Row>
         </View>
         <SubmitButton
+          isPure
           text="提幣"
           buttonStyle={{ backgroundColor: address && amount ? themeMap.$Primary : '#CCD0D9' }}
           onPress={refuse}

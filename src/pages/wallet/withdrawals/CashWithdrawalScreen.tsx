@@ -77,7 +77,7 @@ export default function CashWithdrawalScreen() {
         <Section title="提現至">
           <PayMethodItem card={card} onPress={() => navigation.push('bankCardList', { onChange: setCard })} />
         </Section>
-        <SubmitButton noEarlyPress text="提現" onPress={handleConfirm} />
+        <SubmitButton isPure noEarlyPress text="提現" onPress={handleConfirm} />
       </KeyboardAwareScrollView>
     </PageView>
   );
