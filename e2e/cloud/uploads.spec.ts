@@ -68,3 +68,20 @@ test('private and shareable files come back byte for byte, though the app starts
     await app.pressBack();
   }
 });
+
+test('files go up although neither the user’s record nor the page that stores them came at first', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 0 });
+  await page.route('**/rncid2', (route) => route.abort(), { times: 1 });
+  await app.signIn();
+  await app.open('Cloud');
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await expect(page.getByText('用戶資料加載失敗，請稍後再試')).toBeVisible();
+
+  sandbox.answer('/UserHandler/GetUserInfo', ({ usual }) => usual());
+  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 60_000 });
+});

@@ -9,6 +9,9 @@ import { WebView } from './WebView';
 /** A page that has loaded needs a moment before it listens. */
 const LISTENS_AFTER = 1000;
 
+/** One that could not be loaded gets another chance. */
+const REOPENS_AFTER = 10_000;
+
 export type PagePost = (command: string, payload: object) => void;
 
 interface HiddenPageProps {
@@ -19,7 +22,7 @@ interface HiddenPageProps {
   onMessage: (command: unknown, payload: unknown) => void;
 }
 
-/** A page of the company that works unseen. When its process ends, it is opened again. */
+/** A page of the company that works unseen. When it fails or its process ends, it is opened again. */
 export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
   const view = useRef<WebViewHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -34,6 +37,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
     [visit],
   );
 
+  const reopen = () => setVisit(visit + 1);
   function greet() {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
@@ -55,10 +59,21 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onLoadEnd={greet}
         onMessage={receive}
-        onContentProcessDidTerminate={() => setVisit(visit + 1)}
+        onContentProcessDidTerminate={reopen}
+        onRenderProcessGone={reopen}
+        renderError={() => <Failure onOver={reopen} />}
       />
     </View>
   );
+}
+
+function Failure({ onOver }: { onOver: () => void }) {
+  const end = useEffectEvent(onOver);
+  useEffect(() => {
+    const timer = setTimeout(() => end(), REOPENS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return null;
 }
 
 const styles = StyleSheet.create({ hidden: { position: 'absolute', width: 0, height: 0, overflow: 'hidden' } });

@@ -1,8 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PageView } from '#/components';
+import { loadUserInfo } from '#/features/account';
 import { NewFolderSheet, useCreateFolder } from '#/features/cloudFiles';
+import { attempt } from '#/net/attempt';
 import { emitEvent, onEvent } from '#/platform/lifecycle/events';
-import { useAppSelector } from '#/store/store';
+import { store, useAppSelector } from '#/store/store';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
@@ -10,6 +12,13 @@ import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
 
 const emitSaveDay = (value: number) => emitEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', { value });
 const emitEncodeType = (value: 1 | 2) => emitEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', { value });
+
+const isUserKnown = () => store.getState().omuReducer.userInfo.ID !== undefined;
+
+async function loadUser() {
+  await store.dispatch(loadUserInfo());
+  if (!isUserKnown()) throw new Error('The answer names no user');
+}
 
 /** The uploads, and the sheet that adds some. */
 export default function CloudTransmitScreen() {
@@ -19,16 +28,15 @@ export default function CloudTransmitScreen() {
   const entries = useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
   const { createFolder } = useCreateFolder();
 
-  useEffect(
-    () =>
-      onEvent('CLOUD_UPLOAD_EVENT', () => {
-        if (!navigation.isFocused()) return;
-        setSheet('upload');
-        emitSaveDay(FIRST_CHOICE.saveDay);
-        emitEncodeType(FIRST_CHOICE.encodeType);
-      }),
-    [navigation],
-  );
+  const openSheet = useEffectEvent(async () => {
+    // Uploads wait for their owner, and nobody takes them before the user's record is there.
+    if (!isUserKnown()) await attempt(loadUser, '用戶資料加載失敗，請稍後再試');
+    if (!isUserKnown() || !navigation.isFocused()) return;
+    setSheet('upload');
+    emitSaveDay(FIRST_CHOICE.saveDay);
+    emitEncodeType(FIRST_CHOICE.encodeType);
+  });
+  useEffect(() => onEvent('CLOUD_UPLOAD_EVENT', () => void openSheet()), []);
 
   async function create(name: string) {
     if ((await createFolder(name, { id: 0, level: 0 })) === undefined) return;
