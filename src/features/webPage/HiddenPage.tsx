@@ -61,6 +61,7 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
         onMessage={receive}
         onContentProcessDidTerminate={reopen}
         onRenderProcessGone={reopen}
+        onHttpError={() => setTimeout(reopen, REOPENS_AFTER)}
         renderError={() => <Failure onOver={reopen} />}
       />
     </View>
