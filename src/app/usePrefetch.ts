@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { whenIdle } from '#/platform/lifecycle/idle';
 import { ignoreError } from '#/platform/ignoreError';
-import { leadsOf } from '#/platform/lifecycle/screenLeads';
+import { linkedScreens } from '#/platform/lifecycle/linkedScreens';
 import { frontRoute, navigationRef } from '#/utils/navigation';
 import { tabs } from './home/tabs';
 import { homeTabs } from './routes';
@@ -10,7 +10,7 @@ import { screens } from './screens';
 const frontName = () => frontRoute()?.name ?? '';
 
 async function prefetchFrom(route: string) {
-  for (const name of [...(homeTabs.has(route) ? homeTabs : []), ...leadsOf(route)]) {
+  for (const name of [...(homeTabs.has(route) ? homeTabs : []), ...linkedScreens(route)]) {
     await new Promise<void>(whenIdle);
     if (frontName() !== route) return;
     // A screen that cannot be fetched now is fetched when it is opened.
@@ -21,7 +21,7 @@ async function prefetchFrom(route: string) {
   }
 }
 
-/** Fetches the code of what the screen in front leads to, one after another, while the app has nothing else to do. */
+/** Fetches the code of what the screen in front links to, one after another, while the app has nothing else to do. */
 export function usePrefetch() {
   useEffect(() => {
     let front = '';

@@ -1,6 +1,6 @@
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { findLeads } from './findLeads.mjs';
+import { findLinkedScreens } from './findLinkedScreens.mjs';
 import { findLazyImports, isFirst, isShared, nameOf, readChunks, START_CALLS } from './readChunks.mjs';
 import { COMPILE_AT_ONCE, splitFirstCode } from './splitFirstCode.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
@@ -16,7 +16,7 @@ const script = (file) => `<script src="/${SCRIPTS}/${file}" defer></script>`;
 /**
  * Rearranges the bundles of a browser build: index.html loads everything for the first tab in parallel, and each other
  * screen loads only the code it uses. index.html also lists the chunks of each screen (for tools/async-require.js) and
- * the screens it links to, which are prefetched (for src/platform/lifecycle/screenLeads.web.ts).
+ * the screens it links to, which are prefetched (for src/platform/lifecycle/linkedScreens.web.ts).
  */
 export function arrangeChunks(root, folder) {
   const page = join(folder, 'index.html');
@@ -51,6 +51,6 @@ export function arrangeChunks(root, folder) {
   for (const [name, code] of files) write(`shared-${name}.js`, code);
   rmSync(pathOf(sharedFile));
 
-  const data = dataScript('shared-code', needs) + dataScript('screen-leads', findLeads(root, lazyImports));
+  const data = dataScript('shared-code', needs) + dataScript('linked-screens', findLinkedScreens(root, lazyImports));
   writeFileSync(page, html.replace(sharedScript, '').replace(entryScript, firstFiles.map(script).join('') + data));
 }

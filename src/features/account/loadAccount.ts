@@ -4,10 +4,10 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { getSysconfigs, saveAuth } from '#/store/actions/user';
 import type { AppDispatch } from '#/store/store';
-import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+import { sharePending } from '#/utils/loading/sharePending';
 
-const shareUserInfo = shareUnderWay<unknown>();
-const shareExchange = shareUnderWay<unknown>();
+const shareUserInfo = sharePending<unknown>();
+const shareExchange = sharePending<unknown>();
 
 /** Brings the user's record up to date. After changing it, ask anew with `reduxUserInfoKestro`. */
 export const loadUserInfo = () => (dispatch: AppDispatch) =>

@@ -4,7 +4,7 @@ import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+import { sharePending } from '#/utils/loading/sharePending';
 
 /** Answers whether the user agrees. */
 const ask = (message: string, agree: string) =>
@@ -42,7 +42,7 @@ interface Purchase {
   ResourceID?: number;
 }
 
-const sharePurchase = shareUnderWay<PaymentOutcome>();
+const sharePurchase = sharePending<PaymentOutcome>();
 
 /**
  * Spends gold coins on an episode, a whole short play or both; the service knows the price. Asked again before the

@@ -5,11 +5,11 @@ import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import type { useStackNavigation } from '#/utils/navigation';
-import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+import { sharePending } from '#/utils/loading/sharePending';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
 
-const shareOpening = shareUnderWay<unknown>();
+const shareOpening = sharePending<unknown>();
 
 async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;

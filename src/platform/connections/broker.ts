@@ -4,13 +4,13 @@ import { ignoreError } from '../ignoreError';
 interface BrokerEvents {
   onConnect: () => void;
   onMessage: (topic: string, text: string) => void;
-  /** The broker has sent this client away; a lost connection comes back by itself. */
+  /** The broker has closed the connection. After a lost connection the client reconnects by itself. */
   onDisconnect: () => void;
 }
 
 export type Broker = Pick<MqttClient, 'connected' | 'publish' | 'subscribe' | 'unsubscribe' | 'end'>;
 
-/** Connects to an MQTT 5 broker over WebSocket, with a clean start and quality 0 for all messages. */
+/** Connects to an MQTT 5 broker over WebSocket, with a clean start and QoS 0 for all messages. */
 export async function connectBroker(address: string, clientId: string, events: BrokerEvents): Promise<Broker> {
   const { connect } = await import('mqtt');
   const client = connect(address, {
@@ -26,7 +26,7 @@ export async function connectBroker(address: string, clientId: string, events: B
   client.on('connect', events.onConnect);
   client.on('message', (topic, payload) => events.onMessage(topic, payload.toString()));
   client.on('disconnect', events.onDisconnect);
-  // Unheard, an error would end the app; the client reconnects by itself.
+  // Without a listener an error would crash the app. The client reconnects by itself.
   client.on('error', ignoreError);
   return client;
 }

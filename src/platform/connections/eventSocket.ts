@@ -19,7 +19,7 @@ interface Listeners {
 const UP = ['connect', 'reconnect'];
 const DOWN = ['connect_error', 'connect_timeout', 'disconnect', 'error', 'reconnect_error', 'reconnect_failed'];
 
-/** A Socket.IO connection of its own, which comes back by itself until it is closed. */
+/** A separate Socket.IO connection, which reconnects until it is closed. */
 export function openEventSocket(
   address: string,
   { path, query }: EventSocketOptions,

@@ -6,7 +6,7 @@ interface SocketEvents {
 
 const LONGEST_PAUSE = 30_000;
 
-/** A WebSocket that comes back by itself, at once at first and then ever later, until it is closed. */
+/** A WebSocket that reconnects after pauses that grow with each failure, until it is closed. */
 export function keepSocket(address: string, { onOpen, onMessage, onClose }: SocketEvents) {
   let socket: WebSocket;
   let pause = 500;
@@ -42,7 +42,7 @@ export function keepSocket(address: string, { onOpen, onMessage, onClose }: Sock
       if (isOpen) socket.send(text);
       return isOpen;
     },
-    /** For a line that is dead without having closed. */
+    /** Reconnects when the connection is dead but was never closed. */
     reopen() {
       hangUp();
       lose();

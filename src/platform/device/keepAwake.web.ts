@@ -8,7 +8,7 @@ async function replace(held: WakeLockSentinel | undefined) {
   return isWanted && document.visibilityState === 'visible' ? navigator.wakeLock?.request('screen') : undefined;
 }
 
-/** One change at a time: every request gives a lock of its own, and a forgotten one keeps the display on for good. */
+/** Changes run one after the other: each request returns a lock of its own, and a lost one would never be released. */
 async function apply() {
   lock = lock.then(replace).catch(ignoreError);
   await lock;

@@ -13,7 +13,7 @@ export function putCursorAtEnd(field: unknown) {
   field.scrollTop = field.scrollHeight;
 }
 
-/** A browser tells nothing of its keyboard. */
+/** Browsers report no keyboard events. */
 export const onKeyboard = (_change: 'show' | 'hide', _listener: () => void) => () => {};
 
 export const growsWithText = { fieldSizing: 'content' } as TextStyle;

@@ -16,7 +16,7 @@ export type Permission =
   | 'notifications';
 
 /**
- * denied: may be asked for; blocked: refused for good; unavailable: this device has no such permission;
+ * denied: may be asked for; blocked: refused permanently; unavailable: this device has no such permission;
  * limited: for a part of the photos.
  */
 export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'unavailable' | 'limited';
@@ -76,5 +76,5 @@ async function ask(permission: Permission, step: 'check' | 'request'): Promise<P
 
 export const checkPermission = (permission: Permission) => ask(permission, 'check');
 
-/** Asks the user, unless the answer is known for good. */
+/** Asks the user, unless the answer is final. */
 export const requestPermission = (permission: Permission) => ask(permission, 'request');

@@ -13,7 +13,7 @@ export interface AppEvents {
   COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
-  /** Mall orders were paid, or tried to be, or changed otherwise: whoever shows some loads them again. */
+  /** Mall orders have changed, for example by a payment, even a failed one. Screens that show orders reload them. */
   ORDERS_CHANGED: void;
   UNFOLLOWED: void;
   FAVORITE_REMOVED: void;

@@ -2,13 +2,13 @@ import { ignoreError } from '../ignoreError';
 import { storage } from '../files/storage';
 
 const KEY = 'restartedAt';
-/** An older note is that of a restart which never happened. */
+/** In ms. An older mark belongs to a restart that never happened. */
 const RESTART_TAKES_AT_MOST = 60_000;
 
-/** Lets the code that runs next know that it follows a restart and not a start by the user. */
+/** Marks the next start as a restart by the app, not by the user. */
 export const noteRestart = () => storage.setItem(KEY, String(Date.now())).catch(ignoreError);
 
-/** Answers once: the note is gone afterwards. */
+/** Reads the mark and removes it. */
 export async function followsRestart() {
   const noted = await storage.getItem(KEY).catch(ignoreError);
   if (!noted) return false;

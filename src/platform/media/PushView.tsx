@@ -7,7 +7,7 @@ export interface PushViewHandle {
   startPusher(): void;
   stopPusher(): void;
   switchCamera(): void;
-  /** Gives the camera back for good. */
+  /** Releases the camera. */
   destroyView(): void;
   /** An empty message is not sent. */
   sendMessageEx(message: string): void;

@@ -25,7 +25,7 @@ export function Video({
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
-  // At once, not after a render: a report that comes after the wait's end would leave the spinner for good.
+  // Reported at once, not after a render: a late report would leave the spinner on after the wait has ended.
   function forgetWaiting() {
     clearTimeout(waiting.current);
     waiting.current = undefined;

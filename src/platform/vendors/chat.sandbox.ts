@@ -54,7 +54,7 @@ const waitForLine = () =>
 
 const stopWaiting = () => waiting.forEach((goOn) => goOn());
 
-/** `reader` goes over what peers have had a hand in before anybody sees it. */
+/** `reader` validates data that other users have sent. */
 const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unknown) => unknown) =>
   (async (...args: Parameters<ServiceCalls[Name]>) => {
     if (status !== ChatLoginStatus.loggedIn) await waitForLine();

@@ -2,14 +2,14 @@ import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getVideoCategory } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { rowsWith } from '#/utils/loading/lists';
-import { shareUnderWay } from '#/utils/loading/shareUnderWay';
+import { sharePending } from '#/utils/loading/sharePending';
 import type { AppDispatch } from '../store';
 import { setHallMenuTabListPro } from './main';
 import { setMicroVideoTabs } from './micro';
 
 const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
 
-const share = shareUnderWay<void>();
+const share = sharePending<void>();
 
 /** The kinds of short videos, a page for each in the second tab. */
 export const loadVideoTabs = () => (dispatch: AppDispatch) =>

@@ -4,15 +4,15 @@ import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
 interface QueryOptions {
-  /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key begins from nothing. */
+  /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key starts a new request. */
   key?: unknown;
-  /** Nothing is asked while this is false; each turn to true loads anew. */
+  /** No request is sent while this is false. Each change to true loads again. */
   enabled?: boolean;
 }
 
 /**
- * One source for each key, so that a late answer lands in a source that nobody shows any more. The one on show is
- * followed by those of earlier keys that are kept.
+ * Keeps one loader or pager for each key, so that a late answer for an earlier key changes nothing on the screen. Returns the
+ * current one first, then the earlier ones if they are kept.
  */
 function useSourcesFor<Source>(
   key: unknown,
@@ -26,7 +26,7 @@ function useSourcesFor<Source>(
   return [current.source, ...held.filter((one) => one !== current).map(({ source }) => source)];
 }
 
-/** Loads as soon as it may, and asks again for what failed when the connection changes. */
+/** Loads once it is enabled, and retries a failed request when the network changes. */
 function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
   const mayLoad = enabled && networkType !== 'unknown';
@@ -52,7 +52,7 @@ export function useRequest<Value>(
 }
 
 interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {
-  /** For tabs that share a list: the rows of earlier keys stay, and are there again at once. */
+  /** For tabs that share a list: the rows of earlier keys are kept and show at once when their tab is opened again. */
   keepsEarlier?: boolean;
 }
 

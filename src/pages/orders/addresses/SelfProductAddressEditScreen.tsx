@@ -70,10 +70,8 @@ export default function SelfProductAddressEditScreen() {
 
   return (
     <PageView
-      headerObj={{
-        centerComponent: { text: isEdit ? '編輯地址' : '新增地址' },
-        rightComponent: isEdit ? { text: '刪除', style: styles.remove, onPress: askToRemove } : null,
-      }}
+      title={isEdit ? '編輯地址' : '新增地址'}
+      headerObj={{ rightComponent: isEdit ? { text: '刪除', style: styles.remove, onPress: askToRemove } : null }}
     >
       <KeyboardAwareScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" style={styles.form}>
         <AddressFields form={form} onChange={(changes) => setForm((newest) => ({ ...newest, ...changes }))} />

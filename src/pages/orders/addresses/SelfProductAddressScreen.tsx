@@ -29,8 +29,8 @@ export default function SelfProductAddressScreen() {
   return (
     <PageView
       reachesEdge
+      title="我的地址"
       headerObj={{
-        centerComponent: { text: '我的地址' },
         rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },
       }}
       statusObj={statusOf(addresses)}

@@ -41,8 +41,8 @@ export default function CartScreen() {
   return (
     <PageView
       reachesEdge
+      title="我的購物車"
       headerObj={{
-        centerComponent: { text: '我的購物車' },
         rightComponent: {
           text: isOption ? '取消' : '管理',
           style: [styles.option, isOption && styles.cancel],

@@ -15,12 +15,12 @@ function readRoutes(root) {
 }
 
 /** For each route, the other routes whose names appear in its code. */
-export function findLeads(root, lazyImports) {
+export function findLinkedScreens(root, lazyImports) {
   const routes = readRoutes(root);
-  const leadsOf = ({ name, chunk }) => {
+  const linkedScreens = ({ name, chunk }) => {
     const modules = lazyImports.filter(({ file }) => file.startsWith(chunk)).flatMap(({ needs }) => needs);
     const words = new Set(modules.flatMap(({ code }) => code.match(/(?<=['"])\w+(?=['"])/g) ?? []));
     return routes.map((other) => other.name).filter((other) => other !== name && words.has(other));
   };
-  return Object.fromEntries(routes.map((route) => [route.name, leadsOf(route)]));
+  return Object.fromEntries(routes.map((route) => [route.name, linkedScreens(route)]));
 }
