@@ -36,7 +36,7 @@ export function TaskRow({ task: { title, icon, color, open }, done, total, rewar
 
 const styles = scaleStyle({
   row: {
-    minHeight: 120,
+    minHeight: 126,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 20,
