@@ -21,6 +21,7 @@ const ofTheUser = [
   '/UserHandler/AmountStat',
   '/UserHandler/GetUserMessageStat',
   '/UserHandler/GetChatUserSign',
+  '/UserHandler/GetNetworkDiskFile',
 ];
 const ofEveryStart = [...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
 

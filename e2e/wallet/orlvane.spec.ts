@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 import { drag } from '../helpers/touch';
 
 const CreateAt = Date.parse('2026-12-20T08:30:05+08:00') / 1000;
@@ -6,8 +7,10 @@ const CreateAt = Date.parse('2026-12-20T08:30:05+08:00') / 1000;
 test.beforeEach(({ app }) => app.signIn());
 
 test('the income of both currencies, each with its own card', async ({ app, page, sandbox }) => {
-  sandbox.answer('/UserHandler/GetUserIntegral', ({ body }) => {
+  const secondPage = gate();
+  sandbox.answer('/UserHandler/GetUserIntegral', async ({ body }) => {
     const { Offset } = body as { Offset: number };
+    if (Offset > 1) await secondPage.opened;
     const row = { Describe: `第${Offset}頁`, Type: Offset, Amount: 25, CreateAt };
     return { Code: 1000, List: Array(Offset === 1 ? 10 : 3).fill(row), TodayIntegral: Offset * 111 };
   });
@@ -21,6 +24,7 @@ test('the income of both currencies, each with its own card', async ({ app, page
   await expect(page.getByText('111', { exact: true })).toBeVisible();
   await expect(page.getByText('+25').first()).toHaveCSS('color', 'rgb(238, 74, 67)');
   await expect(page.getByText('2026-12-20 08:30:05').first()).toBeVisible();
+  secondPage.open();
   await page.getByText('第1頁').first().hover();
   await page.mouse.wheel(0, 2000);
   await expect(page.getByText('222', { exact: true })).toBeVisible();

@@ -52,10 +52,10 @@ export function CommentedPage({
   function moveComments(top: number) {
     // A page behind another screen has no height.
     if (!top || top === commentsTop.current) return;
-    const hasGoneOn = offset.current > commentsTop.current - coveredHeight + 1;
     commentsTop.current = top;
+    // Browsers move the page along by themselves, but a jump that is still under way then ends at the old place.
+    const hasGoneOn = offset.current > top - coveredHeight + 1;
     if (!isHeld.current || hasGoneOn) return;
-    // Browsers first move the page by themselves.
     setTimeout(() => isHeld.current && scrollToComments(false), SETTLING_TIME);
   }
 
