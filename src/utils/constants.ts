@@ -25,12 +25,7 @@ export const DOMAIN = 'DOMAIN';
 export const AF_DOMAIN = 'AF_DOMAIN';
 
 /** What goes with its user when their login ends. Drafts and uploads stay: it is known whose they are. */
-export const USER_ENTRIES = [
-  NEWS_SEARCH_WORDS,
-  VIDEO_SEARCH_WORDS,
-  CLOUD_SEARCH_WORD,
-  TENCENT_COS_TOKEN,
-];
+export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, TENCENT_COS_TOKEN];
 
 /** Prefixes of the keys that remember a search, each for news and for videos. */
 export const storageKeys = {
