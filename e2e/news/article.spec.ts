@@ -246,7 +246,7 @@ test.describe('comments of a page', () => {
     await expect(page.getByRole('textbox')).toHaveValue('新樓');
   });
 
-  test('lose a like that the service refuses or never gets', async ({ app, page, sandbox }) => {
+  test('lose a like that the service refuses, but not one whose answer is lost', async ({ app, page, sandbox }) => {
     const { ID, target } = articleWith(sandbox);
     setComments(sandbox, target, 1);
     let refuse = () => {};

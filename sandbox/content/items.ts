@@ -93,7 +93,7 @@ function article(basis: Basis, { shows, Title, paragraphs: [lead, ...rest], ...f
 
 /** So many paragraphs of what a channel's articles add to their own news, a little different for each. */
 const background = (channel: number, ID: number, count: number) =>
-  Array.from({ length: count }, (_, at) => BACKGROUND[channel]![(ID + at * 2) % BACKGROUND[channel]!.length]!);
+  Array.from({ length: count }, (_, at) => BACKGROUND[channel]![(ID + at) % BACKGROUND[channel]!.length]!);
 
 const articles = (basis: Basis) =>
   Object.entries({ ...NEWS, ...LEISURE, ...LIVING }).flatMap(([key, list]) =>

@@ -13,7 +13,8 @@ export interface TextRun {
 export interface Paragraph {
   type: typeof TEXT;
   text: string;
-  look?: 'heading' | 'listItem' | 'caption';
+  /** `itemText` is what follows the first paragraph of a list's item. */
+  look?: 'heading' | 'listItem' | 'itemText' | 'caption';
   /** Of an item in an ordered list. */
   number?: number;
   /** The same text in stretches, when some of them are links. */
@@ -42,9 +43,15 @@ interface Words extends TextRun, Pick<Paragraph, 'type' | 'look' | 'number'> {
 
 type Piece = Words | Picture | Table;
 
+interface ListItem {
+  number: number | undefined;
+  hasText?: boolean;
+}
+
 /** A tag that is open, with what it has from those around it: a look into all of them would take long in deep pages. */
-interface OpenTag extends Pick<Words, 'look' | 'href' | 'number'> {
+interface OpenTag extends Pick<Words, 'look' | 'href'> {
   isSilent: boolean;
+  item?: ListItem;
   /** The number of the next item in an ordered list. */
   next?: number;
 }
@@ -99,9 +106,11 @@ function readPieces(html: string) {
   function endText() {
     const line = text.replace(/[\r\n]+[ \t]*/g, '');
     text = '';
-    const { isSilent, look, number, href } = around();
+    const { isSilent, look, item, href } = around();
     if (!line || isSilent) return;
-    pieces.push({ type: TEXT, text: line, tagname, beginsBlock, look, number, href });
+    const mark = item?.hasText ? { look: 'itemText' as const } : { look, number: item?.number };
+    pieces.push({ type: TEXT, text: line, tagname, beginsBlock, href, ...mark });
+    if (item && line.trim()) item.hasText = true;
     beginsBlock = false;
   }
 
@@ -120,7 +129,7 @@ function readPieces(html: string) {
     open.push({
       isSilent: outer.isSilent || SILENT_TAGS.includes(name),
       look: outer.look ?? lookOf(name),
-      number: isItem ? outer.next : outer.number,
+      item: isItem ? { number: outer.next } : outer.item,
       href: outer.href ?? (name === 'a' && /^https?:\/\//i.test(href) ? href : undefined),
       next: name === 'ol' ? Number(start) || 1 : undefined,
     });

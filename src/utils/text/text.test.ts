@@ -86,6 +86,16 @@ describe('an article body', () => {
         { ...text('D'), look: 'listItem' },
       ],
     ],
+    [
+      'an item of several paragraphs is numbered once',
+      '<ol><li> <b>A</b><p>B</p><li>C<br>D</ol>',
+      [
+        { ...text('A'), look: 'listItem', number: 1 },
+        { ...text('B'), look: 'itemText' },
+        { ...text('C'), look: 'listItem', number: 2 },
+        { ...text('D'), look: 'itemText' },
+      ],
+    ],
     ['a film that closes itself does not end the article', '<video src="a"/><iframe src="b" /><p>A</p>', [text('A')]],
     [
       'a link stays in its sentence, and only web addresses are links',

@@ -45,14 +45,14 @@ export const ErrorCover = ({ onRetry }: { onRetry: () => void }) => (
 
 /** For players that try again by themselves. */
 export const RetryingCover = () => (
-  <BlockItem>
+  <BlockItem style={styles.overCover}>
     <Notice picture={errorPicture} text="播放出錯了" />
     <Text style={styles.retry}>正在重試…</Text>
   </BlockItem>
 );
 
 export const NoSourceCover = () => (
-  <BlockItem>
+  <BlockItem style={styles.overCover}>
     <Notice picture={emptyPicture} text="暫無播放資源" />
   </BlockItem>
 );
@@ -64,6 +64,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
+  /** The video's own cover lies beneath, and may be as bright as the words. */
+  overCover: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   untouchable: { pointerEvents: 'none' },
   clear: { backgroundColor: 'transparent' },
   speed: { ...textOverVideo, marginTop: moderateScale(10) },

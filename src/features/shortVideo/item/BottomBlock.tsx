@@ -16,9 +16,9 @@ export function BottomBlock({ userName, onAuthor, children }: BottomBlockProps) 
     <View pointerEvents="box-none" style={styles.block}>
       <LinearGradient
         pointerEvents="none"
-        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)']}
+        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.6)']}
         end={{ x: 0, y: 1 }}
-        style={StyleSheet.absoluteFill}
+        style={styles.shade}
       />
       <PressView bounce={false} style={styles.author} onPress={onAuthor}>
         <Text numberOfLines={2} style={[overVideo.text, styles.name]}>
@@ -52,6 +52,8 @@ const styles = StyleSheet.create({
     padding: moderateScale(15),
     paddingBottom: moderateScale(22),
   },
+  // It begins above the name, which would else stand on its faint edge.
+  shade: { ...StyleSheet.absoluteFill, top: -moderateScale(40) },
   author: { alignSelf: 'flex-start', maxWidth: '80%' },
   name: { fontSize: moderateScale(16), lineHeight: moderateScale(21), fontWeight: '500' },
   title: { flexShrink: 1 },

@@ -45,7 +45,9 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
 
 const Count = ({ value = 0, label }: { value?: number; label: string }) => (
   <View role="group" aria-label={label} style={styles.count}>
-    <Text style={styles.value}>{value}</Text>
+    <Text numberOfLines={1} style={styles.value}>
+      {value}
+    </Text>
     <Text style={styles.label}>{label}</Text>
   </View>
 );

@@ -15,7 +15,7 @@ export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =
     return <BodyText key={at} {...block} />;
   });
 
-const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', heading: '', caption: '' };
+const LEAD_INS = { plain: '\u2003\u2003', listItem: '•\u2002', itemText: '', heading: '', caption: '' };
 
 const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
   <Text
@@ -89,6 +89,7 @@ const styles = scaleStyle({
   text: { marginVertical: 12, fontSize: 30, lineHeight: 50, color: '#333333' },
   heading: { marginTop: 28, fontSize: 32, fontWeight: '600', color: '$BlackS' },
   listItem: { marginVertical: 4, marginLeft: 30 },
+  itemText: { marginVertical: 4, marginLeft: 30 },
   caption: { marginTop: 0, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '$BlackL' },
   link: { color: dialogColors.themeBlueColor },
   picture: { marginVertical: 20 },
