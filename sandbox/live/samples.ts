@@ -43,10 +43,10 @@ export const LIVES: [
 ][] = [
   ['家居好物專場，今晚全場免運', living, 12, 11, undefined, 'lamp'],
   ['三隻貓的下午茶時間', living, 10, 1, 'cat'],
-  ['週五開箱：即影即有相機', notice, 20, 12, undefined, 'camera'],
+  ['新品開箱：即影即有相機', notice, 20, 12, undefined, 'camera'],
   ['跑鞋怎麼選？一次講清楚', replay, 9, 13, undefined, 'sneaker'],
   ['離島黃昏散步', replay, 7, 1, 'beach'],
-  ['今晚十點，陪你讀十頁書', notice, 19, 1, 'books'],
+  ['睡前陪你讀十頁書', notice, 19, 1, 'books'],
   ['陽台換盆，休息一下再回來', resting, 16, 1, 'plant', 'plant'],
   ['曉彤的週末漫遊', notice, 0, 1, 'street'],
   ['曉彤的旅行背囊清單', notice, 0, 13, undefined, 'backpack'],
