@@ -73,7 +73,7 @@ export function WebView({
 
   return (
     <View style={[styles.frame, style]}>
-      {isWebAddress(uri) && (
+      {isWebAddress(fullAddress(uri)) && (
         <iframe
           ref={frame}
           title="網頁"
@@ -89,6 +89,10 @@ export function WebView({
 }
 
 const styles = StyleSheet.create({ frame: { flex: 1 } });
+
+/** The app's own pages may come without their server. */
+const fullAddress = (uri: string) =>
+  URL.canParse(uri, window.location.href) ? new URL(uri, window.location.href).href : '';
 
 function pageIn(frame: HTMLIFrameElement | null) {
   return frame?.contentDocument?.defaultView ?? undefined;
