@@ -25,8 +25,11 @@ test('the badge of the last tab counts notices and chat messages', async ({ app,
     [99, /99(?!\+)/],
     [100, /99\+/],
   ] as const) {
-    tell(sandbox, unread(count));
-    await expect(tab).toHaveText(badge);
+    // The app's own first question may still be answered after it.
+    await expect(async () => {
+      tell(sandbox, unread(count));
+      await expect(tab).toHaveText(badge, { timeout: 2000 });
+    }).toPass();
   }
 });
 
