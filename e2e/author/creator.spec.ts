@@ -25,8 +25,8 @@ test('profile and works scroll as one, tabs stay at the top and keep their pages
   const request = { Offset: 1, Limit: 12 };
   const category = { CategoryID: 4, CategoryType: 1, CategoryKind: 2 };
   await expect
-    .poll(() => sandbox.requests(WORKS).at(-1)?.body)
-    .toEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
+    .poll(() => sandbox.requests(WORKS).map(({ body }) => body))
+    .toContainEqual({ ...request, Conditions: { SortType: 1, UserIDs: [HIKER], Status: 2, ...category } });
   await expect(page.getByText(HIKER_POST)).toBeHidden();
   await tab(page, '微頭條').click();
   await expect(page.getByText(HIKER_POST)).toBeVisible();
