@@ -1,5 +1,6 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { PlayAddresses } from '#/net/contract/hall';
+import { toHttps } from '#/platform/connections/toHttps';
 import { ignoreError } from '#/platform/ignoreError';
 import { decrypt_with_aes } from '#/utils/files/aes';
 
@@ -10,9 +11,10 @@ export interface VideoQualityOption {
   name: string;
 }
 
-/** An address that cannot be deciphered counts as none. */
+/** The services send some addresses plain, most of them enciphered. One that cannot be deciphered counts as none. */
 export function decipherAddress(address: string | undefined) {
   if (!address) return '';
+  if (address.includes('://')) return toHttps(address);
   try {
     return decrypt_with_aes(address, buildConfig.AES_KEY);
   } catch (error) {
