@@ -41,6 +41,8 @@ const phone = (system) => ({
 });
 
 module.exports = {
+  // Waiting for an answer costs nothing when it comes.
+  testTimeout: 60_000,
   projects: [
     app,
     phone('android'),

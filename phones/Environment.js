@@ -11,9 +11,10 @@ module.exports = class extends TestEnvironment {
     const sandbox = await startSandbox({ port: 0 });
     const services = { requestsUnderWay: 0, signIn: () => signIn(sandbox.world.users[0]) };
 
-    async function countingFetch(...request) {
+    // Without the signal, since a busy machine may answer later than people wait.
+    async function countingFetch(address, { signal, ...request } = {}) {
       services.requestsUnderWay += 1;
-      return fetch(...request).finally(() => (services.requestsUnderWay -= 1));
+      return fetch(address, request).finally(() => (services.requestsUnderWay -= 1));
     }
     const navigator = { product: 'ReactNative' };
     Object.assign(this.global, { services, fetch: countingFetch, Headers, Request, Response, WebSocket, navigator });

@@ -15,8 +15,8 @@ import { navigationRef } from '#/utils/navigation';
 declare const services: { requestsUnderWay: number; signIn(): string };
 
 const PAGES = join(__dirname, '../src/pages');
-/** What the libraries say to this app anyway, and an advert that came too late on a busy machine. */
-const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture|GetAD\?.*AbortError/;
+/** What the libraries say to this app anyway. */
+const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
 
 jest.setTimeout(600_000);
 jest.mock('#/platform/ignoreError', () => {
