@@ -1,5 +1,7 @@
 export { CheckBox } from './forms/CheckBox';
 export { EditInfoContainer } from './forms/EditInfoContainer';
+export { FieldBox } from './forms/FieldBox';
+export { FormCard } from './forms/FormCard';
 export { FormItem } from './forms/FormItem';
 export { GradientButton } from './forms/GradientButton';
 export { KestroSlider } from './forms/KestroSlider';

@@ -1,3 +1,4 @@
+import { pause } from '#/utils/time/pause';
 import { HttpError } from './http';
 
 const TRIES = 3;
@@ -11,7 +12,7 @@ export async function insist<Answer>(request: () => Promise<Answer>, tries = TRI
   } catch (failure) {
     const isLost = failure instanceof HttpError && !failure.response;
     if (!isLost || tries === 1) throw failure;
-    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    await pause(PAUSE);
     return insist(request, tries - 1);
   }
 }

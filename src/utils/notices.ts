@@ -24,6 +24,7 @@ export interface TopToastOptions {
 export interface Notices {
   showLoading(message?: string): void;
   showLongLoading(message?: string): void;
+  showLoadingWhile<Result>(work: () => Promise<Result>, message?: string): Promise<Result>;
   showSuccess(message: string): void;
   showInfo(message: string): void;
   showWarn(message: string): void;
@@ -40,6 +41,7 @@ const silent = () => {};
 export const notices: Notices = {
   showLoading: silent,
   showLongLoading: silent,
+  showLoadingWhile: (work) => work(),
   showSuccess: silent,
   showInfo: silent,
   showWarn: silent,

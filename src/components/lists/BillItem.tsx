@@ -4,10 +4,9 @@ import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
 interface BillItemProps {
   title: string;
   time: string;
-  /** With its sign. */
+  /** With its sign; a plus marks income. */
   amount: string;
-  isIncome: boolean;
-  /** Of the amount: what came in, and all else. */
+  /** Of the amount: income, and all else. */
   colors?: readonly [income: string, outgo: string];
 }
 
@@ -16,7 +15,6 @@ export const BillItem = ({
   title,
   time,
   amount,
-  isIncome,
   colors = [themeMap.$Red, dialogColors.themeBlueColor],
 }: BillItemProps) => (
   <View style={styles.row}>
@@ -26,7 +24,7 @@ export const BillItem = ({
       </Text>
       <Text style={styles.time}>{time || '-'}</Text>
     </View>
-    <Text style={[styles.amount, { color: colors[isIncome ? 0 : 1] }]}>{amount}</Text>
+    <Text style={[styles.amount, { color: colors[amount.startsWith('+') ? 0 : 1] }]}>{amount}</Text>
   </View>
 );
 

@@ -52,6 +52,11 @@ export const Toast = {
   },
   /** Stays until something hides or replaces it. */
   showLongLoading: (message?: string) => show('loading', message),
+  /** Covers the screen until the work has ended. */
+  showLoadingWhile<Result>(work: () => Promise<Result>, message?: string) {
+    const cover = show('loading', message);
+    return work().finally(cover.destroy);
+  },
   showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
   showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
   showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),

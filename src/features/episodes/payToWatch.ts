@@ -1,4 +1,4 @@
-import { type PaymentOptions, type PaymentOutcome, spend, whenPaid } from '#/features/payment';
+import { type PaymentOptions, type PaymentOutcome, spendAtMain, whenPaid } from '#/features/payment';
 import { notices } from '#/utils/notices';
 import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
@@ -55,8 +55,7 @@ export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: Paym
     ...(VideoID && { VideoID }),
     ...(ResourceID && { ResourceID }),
   } as const;
-  const request = async () => expectSuccess(await postPayment({ body, showError: false }));
-  return sharePurchase(`${ResourceID}-${VideoID}`, () => spend(request, options));
+  return sharePurchase(`${ResourceID}-${VideoID}`, () => spendAtMain(postPayment, body, options));
 }
 
 export const handleGoldCoinConsumption = (...args: Parameters<typeof spendGoldCoins>) =>

@@ -7,7 +7,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { HttpError } from '#/net/http';
 import { insist } from '#/net/insist';
-import { currentLogin, LoginEndedError } from '#/net/session';
+import { LoginEndedError } from '#/net/session';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -62,16 +62,14 @@ const payments = new Map<number, number>();
 let isPaying = false;
 
 async function pay({ resourceId, order }: Purchase) {
-  const login = currentLogin();
   const reload = () => insist(() => store.dispatch(loadEpisodeAddresses(resourceId)));
   isPaying = true;
   payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
-  const sign = Toast.showLongLoading('支付中');
-  await new Promise((resolve) => setTimeout(resolve, PAYING_PAUSE));
-  // Whoever has signed in meanwhile did not agree.
-  const { status } = login.isCurrent() ? await spendGoldCoins(order, { reload }) : { status: 'cancelled' };
+  const { status } = await Toast.showLoadingWhile(
+    () => spendGoldCoins(order, { reload, delay: PAYING_PAUSE }),
+    '支付中',
+  );
   isPaying = false;
-  sign.destroy();
   if (status === 'paid') Toast.showSuccess('支付成功');
   return status === 'paid';
 }

@@ -1,6 +1,6 @@
 export { ActionSheetPay } from './ActionSheetPay';
 export { ModalPayPassword } from './ModalPayPassword';
-export { type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './outcome';
+export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain, whenPaid } from './outcome';
 export { handleChargeImmediatePayment, payForVideo } from './payForVideo';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payOrders, payRecharge } from './payment';
 export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';

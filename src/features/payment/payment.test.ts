@@ -102,11 +102,10 @@ test.each([
   post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
   const reload = jest.fn();
   await expect(payOrders('balance', { orderIds: [7] }, { reload })).resolves.toMatchObject({ status });
-  const doubts = toast ? 0 : 1;
   expect(jest.mocked(notices.showError).mock.calls).toEqual(toast ? [[toast]] : []);
-  expect(notices.alert).toHaveBeenCalledTimes(doubts);
-  expect(reload).toHaveBeenCalledTimes(doubts);
-  expect(sent().filter(([path]) => path === '/UserHandler/AmountStat')).toHaveLength(doubts);
+  expect(notices.alert).toHaveBeenCalledTimes(toast ? 0 : 1);
+  expect(reload).toHaveBeenCalledTimes(1);
+  expect(sent().filter(([path]) => path === '/UserHandler/AmountStat')).toHaveLength(1);
 });
 
 test('of a result that is not known the caller hears neither success nor failure', async () => {

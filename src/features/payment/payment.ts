@@ -16,19 +16,13 @@ interface Checkout<Answer> extends PaymentOptions {
   chargeOf: (answer: Answer) => Charge | undefined;
 }
 
-/** Keeps a second press away for as long as the services take. */
-function whileWaiting<Result>(work: () => Promise<Result>) {
-  notices.showLongLoading();
-  return work().finally(notices.hideLoading);
-}
-
 async function checkOut<Answer>(
   way: PaymentWay,
   { order, chargeOf, ...options }: Checkout<Answer>,
 ): Promise<PaymentOutcome<Answer>> {
-  const channel = await whileWaiting(() => getChannel(way));
+  const channel = await notices.showLoadingWhile(() => getChannel(way));
   if (!channel) return { status: 'refused' };
-  const placeOrder = () => whileWaiting(() => order(channel));
+  const placeOrder = () => notices.showLoadingWhile(() => order(channel));
   if (way === BALANCE) return spend(placeOrder, options);
   try {
     const answer = await placeOrder();
@@ -85,7 +79,8 @@ export const handlePayProduct = (...args: Parameters<typeof payOrders>) => whenP
 /** Gives the page on which PayPal is paid, or an empty text when the service sent too little for it. */
 export async function handlePaypal(body: PaymentRequest) {
   try {
-    const { clientId, currency, paypalId } = credentialsOf(await whileWaiting(() => orderAtMain(body))) ?? {};
+    const { clientId, currency, paypalId } =
+      credentialsOf(await notices.showLoadingWhile(() => orderAtMain(body))) ?? {};
     if (!clientId || !currency || !paypalId) return '';
     return `${buildConfig.H5_PREFIX}/paypal?${new URLSearchParams({ clientId, currency, paypalId })}`;
   } catch (failure) {

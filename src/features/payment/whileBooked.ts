@@ -1,12 +1,9 @@
 import { Toast } from '#/components';
+import { pause } from '#/utils/time/pause';
 
 /** Covers the screen for the time that the services need to book a payment, then until `next` has ended. */
-export async function whileBooked(milliseconds: number, next?: () => unknown) {
-  const cover = Toast.showLongLoading();
-  try {
-    await new Promise((resolve) => setTimeout(resolve, milliseconds));
+export const whileBooked = (milliseconds: number, next?: () => unknown) =>
+  Toast.showLoadingWhile(async () => {
+    await pause(milliseconds);
     await next?.();
-  } finally {
-    cover.destroy();
-  }
-}
+  });

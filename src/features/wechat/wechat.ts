@@ -4,6 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { type WeChatCard, type WeChatOrder, wechat } from '#/platform/vendors/wechat';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { notices } from '#/utils/notices';
+import { pause } from '#/utils/time/pause';
 
 type SignInAnswer = Awaited<ReturnType<typeof wechat.signIn>>;
 
@@ -13,7 +14,7 @@ const REGISTRATION_TIME = 100;
 /** The company has one WeChat app for payments and one for all else; the SDK acts as the one registered last. */
 export async function registerWeChat(purpose: 'payment' | 'social', universalLink = buildConfig.WX_UNIVERSAL_LINK) {
   void wechat.registerApp(purpose === 'payment' ? buildConfig.WX_PAY_APPID : buildConfig.WX_APPID, universalLink);
-  await new Promise((resolve) => setTimeout(resolve, REGISTRATION_TIME));
+  await pause(REGISTRATION_TIME);
 }
 
 export async function WXLogin(

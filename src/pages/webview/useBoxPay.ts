@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Toast } from '#/components';
-import { pay } from '#/features/payment';
+import { pay, whileBooked } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { useLocked } from '#/utils/hooks/useLocked';
 
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;
@@ -15,15 +16,7 @@ interface BoxPage {
 
 /** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
 export function useBoxPay({ tellPage, reload }: BoxPage) {
-  // A page's taps also arrive under the loading layer, and two of them are one order.
-  const isPaying = useRef(false);
-
-  async function onPayResult() {
-    Toast.showLoading();
-    await new Promise((resolve) => setTimeout(resolve, BOOKING_TIME));
-    tellPage();
-    Toast.hideLoading();
-  }
+  const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
     if (errCode === 0) onPayResult();
@@ -32,13 +25,11 @@ export function useBoxPay({ tellPage, reload }: BoxPage) {
   });
   useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
 
-  return async function handleBoxPay(payload: unknown) {
-    if (isPaying.current) return;
+  // A page's taps also arrive under the loading layer, and two of them are one order.
+  return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    isPaying.current = true;
     const { status } = await pay(way, { BoxesId, Kind: 3 }, { reload });
     if (status === 'paid') await onPayResult();
-    isPaying.current = false;
-  };
+  });
 }

@@ -10,22 +10,11 @@ import type {
 import { openReducer } from '../openReducer';
 import { reduxLogout } from './authReducer';
 
-interface WalletState {
-  userBanks: BankCard[];
-  userWalletAddress: WalletAddress[];
-  yuebao: YuebaoTotal;
-  goldCoinList: Bill[];
-  coinTotal: CoinTotal;
-  coinRechargeInfo: Partial<CoinRechargeInfo>;
-  /** The token transaction that its own screen shows. */
-  tokenSecondItems: Partial<CoinBill>;
-}
-
-const initialState: WalletState = {
-  userBanks: [],
-  userWalletAddress: [],
-  yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 },
-  goldCoinList: [],
+const initialState = {
+  userBanks: [] as BankCard[],
+  userWalletAddress: [] as WalletAddress[],
+  yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } as YuebaoTotal,
+  goldCoinList: [] as Bill[],
   coinTotal: {
     BalanceBNB: '0',
     BalanceBNBCny: '0',
@@ -33,9 +22,12 @@ const initialState: WalletState = {
     BalanceMIRELCOINCny: '0',
     BalanceUSDT: '0',
     BalanceUSDTCny: '0',
-  },
-  coinRechargeInfo: { BscAddress: '', Chain: '' },
-  tokenSecondItems: {},
+  } as CoinTotal,
+  coinRechargeInfo: { BscAddress: '', Chain: '' } as Partial<CoinRechargeInfo>,
+  /** The token transaction that its own screen shows. */
+  tokenSecondItems: {} as Partial<CoinBill>,
 };
+
+export type WalletState = typeof initialState;
 
 export const walletReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));

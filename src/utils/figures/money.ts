@@ -47,6 +47,8 @@ export const subtract = (amount: number | string, other: number | string) =>
 
 /** What somebody typed, in cents. */
 export const toCents = (amount: string) => multiply(amount, 100);
+/** The same, without fractions of a cent. */
+export const toWholeCents = (amount: string) => Math.round(toCents(amount));
 
 type Amounts = Record<string, number | string>;
 

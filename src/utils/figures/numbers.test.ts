@@ -9,6 +9,7 @@ import {
   plainDecimal,
   subtract,
   toCents,
+  toWholeCents,
 } from './money';
 
 describe('amounts', () => {
@@ -37,6 +38,7 @@ describe('amounts', () => {
     [() => toCents('19.99'), 1999],
     [() => toCents('12.'), 1200],
     [() => toCents('0.005'), 0.5],
+    [() => toWholeCents('0.005'), 1],
     [() => multiply('8.2', 10), 82],
     [() => toCents('.5'), 50],
     [() => subtract(0.3, 0.1), '0.2'],

@@ -11,7 +11,6 @@ export const ListItem = ({ item: { type, change, amount, createdAt } }: { item: 
   <BillItem
     title={dict.deductionDetailType[type] ?? '其他'}
     time={formatDate(createdAt, LEDGER_TIME)}
-    isIncome={change > 0}
     colors={LEDGER_COLORS}
     amount={`${signOf(change)}HK$${calcPrice(amount)}`}
   />

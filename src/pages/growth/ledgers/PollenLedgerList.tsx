@@ -33,7 +33,6 @@ export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
           <BillItem
             title={reasons?.[kind] ?? '其他'}
             time={formatDate(createdAt, LEDGER_TIME)}
-            isIncome={change > 0}
             colors={LEDGER_COLORS}
             amount={change > 0 ? `+${change}` : String(change)}
           />

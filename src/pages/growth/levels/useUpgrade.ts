@@ -2,7 +2,6 @@ import { Alert, Toast } from '#/components';
 import { getUserWalletBalance, spend } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
-import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { store, useAppSelector } from '#/store/store';
@@ -32,15 +31,11 @@ const showFailure = (message = '升級失敗') => Alert.alert('升級提示', me
 
 /** Pays for the next level and loads what has changed. Answers whether the new level is there. */
 async function payForLevel() {
-  const login = currentLogin();
-  const cover = Toast.showLongLoading('升級中...');
-  await new Promise((resolve) => setTimeout(resolve, DELAY));
   const pay = () => postPayment({ body: { Kind: 21 }, showError: false });
-  // Whoever holds the phone by now may have ordered nothing.
-  const outcome = login.isCurrent()
-    ? await spend(pay, { deed: '升級', reload: reloadUser })
-    : ({ status: 'cancelled' } as const);
-  cover.destroy();
+  const outcome = await Toast.showLoadingWhile(
+    () => spend(pay, { deed: '升級', reload: reloadUser, delay: DELAY }),
+    '升級中...',
+  );
   if (outcome.status !== 'paid') return false;
   if (!isSuccess(outcome.answer)) {
     showFailure(serviceMessage(outcome.answer) || undefined);

@@ -19,6 +19,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { PageRequest } from '#/utils/loading/pager';
 import { processData } from '#/utils/text/pinyin';
 import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
+import { pause } from '#/utils/time/pause';
 import { Example, Tries } from '../components/Example';
 
 const lists = {
@@ -51,8 +52,6 @@ export default function Lists() {
 }
 
 const CITY_HEIGHT = scalePx(96);
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** A service of 25 rows. */
 async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
@@ -183,9 +182,9 @@ function Footers() {
       </Example>
       <Example isWide title="BillPanel, BillItem, Hairline">
         <BillPanel>
-          <BillItem isIncome title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
+          <BillItem title="推薦獎勵" time="2026-12-24 18:30:05" amount="+128.00" />
           <Hairline />
-          <BillItem isIncome={false} title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
+          <BillItem title="解鎖劇集" time="2026-12-23 09:12:40" amount="-6.00" />
         </BillPanel>
       </Example>
       <Example title="Empty">

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { getUserWalletBalance, QuickAmounts, spend } from '#/features/payment';
+import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
+import { getUserWalletBalance, QuickAmounts, spendAtMain } from '#/features/payment';
 import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { handleMoneyConversion, multiply, toCents } from '#/utils/figures/money';
+import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { faultOf, getCurrentRatio, hundredthsOf } from './rules';
+import { faultOf, getCurrentRatio } from './rules';
 
 /** Turns points into MIRELCOIN. */
 export default function IntegrationToMIRELCOINScreen() {
@@ -22,6 +21,7 @@ export default function IntegrationToMIRELCOINScreen() {
   const rate = getCurrentRatio(level);
   const [points, setPoints] = useState('');
   const [quickAmount, setQuickAmount] = useState('');
+  const isFilled = total > 0 && points !== '';
 
   function handleSelectIntegration(amount: string) {
     if (toCents(amount) > total) return Toast.showInfo('兌換數量大於可用積分');
@@ -36,17 +36,15 @@ export default function IntegrationToMIRELCOINScreen() {
   function handleConfirm() {
     const fault = faultOf(points, total);
     if (fault) Toast.showInfo(fault);
-    else exchange(hundredthsOf(points));
+    else exchange(toWholeCents(points));
   }
   const exchange = useLocked(async (ToAmount: number) => {
-    const loading = Toast.showLongLoading();
-    const { status } = await spend(
-      async () => expectSuccess(await toIntegrationToMIRELCOIN({ body: { ToAmount }, showError: false })),
-      { deed: '兌換' },
-    );
-    if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
-    loading.destroy();
-    if (status !== 'paid' || !navigation.isFocused()) return;
+    const isPaid = await Toast.showLoadingWhile(async () => {
+      const { status } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, { deed: '兌換' });
+      if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
+      return status === 'paid';
+    });
+    if (!isPaid || !navigation.isFocused()) return;
     Alert.alert('系統提示', '積分兌換 MIRELCOIN 成功', [
       { text: '關閉', style: 'cancel' },
       { text: '兌換明細', onPress: () => navigation.goBack() },
@@ -70,9 +68,8 @@ export default function IntegrationToMIRELCOINScreen() {
         <Text style={styles.rate}>
           {`(積分兌換MIRELCOIN，MIRELCOIN : 積分 = ${rate?.ratio ?? ''}，最低兌換為200積分)`}
         </Text>
-        <View style={styles.card}>
-          <Text style={styles.title}>{`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}</Text>
-          <View style={styles.field}>
+        <FormCard title={`兌換 MIRELCOIN 數量 ${rate ? multiply(points, rate.value) : ''}`}>
+          <FieldBox onClear={isFilled ? handleCleanInput : undefined}>
             <TextInput
               accessibilityLabel="積分"
               placeholder={total ? '請輸入積分' : '暫無積分可兌換'}
@@ -82,19 +79,12 @@ export default function IntegrationToMIRELCOINScreen() {
               style={styles.input}
               onChangeText={setPoints}
             />
-            {total > 0 && points !== '' && (
-              <>
-                <Text style={styles.unit}>積分</Text>
-                <PressView accessibilityLabel="清空" hitSlop={12} onPress={handleCleanInput}>
-                  <Icon name="close-circle" size={scalePx(34)} color="#bbb" />
-                </PressView>
-              </>
-            )}
-          </View>
+            {isFilled && <Text style={styles.unit}>積分</Text>}
+          </FieldBox>
           <QuickAmounts amount={quickAmount} onSelect={handleSelectIntegration} />
-        </View>
+        </FormCard>
       </KeyboardAwareScrollView>
-      <SubmitButton noEarlyPress text="立即兌換" disable={!total || points === ''} onPress={handleConfirm} />
+      <SubmitButton noEarlyPress text="立即兌換" disable={!isFilled} onPress={handleConfirm} />
     </PageView>
   );
 }
@@ -121,17 +111,6 @@ const styles = scaleStyle({
   label: { fontSize: 26, color: '$BlackL' },
   total: { fontSize: 48, fontWeight: '600', color: '$BlackS' },
   rate: { paddingHorizontal: 8, fontSize: 24, lineHeight: 36, color: '$BlackL' },
-  card: { gap: 28, padding: 28, borderRadius: 20, backgroundColor: '$White' },
-  title: { fontSize: 28, fontWeight: '500', color: '$BlackS' },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    height: 92,
-    paddingHorizontal: 24,
-    borderRadius: 12,
-    backgroundColor: '$PageBg',
-  },
   input: { flex: 1, minWidth: 0, height: 88, fontSize: 30 },
   unit: { fontSize: 26, color: '$BlackM' },
 });

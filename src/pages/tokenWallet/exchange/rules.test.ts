@@ -1,4 +1,4 @@
-import { faultOf, getCurrentRatio, hundredthsOf } from './rules';
+import { faultOf, getCurrentRatio } from './rules';
 
 test.each([
   ['199.99', '最低兌換不能低於200積分'],
@@ -9,10 +9,6 @@ test.each([
   ['512.301', '兌換數量大於可用積分'],
 ])('%p points of 512.3: %p', (points, fault) => {
   expect(faultOf(points, 51230)).toBe(fault);
-});
-
-test('points are sent in whole hundredths', () => {
-  expect(['512.3', '200', '1.15'].map(hundredthsOf)).toEqual([51230, 20000, 115]);
 });
 
 test.each([

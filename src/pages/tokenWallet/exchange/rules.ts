@@ -1,16 +1,13 @@
 import type { BeeLevel } from '#/net/contract/tasks';
 import { decimalToFraction } from '#/utils/figures/counts';
-import { toCents } from '#/utils/figures/money';
+import { toCents, toWholeCents } from '#/utils/figures/money';
 
 /** Hundredths of a point. */
 const LEAST = 200_00;
 
-/** What was typed, in whole hundredths of a point. */
-export const hundredthsOf = (points: string) => Math.round(toCents(points));
-
 /** What speaks against an exchange; `available` counts hundredths of a point. */
 export function faultOf(points: string, available: number) {
-  if (hundredthsOf(points) < LEAST) return '最低兌換不能低於200積分';
+  if (toWholeCents(points) < LEAST) return '最低兌換不能低於200積分';
   if (toCents(points) > available) return '兌換數量大於可用積分';
   return undefined;
 }

@@ -37,7 +37,6 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
         <BillItem
           title={Describe}
           time={dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm:ss')}
-          isIncome={Type === INCOME}
           colors={COLORS}
           amount={(Type === INCOME ? '+' : '-') + show(Amount)}
         />

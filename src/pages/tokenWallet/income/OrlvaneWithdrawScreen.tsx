@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
+import { Text } from 'react-native';
+import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/utils/theme';
+import { TokenAmountBox } from '../components/TokenAmountBox';
 import { Row } from './Row';
 import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';
 
@@ -21,51 +22,45 @@ export default function OrlvaneWithdrawScreen() {
   const [available] = useState(() => inOrlvane(Orlvane));
   const [address, setAddress] = useState(OrlvaneAddress);
   const [amount, setAmount] = useState('');
-  const handleAll = () => setAmount(available);
 
   return (
     <PageView title="提幣">
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View style={styles.card}>
+        <FormCard>
           <Row label="幣種">Orlvane</Row>
-        </View>
-        <View style={styles.card}>
+        </FormCard>
+        <FormCard>
           <Text style={styles.title}>提幣地址</Text>
-          <TextInput
-            value={address}
-            placeholder="輸入或長按粘貼地址"
-            accessibilityLabel="提幣地址"
-            autoCapitalize="none"
-            autoCorrect={false}
-            style={[styles.field, styles.address]}
-            onChangeText={setAddress}
-          />
+          <FieldBox>
+            <TextInput
+              value={address}
+              placeholder="輸入或長按粘貼地址"
+              accessibilityLabel="提幣地址"
+              autoCapitalize="none"
+              autoCorrect={false}
+              style={styles.address}
+              onChangeText={setAddress}
+            />
+          </FieldBox>
           <Row label="提幣網絡">{network && <Text style={styles.network}>{network}</Text>}</Row>
           <Row label="手續費">{`${fee} Orlvane`}</Row>
-        </View>
-        <View style={styles.card}>
+        </FormCard>
+        <FormCard>
           <Row label="提幣數量">{`可用 ${available} Orlvane`}</Row>
-          <View style={[styles.field, styles.amount]}>
-            <TextInput
-              value={amount}
-              placeholder="最小輸入數量為0"
-              accessibilityLabel="提幣數量"
-              keyboardType="decimal-pad"
-              style={styles.input}
-              onChangeText={(text) => setAmount(limitTo(available, text))}
-            />
-            <Text style={styles.unit}>Orlvane</Text>
-            <Text style={styles.divider}>|</Text>
-            <PressView bounce={false} hitSlop={12} hideKeyboard={false} onPress={handleAll}>
-              <Text style={styles.all}>全部</Text>
-            </PressView>
-          </View>
+          <TokenAmountBox
+            label="提幣數量"
+            placeholder="最小輸入數量為0"
+            token="Orlvane"
+            amount={amount}
+            onChange={(text) => setAmount(limitTo(available, text))}
+            onAll={() => setAmount(available)}
+          />
           <Text style={styles.least}>{`最小提币数量为：${least} Orlvane`}</Text>
           <Text style={styles.cautions}>{CAUTIONS}</Text>
-        </View>
-        <View style={styles.card}>
+        </FormCard>
+        <FormCard>
           <Row label="實際到賬">{`${arriving(amount, fee)} Orlvane`}</Row>
-        </View>
+        </FormCard>
         <SubmitButton
           isPure
           text="提幣"
@@ -79,10 +74,8 @@ export default function OrlvaneWithdrawScreen() {
 
 const styles = scaleStyle({
   page: { padding: 24, gap: 20 },
-  card: { gap: 24, padding: 28, borderRadius: 20, backgroundColor: '$White' },
   title: { fontSize: 28, color: '$BlackS' },
-  field: { height: 88, paddingHorizontal: 24, borderRadius: 12, backgroundColor: '$PageBg' },
-  address: { fontSize: 26 },
+  address: { flex: 1, minWidth: 0, height: 88, fontSize: 26 },
   network: {
     paddingHorizontal: 20,
     paddingVertical: 8,
@@ -92,11 +85,6 @@ const styles = scaleStyle({
     fontSize: 26,
     color: '$Primary',
   },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 30 },
-  unit: { fontSize: 26, color: '$BlackM' },
-  divider: { fontSize: 26, color: '$BlackXL' },
-  all: { fontSize: 26, color: '$Primary' },
   least: { fontSize: 24, color: '#FF5454' },
   cautions: { fontSize: 24, lineHeight: 36, color: '$BlackL' },
 });

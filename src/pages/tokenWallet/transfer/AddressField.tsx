@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Icon, Image, PressView, TextInput } from '#/components';
+import { FieldBox, Icon, Image, PressView, TextInput } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { tokenIcons } from '../tokens';
@@ -16,31 +16,29 @@ export function AddressField({ address, onChange }: AddressFieldProps) {
   const chain = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo.Chain);
   const handleToScanCode = useAddressScanner(onChange);
   return (
-    <Field
-      title="轉賬地址"
-      notes={
-        <View style={styles.chain}>
-          <Image src={tokenIcons.bnb} style={styles.icon} />
-          <Text numberOfLines={1} style={styles.chainText}>
-            {chain || '-'}
-          </Text>
-        </View>
-      }
-    >
-      <TextInput
-        // Whoever pays to an address wants to see all of it.
-        multiline
-        accessibilityLabel="轉賬地址"
-        placeholder="請輸入轉賬地址"
-        autoCapitalize="none"
-        autoCorrect={false}
-        value={address}
-        style={styles.input}
-        onChangeText={(text) => onChange(text.replace(/\s/g, ''))}
-      />
-      <PressView accessibilityLabel="掃碼" hitSlop={12} onPress={handleToScanCode}>
-        <Icon name="scan" size={scalePx(40)} />
-      </PressView>
+    <Field title="轉賬地址">
+      <FieldBox>
+        <TextInput
+          // Whoever pays to an address wants to see all of it.
+          multiline
+          accessibilityLabel="轉賬地址"
+          placeholder="請輸入轉賬地址"
+          autoCapitalize="none"
+          autoCorrect={false}
+          value={address}
+          style={styles.input}
+          onChangeText={(text) => onChange(text.replace(/\s/g, ''))}
+        />
+        <PressView accessibilityLabel="掃碼" hitSlop={12} onPress={handleToScanCode}>
+          <Icon name="scan" size={scalePx(40)} />
+        </PressView>
+      </FieldBox>
+      <View style={styles.chain}>
+        <Image src={tokenIcons.bnb} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.chainText}>
+          {chain || '-'}
+        </Text>
+      </View>
     </Field>
   );
 }

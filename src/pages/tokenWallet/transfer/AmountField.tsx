@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { PressView, TextInput } from '#/components';
 import { scaleStyle } from '#/utils/theme';
+import { TokenAmountBox } from '../components/TokenAmountBox';
 import type { TokenName } from '../tokens';
 import { Field } from './Field';
 
@@ -17,51 +17,30 @@ interface AmountFieldProps {
 /** How much is sent, beside what there is. */
 export function AmountField({ token, amount, available, fee, minimum, onChange }: AmountFieldProps) {
   const isEmpty = available === '0';
-  const grey = isEmpty && styles.grey;
+  const notes = [`可用總數量 ${available}`, ...(amount ? [`轉賬手續數量 ${fee}`, `轉賬最低數量 ${minimum}`] : [])];
   return (
-    <Field
-      title="轉賬數量"
-      notes={
-        token && (
-          <View style={styles.notes}>
-            <Text style={styles.note}>{`${token} 可用總數量 ${available}`}</Text>
-            {amount !== '' && (
-              <>
-                <Text style={styles.note}>{`${token} 轉賬手續數量 ${fee}`}</Text>
-                <Text style={styles.note}>{`${token} 轉賬最低數量 ${minimum}`}</Text>
-              </>
-            )}
-          </View>
-        )
-      }
-    >
-      <TextInput
-        accessibilityLabel="轉賬數量"
+    <Field title="轉賬數量">
+      <TokenAmountBox
+        label="轉賬數量"
         placeholder={isEmpty ? '當前幣種無可用余額' : '請輸入轉賬數量'}
-        keyboardType="decimal-pad"
-        value={amount}
-        style={styles.input}
-        onChangeText={onChange}
+        token={token}
+        amount={amount}
+        isEmpty={isEmpty}
+        onChange={onChange}
+        onAll={() => onChange(available)}
       />
       {token && (
-        <>
-          <Text style={[styles.unit, grey]}>{token}</Text>
-          <View style={styles.divider} />
-          <PressView hitSlop={12} disable={isEmpty} onPress={() => onChange(available)}>
-            <Text style={[styles.all, grey]}>全部</Text>
-          </PressView>
-        </>
+        <View style={styles.notes}>
+          {notes.map((note) => (
+            <Text key={note} style={styles.note}>{`${token} ${note}`}</Text>
+          ))}
+        </View>
       )}
     </Field>
   );
 }
 
 const styles = scaleStyle({
-  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
-  unit: { fontSize: 26, color: '$BlackS' },
-  divider: { width: 2, height: 28, backgroundColor: '$BlackXL' },
-  all: { fontSize: 26, color: '$Primary' },
-  grey: { color: '$BlackXL' },
   notes: { alignItems: 'flex-end', gap: 8 },
   note: { fontSize: 24, textAlign: 'right', color: '$Red' },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Icon, Image, ModalSelect, PressView } from '#/components';
+import { FieldBox, Icon, Image, ModalSelect, PressView } from '#/components';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { tokenIcons, type TokenName } from '../tokens';
 import { Field } from './Field';
@@ -23,9 +23,11 @@ export function TokenField({ token, onSelect }: TokenFieldProps) {
     <>
       <PressView bounce={false} accessibilityLabel={`選擇幣種 ${token ?? ''}`} onPress={() => setIsChoosing(true)}>
         <Field title="選擇幣種">
-          {chosen && <Image src={chosen.icon} style={styles.icon} />}
-          <Text style={[styles.name, !chosen && styles.placeholder]}>{chosen?.label ?? '請選擇幣種'}</Text>
-          <Icon name="right" size={scalePx(30)} color="#C4C4C4" />
+          <FieldBox>
+            {chosen && <Image src={chosen.icon} style={styles.icon} />}
+            <Text style={[styles.name, !chosen && styles.placeholder]}>{chosen?.label ?? '請選擇幣種'}</Text>
+            <Icon name="right" size={scalePx(30)} color="#C4C4C4" />
+          </FieldBox>
         </Field>
       </PressView>
       <ModalSelect<TokenName>

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { Alert, PageView, SubmitButton, Toast } from '#/components';
+import { Alert, FormCard, PageView, SubmitButton, Toast } from '#/components';
 import { getCoinInfo, getCoinTotal, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
@@ -69,7 +68,7 @@ export default function TransferAccountsScreen() {
   return (
     <PageView title="轉賬" onBack={handleGoBack}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <View style={styles.card}>
+        <FormCard>
           <TokenField
             token={token}
             onSelect={(chosen) => {
@@ -86,7 +85,7 @@ export default function TransferAccountsScreen() {
             minimum={minimum ?? ''}
             onChange={setAmount}
           />
-        </View>
+        </FormCard>
       </KeyboardAwareScrollView>
       <SubmitButton disable={available === '0'} onPress={handleConfirm} />
       <ModalAuthPassword
@@ -101,7 +100,4 @@ export default function TransferAccountsScreen() {
   );
 }
 
-const styles = scaleStyle({
-  page: { padding: 24 },
-  card: { gap: 36, padding: 28, borderRadius: 20, backgroundColor: '$White' },
-});
+const styles = scaleStyle({ page: { padding: 24 } });

@@ -3,7 +3,6 @@ import { getCoinTotal, getUserWalletBalance, spend } from '#/features/payment';
 import type { TokenTransfer } from '#/net/contract/wallet';
 import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { isSuccess } from '#/net/returnCodes';
-import { currentLogin } from '#/net/session';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useAppDispatch } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -16,15 +15,12 @@ export function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
 
   return useLocked(async (body: TokenTransfer) => {
-    const login = currentLogin();
-    const loading = Toast.showLongLoading('轉賬中...');
-    await new Promise((resolve) => setTimeout(resolve, SENDING_PAUSE));
-    const send = async () => {
-      login.expectCurrent();
-      return toWalletBSCTransfer({ body, showError: false });
-    };
-    const outcome = await spend(send, { deed: '轉賬', reload: () => getCoinTotal(dispatch) });
-    loading.destroy();
+    const send = () => toWalletBSCTransfer({ body, showError: false });
+    const reload = () => getCoinTotal(dispatch);
+    const outcome = await Toast.showLoadingWhile(
+      () => spend(send, { deed: '轉賬', reload, delay: SENDING_PAUSE }),
+      '轉賬中...',
+    );
     if (outcome.status !== 'paid') return;
     ignoreErrors([getCoinTotal(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
     if (!isSuccess(outcome.answer)) return Toast.showError('轉賬失敗');

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
-import { Icon, PressView, SubmitButton, TextInput } from '#/components';
+import { Text } from 'react-native';
+import { FieldBox, SubmitButton, TextInput } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/utils/theme';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
 import { DropDownMenu } from './DropDownMenu';
@@ -41,7 +41,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
       <Label text="錢包類型" />
       <DropDownMenu options={chains} value={Chain} placeholder="請選擇錢包類型" onSelect={setChain} />
       <Label text="錢包地址" />
-      <View style={styles.field}>
+      <FieldBox style={styles.field} onClear={Address ? () => setAddress('') : undefined}>
         <TextInput
           value={Address}
           placeholder="請輸入錢包地址"
@@ -50,12 +50,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
           style={styles.input}
           onChangeText={setAddress}
         />
-        {Address !== '' && (
-          <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setAddress('')}>
-            <Icon name="close-circle" size={scalePx(34)} color="#bbb" />
-          </PressView>
-        )}
-      </View>
+      </FieldBox>
       <SubmitButton text="確定創建" onPress={create} />
     </FormSheet>
   );
@@ -71,14 +66,6 @@ const Label = ({ text }: { text: string }) => (
 const styles = scaleStyle({
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
   star: { color: '$Red' },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 84,
-    marginBottom: 20,
-    paddingHorizontal: 20,
-    borderRadius: 12,
-    backgroundColor: '$PageBg',
-  },
-  input: { flex: 1, height: 84, fontSize: 28 },
+  field: { marginBottom: 20 },
+  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
 });

@@ -40,11 +40,11 @@ export function DropDownMenu({ options, value, placeholder = '請選擇', onSele
 
 const styles = scaleStyle({
   menu: { borderRadius: 12, backgroundColor: '$PageBg', overflow: 'hidden' },
-  field: { flexDirection: 'row', alignItems: 'center', height: 84, paddingHorizontal: 20 },
+  field: { flexDirection: 'row', alignItems: 'center', height: 88, paddingHorizontal: 24 },
   option: {
     height: 80,
     justifyContent: 'center',
-    marginHorizontal: 20,
+    marginHorizontal: 24,
     borderTopWidth: 1,
     borderTopColor: '$Divider',
   },

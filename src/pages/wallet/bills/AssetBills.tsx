@@ -47,7 +47,6 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
             <BillItem
               title={Remark}
               time={CreatedAt}
-              isIncome={Type === 1}
               amount={`${Type === 1 ? '+' : Amount > 0 ? '-' : ''}${show(Amount)} ${unit || name}`}
             />
           )}

@@ -1,11 +1,10 @@
-import { View } from 'react-native';
-import { FlatList, Hairline, PageView } from '#/components';
+import { BillPanel, FlatList, Hairline, PageView } from '#/components';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useInfinityList } from '#/utils/loading/requests';
 import type { PageRequest } from '#/utils/loading/pager';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { themeMap } from '#/utils/theme';
 import { RecordItem } from '../components/RecordItem';
 
 const DONE = { text: '已完成', color: themeMap.$Green };
@@ -20,7 +19,7 @@ export default function HoneyRechargeRecordsScreen() {
   const records = useInfinityList(getRechargeRecord, { pageSize: 20, keyOf: ({ ID }) => ID });
   return (
     <PageView title="金幣充值記錄">
-      <View style={styles.panel}>
+      <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}
           {...records.listProps}
@@ -33,11 +32,7 @@ export default function HoneyRechargeRecordsScreen() {
             />
           )}
         />
-      </View>
+      </BillPanel>
     </PageView>
   );
 }
-
-const styles = scaleStyle({
-  panel: { flex: 1, margin: 24, marginBottom: 0, borderRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
-});

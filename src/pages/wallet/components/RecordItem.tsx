@@ -1,29 +1,38 @@
 import { Text, View } from 'react-native';
-import { dialogColors, scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
+
+export interface RecordState {
+  text: string;
+  /** Grey unless it is given. */
+  color?: string;
+}
 
 interface RecordItemProps {
   title: string;
   amount: string;
   time: string;
-  state: { text: string; color: string };
+  state?: RecordState;
   /** Why the state is what it is. */
   reason?: string;
 }
 
-/** A recharge or a withdrawal, and how far it has come. */
-export const RecordItem = ({ title, amount, time, state: { text, color }, reason }: RecordItemProps) => (
-  <View style={styles.row}>
-    <View style={styles.line}>
-      <Text style={styles.title}>{title}</Text>
-      <Text style={styles.amount}>{amount}</Text>
+/** A recharge or a withdrawal, and how far it has come; with a separator of `Hairline`. */
+export function RecordItem({ title, amount, time, state, reason }: RecordItemProps) {
+  const stateStyle = [styles.state, { color: state?.color ?? themeMap.$BlackL }];
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.amount}>{amount}</Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={styles.time}>{time}</Text>
+        <Text style={stateStyle}>{state?.text}</Text>
+      </View>
+      {reason && <Text style={stateStyle}>{reason}</Text>}
     </View>
-    <View style={styles.line}>
-      <Text style={styles.time}>{time}</Text>
-      <Text style={[styles.state, { color }]}>{text}</Text>
-    </View>
-    {reason && <Text style={[styles.state, { color }]}>{reason}</Text>}
-  </View>
-);
+  );
+}
 
 const styles = scaleStyle({
   row: { gap: 12, marginHorizontal: 28, paddingVertical: 26 },

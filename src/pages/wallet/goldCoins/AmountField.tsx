@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
-import { TextInput, type TextInputHandle } from '#/components';
+import { FieldBox, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { scaleStyle } from '#/utils/theme';
 import { coinsFor } from './coinOrder';
@@ -19,7 +19,7 @@ export function AmountField({ amount, onChange }: AmountFieldProps) {
       <Text numberOfLines={1} style={styles.coins}>
         充值<Text style={styles.count}>{coinsFor(amount)}</Text>金幣
       </Text>
-      <View style={styles.box}>
+      <FieldBox style={styles.box}>
         <TextInput
           ref={field}
           accessibilityLabel="充值金額"
@@ -31,7 +31,7 @@ export function AmountField({ amount, onChange }: AmountFieldProps) {
           onChangeText={onChange}
         />
         <Text style={styles.unit}>元</Text>
-      </View>
+      </FieldBox>
     </View>
   );
 }
@@ -40,16 +40,7 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 20 },
   coins: { flexShrink: 1, fontSize: 28, color: '$BlackS' },
   count: { fontWeight: 'bold', color: '#E65833' },
-  box: {
-    width: 313,
-    height: 88,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: 24,
-    borderRadius: 16,
-    backgroundColor: '$PageBg',
-  },
+  box: { width: 313 },
   field: { flex: 1, minWidth: 0, height: 88, textAlign: 'right', fontSize: 32, fontWeight: 'bold' },
   unit: { fontSize: 28, color: '$BlackM' },
 });

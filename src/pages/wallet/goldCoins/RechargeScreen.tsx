@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HeaderBarButton, PageView, StatusView, statusOf, SubmitButton, Toast } from '#/components';
+import { FormCard, HeaderBarButton, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
 import { getHoneyRechargeConfig } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
@@ -7,7 +7,6 @@ import type { PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/utils/loading/requests';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { Section } from '../components/Section';
 import { AmountField } from './AmountField';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
 import { Reminder } from './Reminder';
@@ -41,17 +40,17 @@ export default function RechargeScreen() {
         style={styles.body}
         contentContainerStyle={styles.page}
       >
-        <Section>
+        <FormCard>
           {status ? (
             <StatusView {...status} style={styles.status} />
           ) : (
             <Tiers tiers={tiers.value ?? []} chosen={order.tier} onChoose={(tier) => setOrder(withTier(tier))} />
           )}
           <AmountField amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
-        </Section>
-        <Section title="選擇支付方式">
+        </FormCard>
+        <FormCard title="選擇支付方式">
           <Ways chosen={way} onChoose={setWay} />
-        </Section>
+        </FormCard>
         <Reminder />
       </KeyboardAwareScrollView>
       <SubmitButton noEarlyPress text="立即支付" onPress={handleImmediatePayment} />

@@ -1,4 +1,4 @@
-import { FlatList, HeaderBarButton, PageView, TabPager } from '#/components';
+import { BillItem, FlatList, Hairline, HeaderBarButton, PageView, TabPager } from '#/components';
 import { getAnchorIncomeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
@@ -6,7 +6,6 @@ import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
-import { BillRow } from './BillRow';
 import { useFollowedList } from './useFollowedList';
 import { WithdrawList } from './WithdrawList';
 
@@ -15,7 +14,7 @@ export default function LiveIncomeScreen() {
   const { balance, total, enter, freeze, lock } = useAccountStats()?.liveIncome ?? {};
   const cards = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
   return (
-    <PageView title="直播收益" headerObj={{ rightComponent: cards }}>
+    <PageView isWhite title="直播收益" headerObj={{ rightComponent: cards }}>
       <BalanceCard
         title="直播收益余額(元)"
         balance={moneyText('HK', balance)}
@@ -44,9 +43,10 @@ export default function LiveIncomeScreen() {
 
 const IncomeList = ({ total }: { total: number | undefined }) => (
   <FlatList
+    ItemSeparatorComponent={Hairline}
     {...useFollowedList(total, getAnchorIncomeList)}
     renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
-      <BillRow
+      <BillItem
         title={`${skuNames}x${num}`}
         time={formatDate(payAt, 'YYYY年MM月DD日 HH:mm')}
         amount={`+${calcPrice(anchorReturnProfit)}`}

@@ -1,4 +1,4 @@
-import { FlatList, PageView, TabPager } from '#/components';
+import { BillItem, FlatList, Hairline, PageView, TabPager } from '#/components';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
@@ -6,7 +6,6 @@ import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';
 import { BalanceCard } from './BalanceCard';
-import { BillRow } from './BillRow';
 import { useFollowedList } from './useFollowedList';
 
 const TIME = 'YYYY年MM月DD日 HH:mm:ss';
@@ -15,7 +14,7 @@ export default function UserAccountScreen() {
   const navigation = useStackNavigation();
   const { money, allRecharge, allGive } = useAccountStats() ?? {};
   return (
-    <PageView title="賬戶余額">
+    <PageView isWhite title="賬戶余額">
       <BalanceCard
         title="賬戶余額"
         balance={moneyText('HK$', money)}
@@ -44,18 +43,20 @@ interface BillsProps {
 
 const RechargeList = ({ total }: BillsProps) => (
   <FlatList
+    ItemSeparatorComponent={Hairline}
     {...useFollowedList(total, async (page) => (await getRechargeList(page)).data)}
     renderItem={({ item: { payAt, moneyPay } }) => (
-      <BillRow title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
+      <BillItem title="充值" time={formatDate(payAt, TIME)} amount={`+${calcPrice(moneyPay)}`} />
     )}
   />
 );
 
 const RewardList = ({ total }: BillsProps) => (
   <FlatList
+    ItemSeparatorComponent={Hairline}
     {...useFollowedList(total, getGiftRewardList)}
     renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
-      <BillRow title={`${skuNames}x${num}`} time={formatDate(payAt, TIME)} amount={`-${calcPrice(paymentMoney)}`} />
+      <BillItem title={`${skuNames}x${num}`} time={formatDate(payAt, TIME)} amount={`-${calcPrice(paymentMoney)}`} />
     )}
   />
 );

@@ -1,22 +1,24 @@
-import { FlatList } from '#/components';
+import { FlatList, Hairline } from '#/components';
 import { getWithdrawList } from '#/net/endpoints/orders';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
-import { type StatusLabel, WithdrawalRow } from '../withdrawals/WithdrawalRow';
+import type { RecordState } from '../components/RecordItem';
+import { FAILED, WithdrawalRow } from '../withdrawals/WithdrawalRow';
 import { useFollowedList } from './useFollowedList';
 
 const ALL = -1;
 
 /** The list of all withdrawals calls some of these by other numbers. */
-const labels: Partial<Record<number, StatusLabel>> = {
+const states: Partial<Record<number, RecordState>> = {
   0: { text: '待處理' },
   1: { text: '提現成功' },
-  2: { text: '提現失敗', isFailure: true },
+  2: FAILED,
 };
 
 /** An anchor's applications, which come all at once. */
 export const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
   <FlatList
+    ItemSeparatorComponent={Hairline}
     {...useFollowedList(frozen, async () => ({
       rows: (await getWithdrawList({ query: { status: ALL } })).data,
       isEnd: true,
@@ -29,7 +31,7 @@ export const WithdrawList = ({ frozen }: { frozen: number | undefined }) => (
           cardId={cardId}
           amount={`${handleMoneyConversion({ value: money })}元`}
           createdAt={createdAt}
-          status={labels[status]}
+          state={states[status]}
         />
       );
     }}

@@ -1,20 +1,19 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Alert, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { QuickAmounts, spend, whileBooked } from '#/features/payment';
+import { Alert, FormCard, Icon, PageView, PressView, SubmitButton, Toast } from '#/components';
+import { QuickAmounts, spendAtMain, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
-import { handleMoneyConversion } from '#/utils/figures/money';
+import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { Section } from '../components/Section';
+import { AmountInput } from '../components/AmountInput';
 import { PayoutTarget, type Target } from './PayoutTarget';
-import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, wholeCents, words } from './rules';
+import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, words } from './rules';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
@@ -44,15 +43,10 @@ export default function BankCardWithdrawalScreen() {
   const withdraw = useLocked(async (ID: number) => {
     const account =
       kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
-    const loading = Toast.showLongLoading();
-    const { status } = await spend(
-      async () =>
-        expectSuccess(
-          await handleUserBalanceWithdraw({ body: { Amount: wholeCents(amount), ...account }, showError: false }),
-        ),
-      { deed: '提現' },
+    const body = { Amount: toWholeCents(amount), ...account };
+    const { status } = await Toast.showLoadingWhile(() =>
+      spendAtMain(handleUserBalanceWithdraw, body, { deed: '提現' }),
     );
-    loading.destroy();
     if (status !== 'paid') return;
     await whileBooked(BOOKING_TIME);
     Toast.showSuccess('提現成功');
@@ -76,29 +70,18 @@ export default function BankCardWithdrawalScreen() {
       }}
     >
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
-        <Section title={words[kind].label}>
+        <FormCard title={words[kind].label}>
           <PayoutTarget kind={kind} target={target} onSelect={setTarget} />
-        </Section>
-        <Section>
+        </FormCard>
+        <FormCard>
           <Text style={styles.label}>錢包總余額</Text>
           <Text style={styles.balance}>{`HK$${handleMoneyConversion({ value: balance })}`}</Text>
-        </Section>
-        <Section title="提現金額">
-          <View style={styles.amount}>
-            <Text style={styles.sign}>HK$</Text>
-            <TextInput
-              accessibilityLabel="提現金額"
-              placeholder="0.00"
-              keyboardType="numeric"
-              maxLength={12}
-              value={amount}
-              style={styles.field}
-              onChangeText={setAmount}
-            />
-          </View>
+        </FormCard>
+        <FormCard title="提現金額">
+          <AmountInput sign="HK$" amount={amount} onChange={setAmount} />
           <QuickAmounts amount={amount} onSelect={setAmount} />
-        </Section>
-        <Section>
+        </FormCard>
+        <FormCard>
           <Fact
             label="最低提現"
             value={minimum === undefined ? '--' : `HK$${handleMoneyConversion({ value: minimum })}`}
@@ -106,7 +89,7 @@ export default function BankCardWithdrawalScreen() {
           <Fact label="手續費" value={fee === undefined ? '--' : `${fee}%`} />
           <Fact label="到賬金額" value={fee === undefined ? '--' : `HK$${netAmount(amount, Number(fee) || 0)}`} />
           {!!window && <Text style={styles.label}>{`提現時間限制為 ${window}`}</Text>}
-        </Section>
+        </FormCard>
       </KeyboardAwareScrollView>
       <View style={[styles.foot, { paddingBottom: bottom + scalePx(20) }]}>
         <PressView bounce={false} hitSlop={8} style={styles.agreement} onPress={() => setReading(true)}>
@@ -133,9 +116,6 @@ const styles = scaleStyle({
   page: { gap: 20, padding: 24 },
   label: { fontSize: 26, color: '$BlackM' },
   balance: { fontSize: 48, fontWeight: '600', color: '$BlackS' },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  sign: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
-  field: { flex: 1, height: 80, fontSize: 44 },
   fact: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   value: { fontSize: 26, color: '$BlackS' },
   foot: { gap: 16, paddingHorizontal: 30, paddingTop: 16, backgroundColor: '$White' },

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { Alert, Icon, Image, PressView } from '#/components';
+import { Alert, FieldBox, Icon, Image, PressView } from '#/components';
 import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PictureSource } from '#/platform/views/Picture';
@@ -49,11 +49,13 @@ export function PayoutTarget({ kind, target, onSelect }: PayoutTargetProps) {
   return (
     <View style={styles.row}>
       <PressView bounce={false} style={styles.field} onPress={choose}>
-        {target?.icon && <Image src={target.icon} resizeMode="contain" style={styles.icon} />}
-        <Text numberOfLines={1} style={[styles.text, !target && styles.placeholder]}>
-          {target?.BankName || target?.Chain || placeholder}
-        </Text>
-        <Icon name="down" size={scalePx(28)} color="#999" />
+        <FieldBox>
+          {target?.icon && <Image src={target.icon} resizeMode="contain" style={styles.icon} />}
+          <Text numberOfLines={1} style={[styles.text, !target && styles.placeholder]}>
+            {target?.BankName || target?.Chain || placeholder}
+          </Text>
+          <Icon name="down" size={scalePx(28)} color="#999" />
+        </FieldBox>
       </PressView>
       <PressView hitSlop={8} onPress={() => open()}>
         <Text style={styles.bind}>{bind}</Text>
@@ -64,16 +66,7 @@ export function PayoutTarget({ kind, target, onSelect }: PayoutTargetProps) {
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    height: 80,
-    paddingHorizontal: 20,
-    borderRadius: 12,
-    backgroundColor: '$PageBg',
-  },
+  field: { flex: 1 },
   icon: { width: 44, height: 44 },
   text: { flex: 1, fontSize: 28, color: '$BlackS' },
   placeholder: { color: '$BlackL' },

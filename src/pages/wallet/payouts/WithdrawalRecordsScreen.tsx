@@ -1,16 +1,15 @@
-import { View } from 'react-native';
-import { FlatList, Hairline, PageView } from '#/components';
+import { BillPanel, FlatList, Hairline, PageView } from '#/components';
 import type { Withdrawal } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
-import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
-import { RecordItem } from '../components/RecordItem';
+import { dialogColors, themeMap } from '#/utils/theme';
+import { RecordItem, type RecordState } from '../components/RecordItem';
 
 const REFUSED = 3;
-const states: Record<number, { text: string; color: string }> = {
+const states: Partial<Record<number, RecordState>> = {
   1: { text: '待審核', color: dialogColors.themeOrangeColor },
   2: { text: '已通過', color: themeMap.$Green },
   3: { text: '已拒絕', color: themeMap.$Red },
@@ -26,13 +25,13 @@ export default function WithdrawalRecordsScreen() {
   const records = useInfinityList(getWithdrawRecords, { pageSize: 20, keyOf: ({ ID }) => ID });
   return (
     <PageView title="提現記錄">
-      <View style={styles.panel}>
+      <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}
           {...records.listProps}
           renderItem={({ item }) => <Item record={item} />}
         />
-      </View>
+      </BillPanel>
     </PageView>
   );
 }
@@ -42,11 +41,7 @@ const Item = ({ record: { Address, Amount, CreatedAt, Status, RefuseRemark } }: 
     title={`${Address ? '錢包地址' : '銀行卡'}提現`}
     amount={`${handleMoneyConversion({ value: Amount })} HK$`}
     time={CreatedAt}
-    state={states[Status || 1] ?? { text: '', color: themeMap.$BlackS }}
+    state={states[Status || 1]}
     reason={Status === REFUSED && RefuseRemark ? `拒絕理由：${RefuseRemark}` : undefined}
   />
 );
-
-const styles = scaleStyle({
-  panel: { flex: 1, margin: 24, marginBottom: 0, borderRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
-});

@@ -1,4 +1,4 @@
-import { faultOf, isOpenAt, netAmount, wholeCents } from './rules';
+import { faultOf, isOpenAt, netAmount } from './rules';
 
 const payout = { kind: 2, hasTarget: true, amount: '100', minimum: 10_000, balance: 50_000 } as const;
 
@@ -16,8 +16,7 @@ test.each([
   expect(faultOf({ ...payout, ...change })).toBe(fault);
 });
 
-test('typed amounts become whole cents, and lose the fee', () => {
-  expect(['19.99', '1.1', '1.15', '0.29'].map(wholeCents)).toEqual([1999, 110, 115, 29]);
+test('an amount arrives without the fee', () => {
   expect([netAmount('19.99', 7), netAmount('100', 0), netAmount('', 1)]).toEqual([18.59, 100, 0]);
 });
 

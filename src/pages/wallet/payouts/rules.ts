@@ -1,4 +1,4 @@
-import { handleMoneyConversion, toCents } from '#/utils/figures/money';
+import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 
 /** 1 goes to a wallet address, 2 to a bank card. */
 export type PayoutKind = 1 | 2;
@@ -9,9 +9,6 @@ export const words: Record<PayoutKind, { target: string; label: string; placehol
   1: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
   2: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
 };
-
-/** What was typed, in whole cents. */
-export const wholeCents = (amount: string) => Math.round(toCents(amount));
 
 interface Payout {
   kind: PayoutKind;
@@ -24,7 +21,7 @@ interface Payout {
 
 /** The first thing that stands in the way of a withdrawal. */
 export function faultOf({ kind, hasTarget, amount, minimum, balance }: Payout) {
-  const cents = wholeCents(amount);
+  const cents = toWholeCents(amount);
   if (!hasTarget) return `请选择${words[kind].target}`;
   if (cents <= 0) return '提現金額不能為空';
   if (cents < minimum) return `提现金额不能小于HK$${handleMoneyConversion({ value: minimum })}`;
@@ -34,7 +31,7 @@ export function faultOf({ kind, hasTarget, amount, minimum, balance }: Payout) {
 
 /** What arrives after the fee, in HK$. */
 export const netAmount = (amount: string, feePercent: number) =>
-  handleMoneyConversion({ value: (wholeCents(amount) * (100 - feePercent)) / 100 });
+  handleMoneyConversion({ value: (toWholeCents(amount) * (100 - feePercent)) / 100 });
 
 const CLOCK = /^\s*(\d{1,2}):(\d{2})(?::(\d{2}))?/;
 

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, PageView, StatusView, statusOf, Toast } from '#/components';
+import { Button, FormCard, PageView, statusOf, StatusView, Toast } from '#/components';
 import { getRechargeConfig } from '#/net/endpoints/orders';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { Consent } from '../components/Consent';
-import { Section } from '../components/Section';
 import { Balance } from './Balance';
 import { PaymentItems } from './PaymentItems';
 import { RechargeTiers } from './RechargeTiers';
@@ -33,16 +32,16 @@ export default function SelfRechargeScreen() {
     <PageView reachesEdge title="充值">
       <ScrollView style={styles.body} contentContainerStyle={styles.page}>
         <Balance />
-        <Section>
+        <FormCard>
           {status ? (
             <StatusView {...status} style={styles.status} />
           ) : (
             <RechargeTiers tiers={tiers.value ?? []} chosenId={tierId} onChoose={setChosenId} />
           )}
-        </Section>
-        <Section title="支付方式">
+        </FormCard>
+        <FormCard title="支付方式">
           <PaymentItems chosen={way} onChoose={setWay} />
-        </Section>
+        </FormCard>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
         <Text style={styles.note}>未成年不得充值</Text>

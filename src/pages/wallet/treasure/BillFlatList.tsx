@@ -63,7 +63,6 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
           <BillItem
             title={Remark}
             time={CreatedAt}
-            isIncome={Type === 1}
             amount={`${Type === 1 ? '+' : '-'}${inDollars(Number(Amount) || 0)}`}
           />
         )}

@@ -1,9 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { getUserWalletBalance, getYueBaoData, spend } from '#/features/payment';
+import { getUserWalletBalance, getYueBaoData, spendAtMain } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
-import { expectSuccess } from '#/net/returnCodes';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -30,12 +29,11 @@ export default function WalletTransferScreen() {
     else transfer(cents);
   }
   const transfer = useLocked(async (cents: number) => {
-    const loading = Toast.showLongLoading('支付中...');
-    const { status } = await spend(
-      async () => expectSuccess(await toYuebaoConvert({ body: { ConvertType, ToAmount: cents }, showError: false })),
-      { deed: word, reload: loadAnew },
+    const body = { ConvertType, ToAmount: cents };
+    const { status } = await Toast.showLoadingWhile(
+      () => spendAtMain(toYuebaoConvert, body, { deed: word, reload: loadAnew }),
+      '支付中...',
     );
-    loading.destroy();
     if (status !== 'paid') return;
     setText('');
     loadAnew();

@@ -1,4 +1,4 @@
-import { handleMoneyConversion, toCents } from '#/utils/figures/money';
+import { handleMoneyConversion, isPlainDecimal, toWholeCents } from '#/utils/figures/money';
 
 /** 0 takes money out of the treasure, 1 puts it in. */
 export const directions = {
@@ -22,12 +22,10 @@ export const directions = {
   },
 } as const;
 
-const AMOUNT = /^(\d+\.?\d*|\.\d+)$/;
-
 /** What was typed in whole cents, or why it cannot be moved. Nothing at all is for the service to refuse. */
 export function readAmount(text: string, available: number, tooMuch: string) {
-  if (!AMOUNT.test(text.trim())) return { fault: '請輸入有效金額' };
-  const cents = Math.round(toCents(text.trim()));
+  if (!isPlainDecimal(text.trim())) return { fault: '請輸入有效金額' };
+  const cents = toWholeCents(text.trim());
   return cents > Math.round(available) ? { fault: tooMuch } : { cents };
 }
 

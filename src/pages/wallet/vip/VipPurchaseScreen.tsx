@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageView, StatusView, statusOf, SubmitButton, Toast } from '#/components';
+import { FormCard, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
 import { isMember } from '#/features/account';
 import { postVipConfig } from '#/net/endpoints/wallet';
 import { useAppSelector } from '#/store/store';
@@ -9,7 +9,6 @@ import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { Consent } from '../components/Consent';
-import { Section } from '../components/Section';
 import { Membership } from './Membership';
 import { Plans } from './Plans';
 import { PayWays } from './PayWays';
@@ -36,16 +35,16 @@ export default function VipPurchaseScreen() {
     <PageView reachesEdge title="會員開通">
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
         <Membership />
-        <Section title="會員套餐">
+        <FormCard title="會員套餐">
           {status ? (
             <StatusView {...status} style={styles.status} />
           ) : (
             <Plans plans={plans.value ?? []} chosen={planIndex} onChoose={setPlanIndex} />
           )}
-        </Section>
-        <Section>
+        </FormCard>
+        <FormCard>
           <PayWays chosen={way} onChoose={setWay} />
-        </Section>
+        </FormCard>
         <View>
           <SubmitButton noEarlyPress text={isMember(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />
           <Consent
@@ -55,9 +54,9 @@ export default function VipPurchaseScreen() {
             onToggle={() => setAgreed(!hasAgreed)}
           />
         </View>
-        <Section title="會員權益">
+        <FormCard title="會員權益">
           <Rights />
-        </Section>
+        </FormCard>
       </ScrollView>
     </PageView>
   );

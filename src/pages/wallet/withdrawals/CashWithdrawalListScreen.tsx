@@ -1,14 +1,15 @@
-import { FlatListPro, PageView } from '#/components';
+import { BillPanel, FlatListPro, Hairline, PageView } from '#/components';
 import { getWithdrawList } from '#/net/endpoints/orders';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { type StatusLabel, WithdrawalRow } from './WithdrawalRow';
+import type { RecordState } from '../components/RecordItem';
+import { FAILED, WithdrawalRow } from './WithdrawalRow';
 
 const ALL = -1;
 
 /** The live-income page calls some of these by other numbers. */
-const labels: Partial<Record<number, StatusLabel>> = {
+const states: Partial<Record<number, RecordState>> = {
   [-2]: { text: '已退款' },
-  [-1]: { text: '提現失敗', isFailure: true },
+  [-1]: FAILED,
   0: { text: '待處理' },
   1: { text: '提現成功' },
 };
@@ -16,17 +17,20 @@ const labels: Partial<Record<number, StatusLabel>> = {
 export default function CashWithdrawalListScreen() {
   return (
     <PageView title="提現記錄">
-      <FlatListPro
-        keyOf={() => undefined}
-        fetchRequest={async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data}
-        renderItem={({ item: { status, deductAmount, ...withdrawal } }) => (
-          <WithdrawalRow
-            {...withdrawal}
-            amount={String(handleMoneyConversion({ value: deductAmount }))}
-            status={labels[status]}
-          />
-        )}
-      />
+      <BillPanel>
+        <FlatListPro
+          ItemSeparatorComponent={Hairline}
+          keyOf={() => undefined}
+          fetchRequest={async ({ query }) => (await getWithdrawList({ query: { ...query, status: ALL } })).data}
+          renderItem={({ item: { status, deductAmount, ...withdrawal } }) => (
+            <WithdrawalRow
+              {...withdrawal}
+              amount={String(handleMoneyConversion({ value: deductAmount }))}
+              state={states[status]}
+            />
+          )}
+        />
+      </BillPanel>
     </PageView>
   );
 }

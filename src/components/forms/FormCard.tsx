@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { scaleStyle } from '#/utils/theme';
 
 /** A white card of a form, with or without a title. */
-export const Section = ({ title, children }: { title?: string; children: ReactNode }) => (
+export const FormCard = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.card}>
     {title && (
       <Text accessibilityRole="header" style={styles.title}>

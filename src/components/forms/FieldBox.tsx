@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { scalePx, scaleStyle } from '#/utils/theme';
+import { Icon } from '../images/Icon';
+import { PressView } from '../pressables/PressView';
+
+interface FieldBoxProps {
+  /** Empties the field; without it there is no cross. */
+  onClear?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The grey box around a field of a form and what stands beside it, such as a unit. */
+export const FieldBox = ({ onClear, style, children }: FieldBoxProps) => (
+  <View style={[styles.box, style]}>
+    {children}
+    {onClear && (
+      <PressView accessibilityLabel="清空" hitSlop={12} onPress={onClear}>
+        <Icon name="close-circle" size={scalePx(34)} color="#bbb" />
+      </PressView>
+    )}
+  </View>
+);
+
+const styles = scaleStyle({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 88,
+    paddingHorizontal: 24,
+    borderRadius: 12,
+    backgroundColor: '$PageBg',
+  },
+});

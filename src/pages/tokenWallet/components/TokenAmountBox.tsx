@@ -1,0 +1,50 @@
+import { Text, View } from 'react-native';
+import { FieldBox, PressView, TextInput } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface TokenAmountBoxProps {
+  label: string;
+  placeholder: string;
+  /** None until it is chosen. */
+  token: string | undefined;
+  amount: string;
+  /** There is none of the token to take. */
+  isEmpty?: boolean;
+  onChange: (amount: string) => void;
+  /** Takes all that there is. */
+  onAll: () => void;
+}
+
+/** The field for an amount of a token. */
+export function TokenAmountBox({ label, token, amount, isEmpty, onChange, onAll, ...field }: TokenAmountBoxProps) {
+  const grey = isEmpty && styles.grey;
+  return (
+    <FieldBox>
+      <TextInput
+        {...field}
+        accessibilityLabel={label}
+        keyboardType="decimal-pad"
+        value={amount}
+        style={styles.input}
+        onChangeText={onChange}
+      />
+      {token && (
+        <>
+          <Text style={[styles.unit, grey]}>{token}</Text>
+          <View style={styles.divider} />
+          <PressView bounce={false} hitSlop={12} hideKeyboard={false} disable={isEmpty} onPress={onAll}>
+            <Text style={[styles.all, grey]}>全部</Text>
+          </PressView>
+        </>
+      )}
+    </FieldBox>
+  );
+}
+
+const styles = scaleStyle({
+  input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
+  unit: { fontSize: 26, color: '$BlackS' },
+  divider: { width: 2, height: 28, backgroundColor: '$BlackXL' },
+  all: { fontSize: 26, color: '$Primary' },
+  grey: { color: '$BlackXL' },
+});

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { TextInput } from '#/components';
+import { scaleStyle } from '#/utils/theme';
+
+interface AmountInputProps {
+  sign: string;
+  amount: string;
+  onChange: (amount: string) => void;
+  /** Stands behind the field. */
+  children?: ReactNode;
+}
+
+/** The large field for the amount of a withdrawal. */
+export const AmountInput = ({ sign, amount, onChange, children }: AmountInputProps) => (
+  <View style={styles.row}>
+    <Text style={styles.sign}>{sign}</Text>
+    <TextInput
+      accessibilityLabel="提現金額"
+      placeholder="0.00"
+      keyboardType="numeric"
+      maxLength={12}
+      value={amount}
+      style={styles.field}
+      onChangeText={onChange}
+    />
+    {children}
+  </View>
+);
+
+const styles = scaleStyle({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$Divider',
+  },
+  sign: { fontSize: 44, fontWeight: 'bold', color: '$BlackS' },
+  field: { flex: 1, minWidth: 0, height: 100, fontSize: 52, fontWeight: 'bold' },
+});
