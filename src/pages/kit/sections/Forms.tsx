@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import {
   CheckBox,
+  FieldBox,
+  FormCard,
   FormItem,
   GradientButton,
   SubmitButton,
@@ -34,6 +36,7 @@ export default function Forms() {
         </FormItem>
         <CheckBox label="我已閱讀並同意用戶協議" checked={hasAgreed} onPress={() => setHasAgreed(!hasAgreed)} />
       </Example>
+      <Amount />
       <Example title="GradientButton, SubmitButton">
         <View style={styles.buttons}>
           <GradientButton title="確認" style={styles.wide} />
@@ -67,6 +70,20 @@ function TextInputs() {
   );
 }
 
+function Amount() {
+  const [amount, setAmount] = useState('200');
+  return (
+    <Example isWide title="FormCard, FieldBox">
+      <FormCard title="兌換數量">
+        <FieldBox onClear={amount ? () => setAmount('') : undefined}>
+          <TextInput value={amount} placeholder="請輸入積分" style={styles.field} onChangeText={setAmount} />
+          <Text style={styles.text}>積分</Text>
+        </FieldBox>
+      </FormCard>
+    </Example>
+  );
+}
+
 function Verification() {
   const modal = useRef<VerifyModalHandle>(null);
   const [times, setTimes] = useState(0);
@@ -83,6 +100,7 @@ function Verification() {
 const styles = scaleStyle({
   text: { fontSize: 28 },
   input: { height: 72, marginBottom: 20, fontSize: 28 },
+  field: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
   row: { flexDirection: 'row', gap: 30 },
   buttons: { alignItems: 'center', gap: 20 },
   wide: { width: 640 },
