@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -81,6 +82,29 @@ test('the blind boxes know the user, are paid and shared through the app', async
   await page.getByRole('button', { name: '微信' }).click();
   await expect(page.frameLocator('iframe[title="wechat/share"]').getByText('盲盒交友')).toBeVisible();
   expect(sandbox.requests('/UserHandler/SetBoxesInfo')).toHaveLength(1);
+});
+
+test('a blind box is ordered once while the answer is late; when it is lost, the page loads again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const late = gate();
+  await page.route('**/UserHandler/Payment', async (route) => {
+    await route.fetch();
+    await late.opened;
+    await route.abort();
+  });
+  await app.signIn();
+  await app.open('webviewXM', { source: { uri: `${sandbox.url}/blindbox/home` } });
+  const box = page.frameLocator('iframe').getByRole('button', { name: '餘額打開' });
+  await box.click();
+  await expect.poll(() => sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
+  await box.dispatchEvent('click');
+  late.open();
+  await expect(page.getByText('暫時無法確認支付結果')).toBeVisible();
+  await expect.poll(() => sandbox.requests('GET /blindbox/home')).toHaveLength(2);
+  expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
 
 test('only the company’s own pages learn who the user is and start payments', async ({ app, page, sandbox }) => {

@@ -17,6 +17,7 @@ import { expectStill, playingVideo, videos } from '../helpers/video';
 
 const PAYMENT = '/UserHandler/Payment';
 const ADDRESSES = '/Screen/ScreenHandler/GetVideoPlayURLByResourceID';
+const ALL_EPISODES = '/Screen/ScreenHandler/GetShortPlayVideos';
 
 /** Five free episodes, five for VIP and ten for two coins each. */
 const PLAY = 501;
@@ -236,6 +237,22 @@ test('a payment whose answer is lost is not made twice', async ({ app, page, san
   await expectStill(page);
 
   sandbox.answer(ADDRESSES, ({ usual }) => usual());
+  await pressOnPage(page, '解鎖全集');
+  await expectPlaying(page, episode(11));
+  expect(sandbox.requests(PAYMENT)).toHaveLength(1);
+});
+
+test('what is bought but cannot be loaded says so, and plays at the next press without another payment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await openLockedEpisode(app, page);
+  sandbox.answer(ALL_EPISODES, undefined, { drop: true });
+  await pressOnPage(page, '解鎖全集');
+  await press(page, '確認消耗');
+  await expect(page.getByText('播放地址加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer(ALL_EPISODES, ({ usual }) => usual());
   await pressOnPage(page, '解鎖全集');
   await expectPlaying(page, episode(11));
   expect(sandbox.requests(PAYMENT)).toHaveLength(1);

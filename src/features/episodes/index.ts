@@ -16,4 +16,4 @@ export {
   handleVipPayment,
   spendGoldCoins,
 } from './payToWatch';
-export { handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';
+export { ADDRESS_FAILURE, handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';

@@ -32,6 +32,8 @@ function leaveFor(route: 'vip' | 'purchaseHoney', { handleQuickClose }: Asker) {
 const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
   getPurchasedFilterArray({ resourceId, goldArray, shortPlayUrls: store.getState().microReducer.shortPlayUrls });
 
+export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
+
 /** The address of an episode that the user may watch; when there is none, they are told. */
 async function fetchAddress(VideoID: number) {
   try {
@@ -40,7 +42,7 @@ async function fetchAddress(VideoID: number) {
   } catch (refusal) {
     // The client has shown the service's own words.
     if ((refusal as ApiEnvelope | undefined)?.Code || refusal instanceof LoginEndedError) return undefined;
-    if (refusal instanceof HttpError) return void showToast('播放地址加載失敗，請稍後再點擊播放');
+    if (refusal instanceof HttpError) return void showToast(ADDRESS_FAILURE);
   }
   showToast(trans('暫無播放資源'));
   return undefined;
@@ -96,7 +98,8 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  const done = await attempt(() => buy(purchase), '購買失敗，請稍後再試');
+  // Nothing has been paid here, but perhaps before.
+  const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
   return done?.answer ?? false;
 }
 

@@ -1,10 +1,12 @@
 import {
+  ADDRESS_FAILURE,
   getPurchasedFilterArray,
   getVideoPlayUri,
   handleSelectedShortDramas,
   onBuyBulkShortPlay,
   setUnLockAllVideoUrlsAction,
 } from '#/features/episodes';
+import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { insist } from '#/net/insist';
 import { ignoreError } from '#/platform/ignoreError';
@@ -54,6 +56,6 @@ export async function handleUnLockAll({ id, videos }: ShortPlayItem) {
   const { shortPlayUrls } = store.getState().microReducer;
   const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
   if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
-  const reloaded = await insist(() => getShortCompleteData({ resourceId: id })).catch(ignoreError);
-  if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.videos, id }));
+  const reloaded = await attempt(() => insist(() => getShortCompleteData({ resourceId: id })), ADDRESS_FAILURE);
+  if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.answer.videos, id }));
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { loadEpisodeAddresses } from '#/features/episodes';
+import { ADDRESS_FAILURE, loadEpisodeAddresses } from '#/features/episodes';
+import { attempt } from '#/net/attempt';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { useIsLogin } from '#/store/logins';
@@ -25,7 +26,7 @@ export function useEpisodeAddresses(resourceId: number) {
 
   async function refresh() {
     setRefreshing(true);
-    await dispatch(loadEpisodeAddresses(resourceId)).catch(ignoreError);
+    await attempt(() => dispatch(loadEpisodeAddresses(resourceId)), ADDRESS_FAILURE);
     setRefreshing(false);
   }
 
