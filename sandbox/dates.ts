@@ -24,5 +24,8 @@ export function dateTimeText(time: number) {
 /** YYYYMMDD */
 export const dayOf = (time: number) => parts(time).slice(0, 3).join('');
 
-/** In seconds, as the main service's times are. */
+/** The main service's times are in seconds. */
+export const secondsOf = (time: number) => Math.floor(time / 1000);
+
+/** In seconds. */
 export const HOUR = 3600;

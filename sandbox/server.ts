@@ -16,10 +16,11 @@ import { connect } from './sockets';
 import { dismissClients, publish } from './roomChat/broker';
 import { startChatter } from './roomChat/chatter';
 import { startDeliveries } from './orders/progress';
-import type { ChatFault } from './messages/chat';
+import type { ChatFault } from './messages/records';
 import { privateRoom, say, tellChatUser, textOf } from './messages/rooms';
 import { startCompany } from './messages/company';
-import { createWorld, type User, type World } from './world';
+import { createSampleWorld } from './samples';
+import type { User, World } from './world';
 
 /** A request as tests see it afterwards. */
 export interface SeenRequest {
@@ -137,7 +138,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     server.listen(port, '127.0.0.1', resolve);
   });
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  let world = createWorld({ url, onVerifyCode });
+  let world = createSampleWorld({ url, onVerifyCode });
 
   const crowdStops = hasCrowd
     ? [startCrowd, startChatter, startCompany, startDeliveries].map((start) => start(() => world))
@@ -213,7 +214,7 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     /** Begins anew: the sample data, the usual answers, no request seen. */
     reset() {
       hangUp();
-      world = createWorld({ url, onVerifyCode });
+      world = createSampleWorld({ url, onVerifyCode });
       replacements.clear();
       seen = [];
     },

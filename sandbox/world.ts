@@ -1,12 +1,10 @@
 import type { WebSocket } from 'ws';
 import type { InstalledSchemes, UpdateInfo } from '#/net/contract/outside';
 import type { ChatRequest } from '#/net/contract/chat';
-import type { ChatFault } from './messages/chat';
-import type { ChatRoom } from './messages/rooms';
-import type { Payment } from './wallet/payments';
-import type { Credentials, PartUpload, StoredObject } from './storage/answers';
-import { createPeople, type User } from './account/people';
-import { fillSampleAccount } from './account/sampleAccount';
+import type { Basis } from './basis';
+import type { ChatFault, ChatRoom } from './messages/records';
+import type { Credentials, PartUpload, StoredObject } from './storage/records';
+import { createPeople } from './account/people';
 import { createComments } from './comments/records';
 import { contentRecords } from './content/records';
 import { hallRecords } from './hall/records';
@@ -17,10 +15,10 @@ import { reportTypes } from './support/records';
 import { systemRecords } from './system/records';
 import { beeLevels } from './tasks/records';
 import { tvRecords } from './tv/records';
-import { banks, honeyRecharges, rechargeTiers, treasureRate, vipPlans } from './wallet/records';
+import { banks, honeyRecharges, type Payment, rechargeTiers, treasureRate, vipPlans } from './wallet/records';
 
 export type { User } from './account/people';
-export type World = ReturnType<typeof createData>;
+export type World = ReturnType<typeof createWorld>;
 
 /** An open socket of the broker, the chat or the push service. */
 export interface Connection {
@@ -33,22 +31,16 @@ export interface Connection {
   topics: Set<string>;
 }
 
-interface Surroundings {
+export interface Surroundings {
   /** Where the sandbox answers; pictures and media have whole addresses. */
   url: string;
   onVerifyCode?: (receiver: string, code: string) => void;
 }
 
-/** What the sample records of every subject are made from. */
-export interface Basis {
-  url: string;
-  users: User[];
-  now: number;
-}
-
-function createData({ url, onVerifyCode }: Surroundings) {
+/** The data of all services. What belongs to the sample login alone is added by `createSampleWorld`. */
+export function createWorld({ url, onVerifyCode }: Surroundings) {
   const users = createPeople(url);
-  const basis = { url, users, now: Date.now() };
+  const basis: Basis = { url, users, now: Date.now() };
   const content = contentRecords(basis);
   const hall = hallRecords(basis);
   return {
@@ -97,11 +89,4 @@ function createData({ url, onVerifyCode }: Surroundings) {
     objects: new Map<string, StoredObject>(),
     uploads: new Map<string, PartUpload>(),
   };
-}
-
-/** All that the services know, as it is before the first request. */
-export function createWorld(surroundings: Surroundings): World {
-  const world = createData(surroundings);
-  fillSampleAccount(world);
-  return world;
 }

@@ -2,7 +2,8 @@ import type { Browser, Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import type { User } from '../../sandbox/world';
 import { dismissGroup } from '../../sandbox/messages/groups';
-import { type Content, privateRoom, say, textOf } from '../../sandbox/messages/rooms';
+import type { Content } from '../../sandbox/messages/records';
+import { privateRoom, say, textOf } from '../../sandbox/messages/rooms';
 import { type App, expect, test } from '../helpers/app';
 import { isInChats, joinAs } from '../helpers/chats';
 

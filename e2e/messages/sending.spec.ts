@@ -1,4 +1,4 @@
-import type { ChatFault } from '../../sandbox/messages/chat';
+import type { ChatFault } from '../../sandbox/messages/records';
 import { privateRoom } from '../../sandbox/messages/rooms';
 import type { User } from '../../sandbox/world';
 import { signInElsewhere } from '../helpers/account';

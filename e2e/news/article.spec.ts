@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { StoredItem } from '../../sandbox/content/records';
+import type { StoredItem } from '../../sandbox/content/items';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';

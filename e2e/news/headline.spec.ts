@@ -1,4 +1,4 @@
-import type { StoredItem } from '../../sandbox/content/records';
+import type { StoredItem } from '../../sandbox/content/items';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, rowOf, setComments } from '../helpers/comments';

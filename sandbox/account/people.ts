@@ -16,7 +16,7 @@ import type {
   WalletTotals,
   Withdrawal,
 } from '#/net/contract/wallet';
-import type { StoredOrder } from '../orders/lines';
+import type { StoredOrder } from '../orders/records';
 import { random } from '../random';
 
 /** What a person has in one of the wallet's currencies, as a total of the wallet. */
@@ -197,7 +197,7 @@ export function newUser(id: number, about: Partial<UserInfo>, password: string):
   };
 }
 
-/** Everybody the sample data speaks of. The first is the sample login; what is theirs alone is in `sample.ts`. */
+/** Everybody the sample data speaks of. The first is the sample login; `samples.ts` gives them what is theirs alone. */
 export function createPeople(url: string): User[] {
   return PEOPLE.map(([NickName, Sex, Detail], at) => {
     const { int, chance } = random(FIRST_ID + at);

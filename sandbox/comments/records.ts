@@ -1,9 +1,9 @@
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
-import type { StoredItem } from '../content/records';
+import type { StoredItem } from '../content/items';
 import { HOUR } from '../dates';
-import type { StoredResource } from '../hall/records';
+import type { StoredResource } from '../hall/resource';
 import { random } from '../random';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 import { type Talk, TALKS } from './texts';
 
 interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {

@@ -4,7 +4,7 @@ import { acknowledge, main, page, refuse } from '../service';
 import { mentions } from '../search';
 import type { User, World } from '../world';
 import { FOLLOWED_CHANNEL, recommend } from './recommend';
-import type { StoredItem } from './records';
+import type { StoredItem } from './items';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
 import { userOf } from '../account/users';
 import { countComments } from '../comments/answers';

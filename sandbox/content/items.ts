@@ -1,11 +1,11 @@
+import type { ContentItem } from '#/net/contract/items';
 import { HOUR } from '../dates';
 import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 import { newsCategories } from './categories';
 import { pictureOf } from './picture';
-import type { StoredItem } from './records';
 import { BACKGROUND } from './texts/background';
 import { FEATURES } from './texts/features';
 import { HEADLINES } from './texts/headlines';
@@ -16,6 +16,12 @@ import { LEISURE_REPORTS } from './texts/reports/leisure';
 import { LIVING_REPORTS } from './texts/reports/living';
 import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
+
+/** What the services keep of an item; the rest depends on its author, its readers and the visitor. */
+export type StoredItem = Omit<
+  ContentItem,
+  'UserName' | 'UserPortrait' | 'Fanscount' | 'AttentionStatus' | 'CommentCount'
+>;
 
 const MICRO_HEADLINE = 3;
 const MICRO_VIDEO = 4;

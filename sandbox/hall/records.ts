@@ -1,4 +1,4 @@
-import type { Resource, VideoEpisode } from '#/net/contract/hall';
+import type { VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
 import { pictureOf } from '../content/picture';
 import { HOUR } from '../dates';
@@ -6,14 +6,10 @@ import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
 import { createShortPlays } from '../shortVideo/records';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 import { CAST, CREW, PROGRAMMES } from './programmes';
+import type { HallClassify, StoredResource } from './resource';
 import { createStars } from './stars';
-
-export type StoredResource = Omit<Resource, 'Videos' | 'NickName' | 'UserPortrait' | 'AttentionStatus'> &
-  Required<Pick<Resource, 'Videos' | 'Area' | 'Classify' | 'Categorys'>>;
-
-export type HallClassify = StoredResource['Classify'];
 
 const shortPlays: HallClassify = { ID: SHORT_PLAYS, Name: '短劇', CoverInfoShowType: 2 };
 

@@ -6,7 +6,7 @@ import { DAY } from '../dates';
 import { LINES } from '../mall/range';
 import type { Thing } from '../pictures/product';
 import { random } from '../random';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 import { activityRooms } from './activityRecords';
 import { CATEGORIES, CHATTER, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
 

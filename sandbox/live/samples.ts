@@ -1,7 +1,6 @@
 import type { User } from '../account/people';
 import type { PaintName, Thing } from '../pictures/product';
 import type { Subject } from '../pictures/subject';
-import { refuse } from '../service';
 
 /** A live that was created to start at once is `ready` until its anchor starts it. */
 export const STATUS = { notice: 0, ready: 1, living: 2, ended: 3, replay: 4, resting: 5 };
@@ -74,7 +73,9 @@ export const LIVES: [
 
 /** What the camera of a sample live shows. */
 export function showOf(id: number, users: User[]) {
-  const [, , anchor, , shows, thing] = LIVES[id - FIRST_LIVE] ?? refuse(404);
+  const live = LIVES[id - FIRST_LIVE];
+  if (!live) return undefined;
+  const [, , anchor, , shows, thing] = live;
   const { ID, Sex } = users[anchor]!.info;
   return { face: ID * 2 + (Sex % 2), shows, thing };
 }

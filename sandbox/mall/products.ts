@@ -1,7 +1,7 @@
 import type { ProductAward, SelfProduct, Sitem, Sku } from '#/net/contract/mall';
 import { type PaintName, paintNames, paintOf } from '../pictures/product';
 import { type Random, random } from '../random';
-import type { User } from '../world';
+import type { User } from '../account/people';
 import { SHOTS } from '../pictures/productStory';
 import { BRANDS, type Line, LINES } from './range';
 import { REASONS } from './reasons';

@@ -1,9 +1,9 @@
-import type { ChatAnswer, ChatEvent, ChatRequest, ChatResult, ServiceCalls } from '#/net/contract/chat';
+import type { ChatAnswer, ChatEvent, ChatRequest, ChatResult } from '#/net/contract/chat';
 import { isSealed } from '../account/login';
 import type { Connection, User, World } from '../world';
 import { groupCalls } from './groups';
+import type { ChatRoom, ServiceAnswers } from './records';
 import {
-  type ChatRoom,
   chatUser,
   conversationID,
   conversationOf,
@@ -27,18 +27,6 @@ const NO_MESSAGE = { code: 6017, desc: 'No such message' };
 const TOO_LONG = { code: 8002, desc: 'The message is too long' };
 
 const LONGEST_MESSAGE = 12_000;
-
-export type ServiceAnswers = {
-  [Call in keyof ServiceCalls]: (
-    ...args: Parameters<ServiceCalls[Call]>
-  ) => Awaited<ReturnType<ServiceCalls[Call]>> | ChatResult<never>;
-};
-
-/**
- * What goes wrong with the next call of a name: a refusal, an SDK that throws, a line lost with the answer, or no
- * answer at all.
- */
-export type ChatFault = { code: number } | { exception: string } | 'lost' | 'silent';
 
 /** What the service answers to one person in one of their windows. */
 function answersFor(world: World, user: User, connection: Connection): Omit<ServiceAnswers, 'login'> {

@@ -1,4 +1,5 @@
-import { createWorld, type Connection, type World } from '../world';
+import { createSampleWorld } from '../samples';
+import type { Connection, World } from '../world';
 import { random } from '../random';
 import { startCompany } from './company';
 import { groupRoom, privateRoom, say, textOf } from './rooms';
@@ -19,7 +20,7 @@ function meet(world: World, ...present: number[]) {
 }
 
 test('whoever writes to somebody without a window gets an answer, and one only', () => {
-  const world = createWorld({ url: '' });
+  const world = createSampleWorld({ url: '' });
   const [one, other, third] = meet(world, 0, 1);
   const counts = () => world.chatRooms.reduce((sum, { messages }) => sum + messages.length, 0);
   const stop = startCompany(() => world, random(2));

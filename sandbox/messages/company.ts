@@ -1,7 +1,8 @@
 import type { World } from '../world';
 import { random } from '../random';
 import { answerTo, OPENERS } from './smallTalk';
-import { type ChatRoom, ELEM, roomsOf, say, textOf } from './rooms';
+import type { ChatRoom } from './records';
+import { ELEM, roomsOf, say, textOf } from './rooms';
 
 const BEAT = 1000;
 /** In seconds. */

@@ -1,7 +1,7 @@
 import type { ChatResult, NewGroup } from '#/net/contract/chat';
-import type { ServiceAnswers } from './chat';
 import type { User, World } from '../world';
-import { type ChatRoom, chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf } from './rooms';
+import type { ChatRoom, ServiceAnswers } from './records';
+import { chatUser, groupRoom, memberOf, say, tellChatUser, tipOf, TIPS, viewOf } from './rooms';
 
 const NOT_ALLOWED = { code: 10007, desc: 'Not allowed' };
 const OWNER_STAYS = { code: 10009, desc: 'The owner cannot leave' };

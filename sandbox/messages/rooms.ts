@@ -1,13 +1,13 @@
 import type {
   ChatEvent,
   Conversation,
-  GroupInfo,
   GroupTipsElem,
   GroupTipsType,
   ImMessage,
   MessageElemType,
 } from '#/net/contract/chat';
 import type { User, World } from '../world';
+import type { ChatRoom, Content, StoredMessage, View } from './records';
 
 export const ELEM: typeof MessageElemType = {
   V2TIM_ELEM_TYPE_TEXT: 1,
@@ -19,38 +19,6 @@ export const ELEM: typeof MessageElemType = {
 };
 export const TIPS: typeof GroupTipsType = { invited: 2, quit: 3, kicked: 4, changed: 7 };
 const SENT = 2;
-
-/** What is said, without who says it. */
-export type Content = Pick<ImMessage, 'elemType'> &
-  Pick<ImMessage, 'textElem' | 'customElem' | 'imageElem' | 'soundElem' | 'videoElem' | 'groupTipsElem'>;
-
-interface StoredMessage extends Content {
-  msgID: string;
-  seq: number;
-  /** In seconds. */
-  timestamp: number;
-  sender: string;
-}
-
-/** What one member has done with the room, up to which message. */
-interface View {
-  read: number;
-  cleared: number;
-  /** The conversation was deleted here; the next message brings it back. */
-  hidden: number;
-  /** 0 when it is not. */
-  pinnedAt: number;
-}
-
-/** Where two people or a group talk. */
-export interface ChatRoom {
-  /** Chat ids, in the order in which they came; the owner of a group is the first. */
-  members: string[];
-  group?: Pick<GroupInfo, 'groupID' | 'groupName' | 'groupType'>;
-  /** The oldest first. */
-  messages: StoredMessage[];
-  views: Map<string, View>;
-}
 
 const newView = (): View => ({ read: 0, cleared: 0, hidden: 0, pinnedAt: 0 });
 

@@ -3,7 +3,8 @@ import { DAY } from '../dates';
 import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
 import { groupChats, privateChats } from './dialogues';
-import { type ChatRoom, type Content, ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
+import type { ChatRoom, Content } from './records';
+import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
 
 const MINUTE = 60 * 1000;
 

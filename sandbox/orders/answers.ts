@@ -1,7 +1,7 @@
 import type { Charge, SelfOrder } from '#/net/contract/orders';
 import { acknowledge, refuse, shop, shopPage } from '../service';
 import type { User, World } from '../world';
-import type { StoredOrder } from './lines';
+import type { StoredOrder } from './records';
 import { trackParcel } from './parcels';
 import { closeOrder, completeOrder, ordersOf } from './progress';
 import { receiverOf } from './receivers';

@@ -1,7 +1,8 @@
 import { freightOf, takeStock } from '../mall/stock';
 import { nextShopID, refuse, shop } from '../service';
 import type { User, World } from '../world';
-import { type StoredOrder, toLine } from './lines';
+import { toLine } from './lines';
+import type { StoredOrder } from './records';
 import { receiverOf } from './receivers';
 import { moveRedPacket } from './rewards';
 import { STATUS } from './status';

@@ -1,6 +1,6 @@
 import { DAY } from '../dates';
 import type { User, World } from '../world';
-import type { StoredOrder } from './lines';
+import type { StoredOrder } from './records';
 import { JOURNEY_LENGTH } from './parcels';
 import { moveRedPacket, rewardBuyer } from './rewards';
 import { STATUS } from './status';

@@ -1,6 +1,6 @@
 import { nextShopID } from '../service';
 import type { User, World } from '../world';
-import type { StoredOrder } from './lines';
+import type { StoredOrder } from './records';
 
 const GIFT = 1;
 const PAID_ORDER = 11;

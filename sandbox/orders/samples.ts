@@ -1,6 +1,8 @@
+import type { Receiver } from '#/net/contract/orders';
 import type { User, World } from '../world';
-import { type Line, type StoredOrder, toLine } from './lines';
+import { toLine } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
+import type { Line, StoredOrder } from './records';
 import { STATUS } from './status';
 
 const MINUTE = 60_000;
@@ -32,6 +34,26 @@ const topUp = (dollars: number, phone: string): Line => ({
   ...{ itemId: 0, name: `話費充值 ${dollars} 元`, attrText: '', image: '', num: 1, price: dollars * 100 },
   extra: JSON.stringify({ phone }),
 });
+
+const RECEIVERS: Receiver[] = [
+  {
+    id: 1,
+    name: '林曉彤',
+    phonenum: '61234567',
+    address: '銅鑼灣道 88 號 12 樓 B 室',
+    regionId: 810102,
+    isDefault: 1,
+  },
+  { id: 2, name: '林先生', phonenum: '67654321', address: '沙田正街 3 號', regionId: 810307, isDefault: 0 },
+  {
+    id: 3,
+    name: '林曉彤',
+    phonenum: '13812345678',
+    address: '科苑南路 2666 號 18 樓前台',
+    regionId: 440203,
+    isDefault: 0,
+  },
+];
 
 /** Some in every state, the latest first. */
 function samplesOf({ products, url }: World): Sample[] {
@@ -72,11 +94,13 @@ const FREE_FREIGHT_FROM = 50000;
 const TIME_TO_SEND = 6 * HOUR;
 const STEP_TIME = 9 * HOUR;
 
-/** Gives somebody orders in every state, the latest first. */
+/** Gives somebody addresses, products in the cart, and orders in every state, the latest first. */
 export function fillOrders(world: World, user: User) {
   const now = world.now();
   const timeText = (time: number) => new Date(time).toISOString();
+  user.receivers = structuredClone(RECEIVERS);
   const [receiver] = user.receivers;
+  user.cart = Object.fromEntries([0, 4, 12].map((at) => [world.products[at]!.Skus[0]!.id, 1 + (at % 3)]));
 
   user.orders = samplesOf(world).map(({ age, lines, steps, ...sample }, at): StoredOrder => {
     const { type = OWN_MALL, kind = GOODS, status, deduction = 0, receiverId = receiver?.id } = sample;

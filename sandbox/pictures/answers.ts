@@ -39,7 +39,7 @@ const kinds: Record<string, Kind> = {
     },
   },
   /** The first picture of a sample live. */
-  live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users), Number(id)) },
+  live: { size: [540, 960], draw: (id, { users }) => liveShow(showOf(Number(id), users) ?? refuse(404), Number(id)) },
   channel: { size: [200, 200], draw: channelLogo },
   /** "lamp-red" */
   category: {

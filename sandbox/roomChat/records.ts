@@ -1,6 +1,7 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { random, type Random } from '../random';
-import type { Basis, User } from '../world';
+import type { User } from '../account/people';
+import type { Basis } from '../basis';
 
 const REMARKS = [
   '大家好，剛剛進來',

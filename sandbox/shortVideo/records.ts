@@ -2,9 +2,9 @@ import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import { HOUR } from '../dates';
 import { CLIP_SECONDS, playClip } from '../film';
-import type { HallClassify, StoredResource } from '../hall/records';
+import type { HallClassify, StoredResource } from '../hall/resource';
 import { random } from '../random';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 import { EPISODE_NAMES, FIRST_PLAY, PLAYS } from './plays';
 
 /** Two gold coins. */

@@ -3,26 +3,7 @@ import type { StorageRefusal } from '#/net/contract/objectStorage';
 import environment from '../../src/config/environment.json';
 import { main, web, type Visit, type WebAnswer } from '../service';
 import type { World } from '../world';
-
-export interface Credentials {
-  id: string;
-  key: string;
-  session: string;
-  /** Milliseconds. */
-  until: number;
-}
-
-export interface StoredObject {
-  type: string;
-  content: Buffer;
-}
-
-/** An upload in parts, which can be taken up again until it is completed. */
-export interface PartUpload {
-  key: string;
-  type: string;
-  parts: Map<number, Buffer>;
-}
+import type { Credentials, StoredObject } from './records';
 
 const LIFETIME = 30 * 60 * 1000;
 

@@ -1,9 +1,9 @@
-import { transferLimits } from '../tokens/ledger';
 import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
 import type { Region } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
 import { feedAdverts } from '../content/adverts';
-import { DAILY, FIRST } from '../tasks/count';
+import { DAILY, FIRST } from '../tasks/records';
+import { transferLimits } from '../tokens/records';
 
 const sysConfig = (url: string): SysConfigEntry[] => [
   { Key: 'emqxUrl', Value: `${url.replace('http', 'ws')}/mqtt` },

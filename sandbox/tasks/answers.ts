@@ -1,7 +1,8 @@
 import type { DailyTaskReward, FirstTaskReward, ItemBehavior } from '#/net/contract/tasks';
 import { decipher } from '../cipher';
 import { main, refuse } from '../service';
-import { countTask, DAILY, doneToday, FIRST } from './count';
+import { countTask, doneToday } from './count';
+import { DAILY, FIRST } from './records';
 
 const counters = (tasks: typeof DAILY | typeof FIRST, done: Record<string, number>) =>
   Object.fromEntries(

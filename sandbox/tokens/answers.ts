@@ -1,7 +1,8 @@
 import { BigNumber } from 'bignumber.js';
 import { listed, main, refuse } from '../service';
 import { book } from '../wallet/ledger';
-import { addressOf, moveTokens, transferLimits } from './ledger';
+import { addressOf, moveTokens } from './ledger';
+import { transferLimits } from './records';
 
 /** What a token is worth in CNY. */
 const PRICES = { BNB: 4320.5, MIRELCOIN: 0.86, USDT: 7.12 };

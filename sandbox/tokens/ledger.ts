@@ -3,14 +3,7 @@ import type { CoinBill } from '#/net/contract/wallet';
 import { dateTimeText } from '../dates';
 import { nextID, refuse } from '../service';
 import type { User } from '../world';
-
-export type Token = CoinBill['CoinType'];
-
-/** The smallest transfer of each token, and what the chain keeps of it. */
-export const transferLimits = {
-  WithdrawMin: { BNB: '0.01', USDT: '10', MIRELCOIN: '50' },
-  WithdrawFee: { BNB: '0.0005', USDT: '1', MIRELCOIN: '2' },
-};
+import type { Token } from './records';
 
 /** Where tokens for a person arrive. */
 export const addressOf = ({ info }: User) =>

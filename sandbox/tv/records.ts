@@ -2,7 +2,7 @@ import type { TvChannel, TvTurn } from '#/net/contract/live';
 import { liveStream } from '../film';
 import type { Subject } from '../pictures/subject';
 import { random } from '../random';
-import type { Basis } from '../world';
+import type { Basis } from '../basis';
 
 /** What is on the air on the channels, one after the other. */
 export const ON_AIR: Subject[] = ['studio', 'cinema', 'food', 'sport', 'cat', 'forest'];

@@ -2,16 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { refuse } from '../service';
 import type { User, World } from '../world';
 import { book } from './ledger';
-
-/** An order that waits for its money. Amounts are cents. */
-export interface Payment {
-  id: string;
-  title: string;
-  amount: number;
-  isPaid: boolean;
-  /** What the buyer gets for it. */
-  deliver: () => void;
-}
+import type { Payment } from './records';
 
 interface Purchase extends Pick<Payment, 'title' | 'amount' | 'deliver'> {
   channel: string;

@@ -54,3 +54,13 @@ export const rechargeTiers = [100, 300, 500, 1000, 2000, 5000].map((dollars, at)
   name: `${dollars}元`,
   price: dollars * 100,
 }));
+
+/** An order that waits for its money. Amounts are cents. */
+export interface Payment {
+  id: string;
+  title: string;
+  amount: number;
+  isPaid: boolean;
+  /** What the buyer gets for it. */
+  deliver: () => void;
+}

@@ -1,7 +1,9 @@
-import { DAY } from '../dates';
+import { DAY, dateTimeText } from '../dates';
 import { random } from '../random';
-import type { User } from '../world';
+import { SAMPLE_LOGIN } from '../account/people';
+import type { User, World } from '../world';
 import { WITHDRAWAL } from './income';
+import { book } from './ledger';
 
 const CARDS = [
   { id: 1, bankName: '中國銀行', cardId: '6217850000001234567' },
@@ -30,4 +32,52 @@ export function fillShopWallet(user: User, now: number) {
       createdAt: dateOf(at * 6),
     };
   });
+}
+
+/** The sample login's money, gold coins and computing power with the main service. */
+export function fillWallet(world: World, user: User) {
+  const now = world.now();
+  const { wallet } = user;
+  const movements: Parameters<typeof book>[2][] = [
+    { asset: 'Amount', amount: 300000, kind: 'Admin_Recharge', remark: '管理充值' },
+    { asset: 'Amount', amount: 12800, kind: 'RecommendReward', remark: '推薦獎勵' },
+    { asset: 'Amount', amount: -3800, kind: 'PAYMENT', remark: 'VIP 月卡' },
+    { asset: 'Amount', amount: -50000, kind: 'ToYuebao', remark: '轉出到余額寶' },
+    { asset: 'Honey', amount: 68000, kind: 'RECHARGE', remark: '充值金幣' },
+    { asset: 'Honey', amount: -600, kind: 'PAYMENT', remark: '解鎖劇集' },
+    { asset: 'HashRate', amount: 5000, kind: 'BecomeBee', remark: '成為合夥人獎勵算力' },
+    { asset: 'HashRate', amount: 300, kind: 'WatchLive', remark: '每日觀看直播3分鐘' },
+    { asset: 'Integration', amount: 230000, kind: 'HashRate2CONVERT', remark: '算力轉換積分' },
+    { asset: 'Integration', amount: 38000, kind: 'NODE_VIP_REWARD', remark: '節點VIP獎勵' },
+  ];
+  movements.forEach((movement, at) => {
+    book(world, user, movement);
+    const bill = wallet.bills[0]!;
+    bill.at = now - (movements.length - at) * 9 * HOUR;
+    bill.CreatedAt = dateTimeText(bill.at);
+  });
+  wallet.treasure = 50000;
+  wallet.treasureIncome = 1265;
+  wallet.treasureBills = [0, 1, 2, 3].map((days) => {
+    const at = now - days * DAY;
+    const isDeposit = days === 3;
+    return {
+      ...{ ID: 4 - days, Type: 1, at, CreatedAt: dateTimeText(at) },
+      ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
+    };
+  });
+  wallet.payPassword = SAMPLE_LOGIN.payPassword;
+  wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
+  wallet.addresses.push({
+    ID: 1,
+    Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
+    Chain: 'BNB Smart Chain(BEP20)',
+    CreatedAt: dateTimeText(now - 30 * DAY),
+  });
+  wallet.withdrawals.push(
+    ...[
+      { ID: 2, Address: '', Amount: 30000, Status: 3 as const, RefuseRemark: '持卡人姓名與實名資料不符', days: 12 },
+      { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 80000, Status: 4 as const, days: 25 },
+    ].map(({ days, ...withdrawal }) => ({ ...withdrawal, CreatedAt: dateTimeText(now - days * DAY) })),
+  );
 }

@@ -1,0 +1,40 @@
+import type { World } from '../world';
+import { DAY, dateTimeText, secondsOf } from '../dates';
+
+/** Who the sample login is, whom they follow, and what the services think of them. */
+export function fillProfile(world: World) {
+  const [user, ...others] = world.users;
+  if (!user) return;
+  const now = world.now();
+
+  Object.assign(user.info, {
+    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 90 },
+    ...{
+      Orlvane: 12.5 * 10 ** 12,
+      OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
+      Attentions: 0,
+      Fans: 0,
+      SetPayPassword: true,
+    },
+  });
+  user.info.RecommendInviteCode = others[0]?.info.InviteCode ?? '';
+  user.tasks.first = { BecomeBee: 1, Recharge: 1 };
+  user.following = others.slice(0, 9).map(({ info }) => info.ID);
+  user.info.Attentions = user.following.length;
+  const fans = others.filter(({ following }) => following.includes(user.info.ID));
+  user.info.Fans = fans.length;
+
+  user.shop = {
+    ...{ level: 21, isOldUser: true },
+    liveAuthentication: {
+      ...{ status: 2, sex: 2, name: '曉彤', identity: 'A123456(7)' },
+      info: JSON.stringify({ born: user.info.BornTime * 1000, actualName: '林曉彤' }),
+    },
+  };
+  user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
+  user.deduction = 30000;
+  user.credits.push(
+    { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: secondsOf(now - 2 * DAY) },
+    { Describe: '圖文違規聲明原創', Type: -1, Amount: 20, CreateAt: secondsOf(now - 12 * DAY) },
+  );
+}

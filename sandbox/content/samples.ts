@@ -1,0 +1,11 @@
+import type { User, World } from '../world';
+
+/** What somebody has put among their favourites and likes. */
+export function fillFavourites(world: World, user: User) {
+  const items = world.items.filter(({ CategoryKind }) => CategoryKind !== 1);
+  user.favourites = [
+    ...items.slice(0, 12).map(({ ID }) => `item:${ID}`),
+    ...[1, 2, 7, 9, 17, 501, 502].map((id) => `resource:${id}`),
+  ];
+  items.slice(2, 8).forEach(({ ID }) => user.likes.add(`item:${ID}`));
+}

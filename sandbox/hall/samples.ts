@@ -1,0 +1,16 @@
+import type { User, World } from '../world';
+
+/** What somebody has watched, the latest first. */
+export function fillHistory(world: World, user: User) {
+  user.history = [7, 1, 501, 9, 16, 3].flatMap((id, at) => {
+    const resource = world.resources.find(({ ID }) => ID === id);
+    const video = resource?.Videos[at % 3] ?? resource?.Videos[0];
+    if (!resource || !video) return [];
+    return {
+      ID: id,
+      PlayTime: Math.round((video.Duration * (at + 2)) / 10),
+      Video: { ID: video.ID, SerialNO: video.SerialNO, Duration: video.Duration, ResourceID: id },
+      Resource: { Name: resource.Name, Preview: resource.Preview, ClassifyID: resource.Classify.ID },
+    };
+  });
+}

@@ -1,0 +1,38 @@
+import type { MessageType } from '#/net/contract/messages';
+import { publicUser } from '../account/users';
+import { HOUR, secondsOf } from '../dates';
+import type { User, World } from '../world';
+
+/** What others have done with somebody's works, and what the company announces. */
+export function fillNotices(world: World, user: User) {
+  const others = world.users.filter((other) => other !== user);
+  const own = world.items.filter(({ CategoryKind, UserID }) => CategoryKind === 2 && UserID === user.info.ID);
+  const notices: [Type: MessageType, Title: string, Content: string][] = [
+    [1, '評論了你的作品', '這個方法試過了，真的有效。'],
+    [1, '評論了你的作品', '求背景音樂！'],
+    [2, '贊了你的作品', ''],
+    [2, '贊了你的作品', ''],
+    [2, '贊了你的作品', ''],
+    [3, '關註了你', ''],
+    [3, '關註了你', ''],
+    [4, '系統通知', `您的作品《${own[0]!.Title}》已通過審核。`],
+    [4, '系統通知', 'VIP 會員權益升級：新增四部獨家影片。'],
+  ];
+  user.notices = notices.map(([Type, Title, Content], at) => {
+    const from = others[at * 2]!;
+    const about = own[at % own.length]!;
+    return {
+      ...{ ID: at + 1, Type, Content },
+      Title: Type === 4 ? Title : `${from.info.NickName} ${Title}`,
+      Status: at % 3 ? 2 : 1,
+      Name: about.Title,
+      Images: about.CoverURL,
+      SourceID: about.ID,
+      Source: 'video',
+      UserID: user.info.ID,
+      RelationUserID: from.info.ID,
+      RelationUser: publicUser(from, user),
+      CreatedAt: secondsOf(world.now()) - (at + 1) * 5 * HOUR,
+    };
+  });
+}
