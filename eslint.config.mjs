@@ -23,11 +23,13 @@ const deviceModules = [
   '@react-native-community/*',
 ];
 
-// Each layer may import itself and those that it lists.
+// What code of each layer may import: its own layer and those below.
 const platform = ['platform', 'config'];
 const utils = ['utils', ...platform];
-const kit = ['components', ...utils];
-const features = ['feature', 'store', 'net', ...kit];
+const net = ['net', ...utils];
+const store = ['store', ...net];
+const components = ['components', ...utils];
+const features = ['feature', ...store, 'components'];
 const ownFamily = ['family', { family: '${from.family}' }];
 
 // Catches that do nothing, or only give nothing back.
@@ -74,9 +76,9 @@ export default defineConfig([
             { from: 'route', allow: ['route'] },
             { from: 'family', allow: [ownFamily, 'route', ...features] },
             { from: 'feature', allow: features },
-            { from: 'components', allow: kit },
-            { from: 'store', allow: ['store', 'net', ...utils] },
-            { from: 'net', allow: ['net', ...utils] },
+            { from: 'components', allow: components },
+            { from: 'store', allow: store },
+            { from: 'net', allow: net },
             { from: 'utils', allow: utils },
             { from: 'platform', allow: platform },
             { from: 'sandbox', allow: ['sandbox', 'net', 'config'] },

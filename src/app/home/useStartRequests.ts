@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
-import { insist } from '#/net/insist';
+import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { getLiveGifts } from '#/store/actions/live';
@@ -14,7 +14,7 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 const mqttEntity = new MqttEntity();
 
 async function requestSysConfigData(dispatch: AppDispatch) {
-  await insist(() => dispatch(reduxGetSysConfig()));
+  await withRetry(() => dispatch(reduxGetSysConfig()));
   await mqttEntity.init();
 }
 

@@ -1,8 +1,6 @@
 import { List, type ListProps } from '#/platform/list/List';
-import { type ListStateProps, listStates } from './listStates';
 import { ListRow } from './ListRow';
-import { RefreshControl } from './RefreshControl';
-import { useScrollSettings } from './useScrollSettings';
+import { type ListStateProps, useListSettings } from './useListSettings';
 
 export type { ListHandle } from '#/platform/list/List';
 
@@ -23,37 +21,18 @@ export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
 
 function ListWithStates<Item>({
   data = [],
-  isEnd,
-  isLoading,
-  refreshing = false,
-  hasFailed,
-  onRefresh,
-  onRetry,
-  onEndReached,
-  ListEmptyComponent,
-  renderItem,
+  renderItem = () => null,
   keyExtractor = keyByPosition,
-  onScroll,
-  ...rest
+  ...props
 }: FlatListProps<Item>) {
-  const isEmpty = data.length === 0;
-  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
-  const states = { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent };
   return (
     <List
       data={data}
-      renderItem={({ item, index }) =>
-        renderItem ? (
-          <ListRow item={item} index={index} section={undefined} renderItem={renderItem} extraData={rest.extraData} />
-        ) : null
-      }
+      renderItem={({ item, index }) => (
+        <ListRow item={item} index={index} section={undefined} renderItem={renderItem} extraData={props.extraData} />
+      )}
       keyExtractor={keyExtractor}
-      {...listStates(isEmpty, states, isAtEnd)}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
-      {...scrollSettings}
-      {...rest}
+      {...useListSettings(data.length === 0, props)}
     />
   );
 }

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { FetchPage, PagerOptions } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
 import { FlatList, type FlatListProps, type ListHandle } from './FlatList';
-import type { ListStateProps } from './listStates';
+import type { ListStateProps } from './useListSettings';
 
 type OwnListProps<Item> = Omit<FlatListProps<Item>, keyof ListStateProps | 'data' | 'onEndReached' | 'ref'>;
 

@@ -3,7 +3,7 @@ import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 
 import type { LetterSection } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { LetterBar } from './LetterBar';
-import type { ListStateProps } from './listStates';
+import type { ListStateProps } from './useListSettings';
 import { SectionList } from './SectionList';
 
 const HEADER_HEIGHT = moderateScale(26);

@@ -8,9 +8,7 @@ import {
 import { themeMap } from '#/utils/theme';
 import { Divider } from '../page/Divider';
 import { ListRow, type RowInfo } from './ListRow';
-import { type ListStateProps, listStates } from './listStates';
-import { RefreshControl } from './RefreshControl';
-import { useScrollSettings } from './useScrollSettings';
+import { type ListStateProps, useListSettings } from './useListSettings';
 
 interface SectionListProps<Item, Section>
   extends
@@ -23,21 +21,11 @@ interface SectionListProps<Item, Section>
 
 export function SectionList<Item, Section = DefaultSectionT>({
   sections = [],
-  isEnd,
-  isLoading,
-  refreshing = false,
-  hasFailed,
-  onRefresh,
-  onRetry,
-  onEndReached,
-  ListEmptyComponent,
   renderItem,
-  onScroll,
-  ...rest
+  ...props
 }: SectionListProps<Item, Section>) {
-  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
-  const states = { isEnd, isLoading, refreshing, hasFailed, onRetry, onEndReached, ListEmptyComponent };
   const isEmpty = sections.length === 0;
+  const { refreshControl, ...settings } = useListSettings(isEmpty, props);
   return (
     <PlatformSectionList
       key={isEmpty ? 'SECTION_LIST_EMPTY' : 'SECTION_LIST_DATA'}
@@ -45,18 +33,14 @@ export function SectionList<Item, Section = DefaultSectionT>({
       renderItem={
         renderItem &&
         (({ item, index, section }) => (
-          <ListRow item={item} index={index} section={section} renderItem={renderItem} extraData={rest.extraData} />
+          <ListRow item={item} index={index} section={section} renderItem={renderItem} extraData={props.extraData} />
         ))
       }
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
-      {...listStates(isEmpty, states, isAtEnd)}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
       initialNumToRender={10}
-      {...scrollSettings}
-      {...rest}
+      refreshControl={props.onRefresh && refreshControl}
+      {...settings}
     />
   );
 }

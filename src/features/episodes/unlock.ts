@@ -6,7 +6,7 @@ import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { HttpError } from '#/net/http';
-import { insist } from '#/net/insist';
+import { withRetry } from '#/net/withRetry';
 import { LoginEndedError } from '#/net/session';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
@@ -37,7 +37,7 @@ export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 /** The address of an episode that the user may watch; when there is none, they are told. */
 async function fetchAddress(VideoID: number) {
   try {
-    const uri = await insist(() => getVideoPlayUri({ VideoID }));
+    const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
     if (uri) return uri;
   } catch (refusal) {
     // The client has shown the service's own words.
@@ -64,7 +64,7 @@ const payments = new Map<number, number>();
 let isPaying = false;
 
 async function pay({ resourceId, order }: Purchase) {
-  const reload = () => insist(() => store.dispatch(loadEpisodeAddresses(resourceId)));
+  const reload = () => withRetry(() => store.dispatch(loadEpisodeAddresses(resourceId)));
   isPaying = true;
   payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
   const { status } = await Toast.showLoadingWhile(

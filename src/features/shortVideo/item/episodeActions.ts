@@ -8,7 +8,7 @@ import {
 } from '#/features/episodes';
 import { attempt } from '#/net/attempt';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { insist } from '#/net/insist';
+import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { setSaveShortPlayUrls, setShortSelectionItems } from '#/store/actions/micro';
 import { episodeKey } from '#/store/slices/microReducer';
@@ -56,6 +56,6 @@ export async function handleUnLockAll({ id, videos }: ShortPlayItem) {
   const { shortPlayUrls } = store.getState().microReducer;
   const [, , price] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });
   if (!price || !(await onBuyBulkShortPlay({ resourceId: id, videos }))) return;
-  const reloaded = await attempt(() => insist(() => getShortCompleteData({ resourceId: id })), ADDRESS_FAILURE);
+  const reloaded = await attempt(() => withRetry(() => getShortCompleteData({ resourceId: id })), ADDRESS_FAILURE);
   if (reloaded) store.dispatch(setUnLockAllVideoUrlsAction({ arr: reloaded.answer.videos, id }));
 }

@@ -4,7 +4,7 @@ import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
 import { HttpError } from '#/net/http';
-import { insist } from '#/net/insist';
+import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { hasVendor } from '#/utils/app/hasVendor';
@@ -27,7 +27,7 @@ const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && O
 /** Until it has heard of the end, the service goes on listing the live. */
 async function endAtService(id: number | string) {
   try {
-    await insist(() => stopPusher({ params: { id } }));
+    await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
     if (!(failure instanceof HttpError) || failure.response) return ignoreError(failure);
     Alert.alert('提示', '網絡異常，觀眾仍會看到此直播。請檢查網絡後重試', [

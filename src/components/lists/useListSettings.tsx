@@ -5,6 +5,8 @@ import { DotIndicator } from './DotIndicator';
 import { Empty } from './Empty';
 import { listStyles } from './listStyles';
 import { LoadMoreView } from './LoadMoreView';
+import { RefreshControl } from './RefreshControl';
+import { useScrollSettings } from './useScrollSettings';
 
 /** How the loading of a list stands; `listProps` of `useInfinityList` holds all of it. */
 export interface ListStateProps {
@@ -18,26 +20,35 @@ export interface ListStateProps {
   onRetry?: () => void;
 }
 
-type Props = ListStateProps &
-  Pick<VirtualizedListWithoutRenderItemProps<unknown>, 'ListEmptyComponent' | 'onEndReached'>;
+type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
 
-/** The settings with which a platform's list shows that it is loading, empty, failed or at its end. */
-export function listStates(isEmpty: boolean, props: Props, isAtEnd: () => boolean) {
-  const { isEnd = true, hasFailed, onRetry, onEndReached } = props;
+export interface ListSettings
+  extends ListStateProps, Pick<VirtualizedListWithoutRenderItemProps<unknown>, OwnSettings> {}
+
+/** A platform's list with the look of the kit, which shows that it is loading, empty, failed or at its end. */
+export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {
+  const { isEnd = true, isLoading, refreshing = false, hasFailed, onRefresh, onRetry, ...others } = props;
+  const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
+  const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
   const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
-  const pull = retry && (() => void (isAtEnd() && retry()));
+  const retryAtEnd = retry && (() => void (isAtEnd() && retry()));
   return {
-    ListEmptyComponent: withoutRows(props),
+    ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
     ListFooterComponent: isEmpty ? null : <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} />,
     contentContainerStyle: isEmpty && listStyles.empty,
+    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
+    showsVerticalScrollIndicator: false,
+    showsHorizontalScrollIndicator: false,
     // The footer of a failure moves the end, which would ask again without pause: the user's next pull at the end does instead.
     onEndReached: hasFailed ? undefined : onEndReached,
-    onTouchEnd: pull,
-    onScrollEndDrag: pull,
+    onTouchEnd: retryAtEnd,
+    onScrollEndDrag: retryAtEnd,
+    ...scrollSettings,
+    ...rest,
   };
 }
 
-function withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent = <Empty /> }: Props) {
+function withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent = <Empty /> }: ListSettings) {
   if (refreshing) return null;
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
   if (!isLoading) return ListEmptyComponent;

@@ -1,0 +1,18 @@
+import { pause } from '#/utils/time/pause';
+import { HttpError } from './http';
+
+const ATTEMPTS = 3;
+/** In ms. */
+const RETRY_DELAY = 2000;
+
+/** Repeats a request that got no answer: for what people have paid for, and what the app cannot do without. */
+export async function withRetry<Answer>(request: () => Promise<Answer>, attempts = ATTEMPTS): Promise<Answer> {
+  try {
+    return await request();
+  } catch (error) {
+    const hasNoAnswer = error instanceof HttpError && !error.response;
+    if (!hasNoAnswer || attempts === 1) throw error;
+    await pause(RETRY_DELAY);
+    return withRetry(request, attempts - 1);
+  }
+}
