@@ -41,6 +41,7 @@ const phone = (system) => ({
 });
 
 module.exports = {
+  globalSetup: '<rootDir>/tools/jest-global-setup.js',
   // Waiting for an answer costs nothing when it comes.
   testTimeout: 60_000,
   projects: [
