@@ -2,13 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 
 type Point = [x: number, y: number];
 
-/** Moves a finger over the screen from one point to another. */
-export async function drag(page: Page, from: Point, to: Point) {
+/** Moves a finger over the screen from one point to another; `beforeMoving` happens under the resting finger. */
+export async function drag(page: Page, from: Point, to: Point, beforeMoving?: () => Promise<void>) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...points: Point[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: points.map(([x, y]) => ({ x, y })) });
   const steps = 10;
   await touch('touchStart', from);
+  await beforeMoving?.();
   for (let step = 1; step <= steps; step += 1) {
     await touch('touchMove', [
       from[0] + ((to[0] - from[0]) * step) / steps,

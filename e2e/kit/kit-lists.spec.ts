@@ -46,11 +46,22 @@ test('a jump into a long list finds rows there, and they follow the scrolling ex
   await app.open('kit', { section: 'Lists' });
   await page.getByRole('tab', { name: 'FlatList', exact: true }).tap();
   await page.getByText('第 3 行').hover();
+  await page.evaluate(() => {
+    const places = new Set<number>();
+    requestAnimationFrame(function look() {
+      const rows = [...document.querySelectorAll('[data-testid=list-room] ~ div')];
+      const row = rows.find((one) => one.textContent.startsWith('第 1001 行'));
+      if (row) places.add(row.getBoundingClientRect().top);
+      document.body.dataset.moved = `${Math.abs(Math.max(...places) - Math.min(...places))}`;
+      requestAnimationFrame(look);
+    });
+  });
   await page.mouse.wheel(0, 100_000);
   const rows = page.getByText(/^第 \d{3,} 行/);
   await expect(rows.nth(30)).toBeAttached();
-
   // The rows that were jumped over come in above, and they are not as high as was guessed.
+  expect(await page.evaluate(() => Number(document.body.dataset.moved))).toBeLessThan(2);
+
   for (let step = 0; step < 15; step += 1) {
     const row = page.getByText(
       await rows.evaluateAll((all) => all.find((one) => one.getBoundingClientRect().top > 200)!.textContent),

@@ -12,6 +12,7 @@ import {
   swipeUp,
   windToEnd,
 } from '../helpers/shortVideo';
+import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, videos } from '../helpers/video';
 
@@ -75,12 +76,19 @@ test('a finger, a mouse and a wheel each turn one page, whose video is prepared;
   expect(microPages(sandbox)).toEqual([1, 2]);
 });
 
-test('a tap right after a flick counts', async ({ app: _, page }) => {
+test('a tap right after a flick counts, even if the video has come in under the finger', async ({ app: _, page }) => {
+  const film = gate();
+  await page.route(/\.mp4/, (route) => film.opened.then(() => route.continue()));
   await openFeed(page, '微視頻');
   await page.evaluate(() => addEventListener('click', () => (document.title += '.'), true));
   const before = await page.title();
+  await currentPage(page).locator('img').first().waitFor();
+  async function showVideo() {
+    film.open();
+    await expect(currentPage(page).getByRole('button', { name: '視頻畫面' })).toBeVisible();
+  }
   for (const [tap, from] of [600, 200, 600, 200, 600, 200].entries()) {
-    await drag(page, [160, from], [160, 800 - from]);
+    await drag(page, [160, from], [160, 800 - from], tap === 0 ? showVideo : undefined);
     await page.touchscreen.tap(200, 300);
     await expect(page).toHaveTitle(before + '.'.repeat(tap + 1));
   }

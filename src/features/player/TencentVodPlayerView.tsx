@@ -38,7 +38,7 @@ export interface PictureProps {
   rotation?: number;
   /** Browsers only: a playlist's bitrate, from the lowest. -1 follows the line, and keeps a later choice open. */
   bitrateIndex?: number;
-  /** The seconds loaded ahead while it plays and while it waits. Without either, the system decides. */
+  /** Megabytes loaded ahead: of a video that has begun, and of one that still waits. Without both, the system decides. */
   maxBufferSize?: number;
   maxPreloadSize?: number;
 }
@@ -69,10 +69,8 @@ export interface VodViewProps extends PictureProps {
   onVodPlayError?: (event: { message?: string }) => void;
 }
 
-function bufferAhead({ maxBufferSize, maxPreloadSize }: PictureProps, isPaused: boolean) {
-  if (maxBufferSize === undefined && maxPreloadSize === undefined) return undefined;
-  return isPaused ? (maxPreloadSize ?? 1) : (maxBufferSize ?? 5);
-}
+/** The systems' players count what they load in seconds. A film of 720 lines has about 1.3 megabits in each. */
+const SECONDS_PER_MEGABYTE = 6;
 
 /** The bare picture under every player. */
 export function TencentVodPlayerView({
@@ -109,6 +107,9 @@ export function TencentVodPlayerView({
     if (!autoPlay) setHold({ paused, isPaused: true });
   }
   const [reloads, setReloads] = useState(0);
+  const [begunUrl, setBegunUrl] = useState<string>();
+  if (!isPaused && begunUrl !== url) setBegunUrl(url);
+  const megabytesAhead = begunUrl === url ? maxBufferSize : maxPreloadSize;
   useEffect(() => {
     position.current = startTime;
   }, [url, startTime]);
@@ -170,7 +171,7 @@ export function TencentVodPlayerView({
             muted={mute}
             loop={loop}
             fit={renderMode === 0 ? 'cover' : 'contain'}
-            bufferAhead={bufferAhead({ maxBufferSize, maxPreloadSize }, isPaused)}
+            bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
             bitrateIndex={bitrateIndex}
             switchesSmoothly={smoothSwitchBitrate}
             onPrepared={(duration) => on.onVodPlayPrepared?.({ duration })}

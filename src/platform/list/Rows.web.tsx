@@ -11,7 +11,7 @@ export function Rows({ renderRow, ...options }: RowsProps) {
   const frame = useRef<HTMLDivElement>(null);
   const { drawn, watcher } = useRowWindow(frame, options);
   return (
-    <div ref={frame} style={styles.frame}>
+    <div ref={frame} style={{ ...styles.frame, overflowAnchor: drawn.fillsBlank ? 'none' : 'auto' }}>
       <div data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />
       {options.keys.slice(drawn.from, drawn.to).map((key, at) => (
         <Row key={key} rowKey={key} row={drawn.from + at} renderRow={renderRow} watcher={watcher} />
@@ -36,8 +36,9 @@ const Row = memo(function Row({ rowKey, row, renderRow, watcher }: RowProps) {
 });
 
 const styles = {
+  // Scroll anchoring must hold on to a row, never to a spacer. On an empty screen it has chosen the frame, and it would
+  // stay with that until the next scroll; turned off and on again, it chooses anew.
   frame: { flexShrink: 0 },
-  // The browser's scroll anchoring must hold on to a row, never to a spacer.
   room: { overflowAnchor: 'none' },
   row: { display: 'flex', flexDirection: 'column', contain: 'content', overflowClipMargin: '24px' },
 } satisfies Record<string, CSSProperties>;

@@ -51,6 +51,10 @@ export function rowsIn(edges: readonly number[], stretch: Stretch, percent: numb
 export const covers = (outer: Span, inner: Span) =>
   inner.from === inner.to || (outer.from <= inner.from && inner.to <= outer.to);
 
+/** Rows are due in sight, and none of them is drawn. */
+export const isBlank = (drawn: Span, inSight: Span) =>
+  !covers(drawn, inSight) && (inSight.from >= drawn.to || inSight.to <= drawn.from);
+
 /**
  * The rows to render next: those in sight at once, the ones around them a few at a time to keep each frame short. Rows
  * that are too far away are removed in the same step, which saves a layout.

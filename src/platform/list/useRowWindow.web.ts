@@ -1,11 +1,13 @@
 import { type RefObject, startTransition, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createRowWatcher, viewportOf } from './rowWatcher.web';
-import { covers, edgesOf, nextSpan, type Span, spanAt, type Stretch } from './spans';
+import { covers, edgesOf, isBlank, nextSpan, type Span, spanAt, type Stretch } from './spans';
 
 /** The rendered rows, and the heights of the spacers above and below them. */
 interface RowWindow extends Span {
   above: number;
   below: number;
+  /** They come into an empty screen, as after a jump. */
+  fillsBlank: boolean;
 }
 
 /** What the user sees of a list. */
@@ -27,12 +29,16 @@ export interface RowWindowOptions {
 }
 
 const isSame = (one: RowWindow, other: RowWindow) =>
-  one.from === other.from && one.to === other.to && one.above === other.above && one.below === other.below;
+  one.from === other.from &&
+  one.to === other.to &&
+  one.above === other.above &&
+  one.below === other.below &&
+  one.fillsBlank === other.fillsBlank;
 
 /** Has a spacer for the other rows from the start, so that a list can open scrolled to one of them. */
 function firstWindow({ keys, heightOf, firstRows }: RowWindowOptions): RowWindow {
   const others = keys.slice(firstRows).map((_, at) => heightOf?.(firstRows + at));
-  return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)! };
+  return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
 }
 
 /** Chooses the rows to render in `frame`. Measuring the new ones triggers the next step. */
@@ -53,7 +59,8 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     const wanted = spanAt(edges, { top: top - reach, bottom: sight.bottom + reach });
     const current = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { from, to } = nextSpan(current, inSight, wanted);
-    const next = { from, to, above: edges[from]!, below: edges.at(-1)! - edges[to]! };
+    const room = { above: edges[from]!, below: edges.at(-1)! - edges[to]! };
+    const next = { from, to, ...room, fillsBlank: isBlank(current, inSight) };
 
     function draw() {
       watcher.keepGuessesAbove(from);

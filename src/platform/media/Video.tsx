@@ -22,7 +22,7 @@ export interface VideoProps {
   muted: boolean;
   loop: boolean;
   fit: 'cover' | 'contain';
-  /** How much is loaded ahead; a browser heeds it for playlists only. */
+  /** How much is loaded ahead. A browser heeds it only for playlists that it cannot play by itself. */
   bufferAhead?: number;
   /** Browsers only: which of a playlist's bitrates plays, from the lowest; -1 follows the line's speed. */
   bitrateIndex?: number;

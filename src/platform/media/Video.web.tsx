@@ -53,14 +53,14 @@ export function Video({
     chooseBitrate(stream.current, bitrateIndex ?? -1, switchesSmoothly);
     if (bufferAhead) limitBuffer(stream.current, bufferAhead);
   });
-  const isTuned = useEffectEvent(() => bitrateIndex !== undefined || bufferAhead !== undefined);
+  const choosesBitrate = useEffectEvent(() => bitrateIndex !== undefined);
 
   useEffect(() => {
     stream.current = undefined;
     return load(element.current!, {
       url,
       isHls,
-      isTuned: isTuned(),
+      choosesBitrate: choosesBitrate(),
       onStream(opened) {
         stream.current = opened;
         tune();

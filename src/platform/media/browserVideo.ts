@@ -11,8 +11,8 @@ export function applySettings(video: HTMLVideoElement) {
 interface Loading {
   url: string;
   isHls: boolean;
-  /** A browser's own HLS lets nobody choose bitrate or buffer, so the library is preferred to it. */
-  isTuned: boolean;
+  /** A browser's own HLS lets nobody do so, and the library takes its place. */
+  choosesBitrate: boolean;
   /** The library has read the playlist. */
   onStream(stream: Stream): void;
   onSpeed(speed: number): void;
@@ -20,7 +20,7 @@ interface Loading {
 }
 
 /** Gives the element its address. Returns the call that frees its buffers and its decoder. */
-export function load(video: HTMLVideoElement, { url, isHls, isTuned, onStream, onSpeed, onError }: Loading) {
+export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onStream, onSpeed, onError }: Loading) {
   let hls: { destroy(): void } | undefined;
   let isWanted = true;
 
@@ -36,7 +36,7 @@ export function load(video: HTMLVideoElement, { url, isHls, isTuned, onStream, o
   }
 
   applySettings(video);
-  const prefersLibrary = isTuned && 'MediaSource' in globalThis;
+  const prefersLibrary = choosesBitrate && 'MediaSource' in globalThis;
   if (!isHls || (!prefersLibrary && video.canPlayType('application/vnd.apple.mpegurl'))) video.src = url;
   else loadThroughLibrary().catch(() => isWanted && onError());
 

@@ -69,14 +69,6 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
     if (!isForeign(event) && !event.ctrlKey) onStep(wheelStep(event.deltaY, event.timeStamp));
   }
 
-  /**
-   * Else the browser takes the tap after a flick for one that stops a list, and swallows it. Not for pagers of lists,
-   * which would have to wait for the scripts.
-   */
-  function keepFromScrolling(event: TouchEvent) {
-    if (event.cancelable && !isForeign(event)) event.preventDefault();
-  }
-
   const cleanUp = new AbortController();
   const { signal } = cleanUp;
   frame.addEventListener('pointerdown', begin, { signal });
@@ -95,10 +87,19 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   });
   if (!horizontal) {
     frame.addEventListener('wheel', roll, { signal, passive: true });
-    frame.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+    const catchMoves = (event: TouchEvent) =>
+      isForeign(event) || event.target?.addEventListener('touchmove', keepFromScrolling, { signal, passive: false });
+    frame.addEventListener('touchstart', catchMoves, { signal, passive: false });
   }
   return () => cleanUp.abort();
 }
+
+/**
+ * Without this the browser takes the tap after a flick for one that stops a scrolling list, and drops it. It listens on
+ * the touched element itself: when that is removed during the touch, as a cover is once its video plays, the frame hears
+ * no more of it. Pagers of lists do without, as their scrolling would have to wait for the scripts.
+ */
+const keepFromScrolling = (event: Event) => event.cancelable && event.preventDefault();
 
 /** Views give up a touch when something around them scrolls. */
 const cancelPresses = (frame: HTMLElement) => frame.dispatchEvent(new Event('scroll'));

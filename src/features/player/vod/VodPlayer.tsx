@@ -74,6 +74,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   fixedStatusBottom = 0,
   betweenDistance = 0,
   isBack = true,
+  maxBufferSize = 5,
+  maxPreloadSize = 1,
   ...props
 }: VodPlayerProps<Episode>) {
   const [rate, setRate] = useState(props.rate ?? 1);
@@ -151,8 +153,8 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         mirror={props.mirror}
         rotation={props.rotation}
         bitrateIndex={props.bitrateIndex}
-        maxBufferSize={props.maxBufferSize}
-        maxPreloadSize={props.maxPreloadSize}
+        maxBufferSize={maxBufferSize}
+        maxPreloadSize={maxPreloadSize}
         style={StyleSheet.absoluteFill}
       />
       {subtitleSource && haveSubtitles ? (

@@ -9,7 +9,7 @@ type Settings = Partial<ComponentProps<typeof TencentVodPlayerView>>;
 /** The bare picture, with a film of three bitrates that waits to be started. */
 export function ViewStage({ tell }: StageProps) {
   const view = useRef<VodViewHandle>(null);
-  const [settings, setSettings] = useState<Settings>({ bitrateIndex: 0, maxPreloadSize: 1 });
+  const [settings, setSettings] = useState<Settings>({ bitrateIndex: 0, maxBufferSize: 1, maxPreloadSize: 1 });
   const set = (changed: Settings) => () => setSettings({ ...settings, ...changed });
   return (
     <>
