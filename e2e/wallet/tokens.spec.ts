@@ -126,9 +126,8 @@ test('points become MIRELCOIN at the rate of the partner level', async ({ app, p
   const { wallet } = sandbox.world.users[0]!;
   wallet.totals.TotalIntegration = 70_000;
   await app.signIn();
-  await page.getByRole('tab', { name: '我的' }).click();
-  await expect.poll(() => sandbox.requests('/Bee/LevelConfigs').length).toBeGreaterThan(0);
   await app.open('IntegrationToMIRELCOIN');
+  await expect(page.getByText(/積分 = \d+:\d+，/)).toBeVisible();
   await press(page, '1000');
   await expect(page.getByText('兌換數量大於可用積分')).toBeVisible();
   await press(page, '500');

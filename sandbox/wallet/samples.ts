@@ -67,7 +67,10 @@ export function fillWallet(world: World, user: User) {
     };
   });
   wallet.payPassword = SAMPLE_LOGIN.payPassword;
-  wallet.banks.push({ ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850000001234567' });
+  wallet.banks.push(
+    { ID: 1, BankCode: '0104', BankName: '中國銀行', Card: '6217850012344567' },
+    { ID: 2, BankCode: '0308', BankName: '招商銀行', Card: '6225880145678820' },
+  );
   wallet.addresses.push({
     ID: 1,
     Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',

@@ -38,6 +38,10 @@ const drawings = {
   },
   check: { line: 'M5 12.6l4.6 4.6L19 7.5' },
   plus: { line: 'M12 5v14M5 12h14' },
+  question: {
+    line: circle(12, 12, 8.8) + 'M9.3 9.6a2.7 2.7 0 1 1 4 2.4c-.9.5-1.3 1-1.3 1.9',
+    fill: circle(12, 16.6, 1.1),
+  },
   minus: { line: 'M5 12h14' },
   menu: { line: 'M4 6h16M4 12h16M4 18h16' },
   more: { fill: circle(5, 12, 2) + circle(12, 12, 2) + circle(19, 12, 2) },

@@ -15,7 +15,7 @@ export const BillItem = ({
   title,
   time,
   amount,
-  colors = [themeMap.$Red, dialogColors.themeBlueColor],
+  colors = [themeMap.$Primary, dialogColors.themeBlueColor],
 }: BillItemProps) => (
   <View style={styles.row}>
     <View style={styles.texts}>

@@ -67,7 +67,7 @@ export function ModalSelect<Value extends string | number>({
           >
             {option.icon && <Image src={option.icon} resizeMode="contain" style={styles.icon} />}
             <Text style={styles.label}>{option.label}</Text>
-            {option.value === selectKey && <Icon name="check" size={moderateScale(18)} color={themeMap.$Red} />}
+            {option.value === selectKey && <Icon name="check" size={moderateScale(18)} color={themeMap.$Primary} />}
           </PressView>
         ))}
       </View>

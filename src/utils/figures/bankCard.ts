@@ -10,6 +10,9 @@ export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?
   return { hex, rgba: `rgba(${red}, ${green}, ${blue}, ${opacity})` };
 }
 
+/** The last four digits, which alone may be seen of a card's number. */
+export const tailOf = (cardNumber = '') => cardNumber.slice(-4);
+
 /** Groups of four, with all but the last `count` digits masked. */
 export function formatBankCardNumber({ cardNumber, count = 4 }: { cardNumber: string; count?: number }) {
   const digits = cardNumber.replace(/\D/g, '');

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
-import { getUserWalletBalance, QuickAmounts, spendAtMain } from '#/features/payment';
+import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { getBeeLevelConfig } from '#/store/actions/growth';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -19,6 +20,7 @@ export default function IntegrationToMIRELCOINScreen() {
   const total = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalIntegration) || 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
+  useFreshWallet(getBeeLevelConfig);
   const [points, setPoints] = useState('');
   const [quickAmount, setQuickAmount] = useState('');
   const isFilled = total > 0 && points !== '';

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { question } from './icons';
 
 interface IncomeCardProps {
   label: string;
@@ -20,7 +19,7 @@ export function IncomeCard({ label, total, today, onExplain }: IncomeCardProps) 
       <View style={styles.line}>
         <PressView bounce={false} hitSlop={10} style={styles.link} onPress={onExplain}>
           <Text style={styles.label}>{label}</Text>
-          <Icon name={question} size={scalePx(32)} color={themeMap.$White} />
+          <Icon name="question" size={scalePx(32)} color={themeMap.$White} />
         </PressView>
         <PressView style={styles.button} onPress={() => navigation.navigate('Withdraw')}>
           <Text style={styles.buttonText}>立即提幣</Text>

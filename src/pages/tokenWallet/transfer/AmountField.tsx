@@ -42,5 +42,5 @@ export function AmountField({ token, amount, available, fee, minimum, onChange }
 
 const styles = scaleStyle({
   notes: { alignItems: 'flex-end', gap: 8 },
-  note: { fontSize: 24, textAlign: 'right', color: '$Red' },
+  note: { fontSize: 24, textAlign: 'right', color: '$Primary' },
 });

@@ -61,5 +61,5 @@ const styles = scaleStyle({
   panel: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
   header: { gap: 16, padding: 28, borderBottomWidth: 12, borderBottomColor: '$PageBg' },
   line: { fontSize: 28, color: '$BlackM' },
-  total: { fontSize: 44, fontWeight: '600', color: '$Red' },
+  total: { fontSize: 44, fontWeight: '600', color: '$Primary' },
 });

@@ -3,7 +3,7 @@ import { getWithdrawList } from '#/net/endpoints/orders';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
 import type { RecordState } from '../components/RecordItem';
-import { FAILED, WithdrawalRow } from '../withdrawals/WithdrawalRow';
+import { FAILED, WithdrawalRow } from '../incomeWithdrawal/WithdrawalRow';
 import { useFollowedList } from './useFollowedList';
 
 const ALL = -1;

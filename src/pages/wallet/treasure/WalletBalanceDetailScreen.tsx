@@ -80,5 +80,5 @@ const styles = scaleStyle({
   cell: { flex: 1, alignItems: 'center', gap: 10 },
   label: { fontSize: 26, color: '$BlackL' },
   figure: { fontSize: 36, fontWeight: '600', color: '$BlackS' },
-  red: { color: '$Red' },
+  red: { color: '$Primary' },
 });

@@ -7,7 +7,6 @@ import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { treasureIcons } from './icons';
 
 const money = (value: number) => handleMoneyConversion({ value, retain: true });
 
@@ -42,14 +41,14 @@ export default function WalletBalanceScreen() {
           onPress={() => navigation.push('WalletBalanceDetail')}
         >
           <Text style={styles.total}>{money(YuebaoTotal)}</Text>
-          {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Red} />}
+          {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
         {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}
         <View style={styles.cells}>
           <PressView bounce={false} style={styles.cell} onPress={tellYesterday}>
             <View style={styles.row}>
               <Text style={styles.label}>昨日收益(HK$)</Text>
-              <Icon name={treasureIcons.question} size={scalePx(28)} color="#bbb" />
+              <Icon name="question" size={scalePx(28)} color="#bbb" />
             </View>
             <Text style={[styles.figure, styles.red]}>{money(YuebaoYesterdayIncome)}</Text>
           </PressView>
@@ -92,11 +91,11 @@ const styles = scaleStyle({
   },
   label: { fontSize: 26, color: '$BlackL' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  total: { fontSize: 80, fontWeight: '600', color: '$Red' },
+  total: { fontSize: 80, fontWeight: '600', color: '$Primary' },
   cells: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 30 },
   cell: { flex: 1, alignItems: 'center', gap: 14 },
   figure: { fontSize: 38, fontWeight: '500', color: '$BlackS' },
-  red: { color: '$Red' },
+  red: { color: '$Primary' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 24, marginTop: 'auto' },
   button: { flex: 1 },
   light: { backgroundColor: '#f2f3f5' },

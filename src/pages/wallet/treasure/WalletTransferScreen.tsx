@@ -74,7 +74,7 @@ export default function WalletTransferScreen() {
             onSubmitEditing={confirm}
           />
           <PressView accessibilityLabel="清空" hitSlop={10} onPress={() => setText('')}>
-            <Icon name="close-circle" size={scalePx(34)} color={text ? themeMap.$Red : '#ccc'} />
+            <Icon name="close-circle" size={scalePx(34)} color={text ? themeMap.$Primary : '#ccc'} />
           </PressView>
         </Row>
       </ScrollView>
@@ -104,5 +104,5 @@ const styles = scaleStyle({
   label: { marginRight: 'auto', fontSize: 28, color: '$BlackS' },
   value: { fontSize: 28, color: '$BlackS' },
   field: { flex: 1, height: 100, fontSize: 30, textAlign: 'right' },
-  red: { color: '$Red' },
+  red: { color: '$Primary' },
 });

@@ -9,7 +9,7 @@ import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
-import { bankLogos } from '../bankCards/bankLogos';
+import { bankLogos } from '../banks/bankLogos';
 import { FormSheet } from '../components/FormSheet';
 import { faultOf } from './newCard';
 
@@ -102,7 +102,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider' },
   label: { width: 240, fontSize: 26, color: '$BlackS' },
-  star: { color: '$Red' },
+  star: { color: '$Primary' },
   input: { flex: 1, height: 80, fontSize: 28 },
   bank: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, height: 80 },
   logo: { width: 44, height: 44 },

@@ -65,7 +65,7 @@ const Label = ({ text }: { text: string }) => (
 
 const styles = scaleStyle({
   label: { marginTop: 20, marginBottom: 12, fontSize: 26, color: '$BlackS' },
-  star: { color: '$Red' },
+  star: { color: '$Primary' },
   field: { marginBottom: 20 },
   input: { flex: 1, minWidth: 0, height: 88, fontSize: 28 },
 });

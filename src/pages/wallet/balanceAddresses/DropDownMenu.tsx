@@ -50,5 +50,5 @@ const styles = scaleStyle({
   },
   text: { flex: 1, fontSize: 28, lineHeight: 80, color: '$BlackS' },
   placeholder: { color: '$BlackL' },
-  chosen: { color: '$Red' },
+  chosen: { color: '$Primary' },
 });

@@ -2,8 +2,8 @@ import { Text } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
 import type { AnchorBankCard } from '#/net/contract/orders';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { tailOf } from '../cardTail';
 
 interface BankCardRowProps {
   card: AnchorBankCard;
@@ -44,6 +44,6 @@ const styles = scaleStyle({
   bank: { fontSize: 34, fontWeight: 'bold', color: '$White' },
   kind: { marginTop: 8, fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
   number: { marginTop: 32, fontSize: 36, letterSpacing: 1, color: '$White' },
-  unbind: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '$Red' },
+  unbind: { width: '100%', alignItems: 'center', justifyContent: 'center', backgroundColor: '$Primary' },
   unbindText: { fontSize: 30, color: '$White' },
 });

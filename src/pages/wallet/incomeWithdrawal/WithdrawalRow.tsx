@@ -1,6 +1,6 @@
 import type { AnchorWithdrawal } from '#/net/contract/orders';
+import { tailOf } from '#/utils/figures/bankCard';
 import { formatDate } from '#/utils/time/dates';
-import { tailOf } from '../cardTail';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
 interface WithdrawalRowProps extends Partial<Pick<AnchorWithdrawal, 'bankName' | 'cardId' | 'createdAt'>> {

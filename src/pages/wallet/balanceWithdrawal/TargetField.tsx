@@ -7,7 +7,7 @@ import type { PictureSource } from '#/platform/views/Picture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { type PayoutKind, TO_ADDRESS, words } from './rules';
+import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** A bank card or a wallet address. */
 export interface Target {
@@ -17,14 +17,14 @@ export interface Target {
   icon?: PictureSource;
 }
 
-interface PayoutTargetProps {
-  kind: PayoutKind;
+interface TargetFieldProps {
+  kind: TargetKind;
   target?: Target;
   onSelect: (target: Target) => void;
 }
 
 /** Where the money goes: chosen among what the account knows, or added there first. */
-export function PayoutTarget({ kind, target, onSelect }: PayoutTargetProps) {
+export function TargetField({ kind, target, onSelect }: TargetFieldProps) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const { userBanks, userWalletAddress } = useAppSelector(({ walletReducer }) => walletReducer);

@@ -12,8 +12,8 @@ import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { AmountInput } from '../components/AmountInput';
-import { PayoutTarget, type Target } from './PayoutTarget';
-import { faultOf, isOpenAt, netAmount, type PayoutKind, TO_ADDRESS, words } from './rules';
+import { TargetField, type Target } from './TargetField';
+import { faultOf, isOpenAt, netAmount, type TargetKind, TO_ADDRESS, words } from './rules';
 import { WithdrawalAgreementPanel } from './WithdrawalAgreementPanel';
 
 const BOOKING_TIME = 1000;
@@ -22,7 +22,7 @@ const BOOKING_TIME = 1000;
 export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const kind: PayoutKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
+  const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
   const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
   const [target, setTarget] = useState<Target>();
   const [amount, setAmount] = useState('');
@@ -71,7 +71,7 @@ export default function BankCardWithdrawalScreen() {
     >
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard title={words[kind].label}>
-          <PayoutTarget kind={kind} target={target} onSelect={setTarget} />
+          <TargetField kind={kind} target={target} onSelect={setTarget} />
         </FormCard>
         <FormCard>
           <Text style={styles.label}>錢包總余額</Text>

@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx } from '#/utils/theme';
-import { bankLogos } from '../bankCards/bankLogos';
+import { bankLogos } from '../banks/bankLogos';
 import { CardTile } from './CardTile';
 import { CreateBankCard } from './CreateBankCard';
 

@@ -12,7 +12,7 @@ const REFUSED = 3;
 const states: Partial<Record<number, RecordState>> = {
   1: { text: '待審核', color: dialogColors.themeOrangeColor },
   2: { text: '已通過', color: themeMap.$Green },
-  3: { text: '已拒絕', color: themeMap.$Red },
+  3: { text: '已拒絕', color: themeMap.$Primary },
   4: { text: '已打款', color: themeMap.$Green },
 };
 

@@ -1,17 +1,17 @@
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 
 /** 1 goes to a wallet address, 2 to a bank card. */
-export type PayoutKind = 1 | 2;
+export type TargetKind = 1 | 2;
 
 export const TO_ADDRESS = 1;
 
-export const words: Record<PayoutKind, { target: string; label: string; placeholder: string; bind: string }> = {
+export const words: Record<TargetKind, { target: string; label: string; placeholder: string; bind: string }> = {
   1: { target: '錢包地址', label: '提現地址', placeholder: '請選擇提現地址', bind: '綁定地址' },
   2: { target: '銀行卡', label: '銀行卡', placeholder: '請選擇銀行卡', bind: '綁定銀行卡' },
 };
 
-interface Payout {
-  kind: PayoutKind;
+interface Withdrawal {
+  kind: TargetKind;
   hasTarget: boolean;
   amount: string;
   /** Cents. */
@@ -20,7 +20,7 @@ interface Payout {
 }
 
 /** The first thing that stands in the way of a withdrawal. */
-export function faultOf({ kind, hasTarget, amount, minimum, balance }: Payout) {
+export function faultOf({ kind, hasTarget, amount, minimum, balance }: Withdrawal) {
   const cents = toWholeCents(amount);
   if (!hasTarget) return `请选择${words[kind].target}`;
   if (cents <= 0) return '提現金額不能為空';
