@@ -15,12 +15,13 @@ export function useSavePassword(message: string) {
   const dispatch = useAppDispatch();
 
   return useLocked(async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
-    const loading = Toast.showLongLoading();
-    const done = await attempt(() => postUpdateUserInfo({ body }), '網絡異常，請稍後再試');
-    const isSaved = isSuccess(done?.answer);
-    // The record tells whether there is a password; it has changed also when nobody can tell.
-    if (isSaved) await dispatch(reduxUserInfoKestro()).catch(ignoreError);
-    loading.destroy();
+    const isSaved = await Toast.showLoadingWhile(async () => {
+      const done = await attempt(() => postUpdateUserInfo({ body }), '網絡異常，請稍後再試');
+      if (!isSuccess(done?.answer)) return false;
+      // The record tells whether there is a password; it has changed also when nobody can tell.
+      await dispatch(reduxUserInfoKestro()).catch(ignoreError);
+      return true;
+    });
     if (!isSaved || !navigation.isFocused()) return;
     Toast.showSuccess(message);
     navigation.goBack();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { FieldBox, SubmitButton, TextInput } from '#/components';
+import { FieldBox, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
@@ -30,7 +30,8 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   const create = useLocked(async () => {
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
-    const done = await attempt(() => handleCreateWalletAddress({ body: { Address, Chain } }), '新增失敗，請稍後再試');
+    const request = () => handleCreateWalletAddress({ body: { Address, Chain } });
+    const done = await Toast.showLoadingWhile(() => attempt(request, '新增失敗，請稍後再試'));
     if (!done) return;
     if (!isSuccess(done.answer)) return toastCenterShow({ message: `新增失敗：${serviceMessage(done.answer) ?? ''}` });
     close();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Alert, FlatList, HeaderBarButton, PageView, PressView } from '#/components';
+import { Alert, FlatList, HeaderBarButton, PageView, PressView, Toast } from '#/components';
 import { getUserWalletAddressList } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import type { WalletAddress } from '#/net/contract/wallet';
@@ -37,7 +37,8 @@ export default function WalletMaxAddressScreen() {
         text: '確定',
         async onPress() {
           const request = async () => expectSuccess(await handleDeleteWalletAddress({ body: { ID: address.ID } }));
-          if (await attempt(request, '刪除失敗，請稍後再試')) addresses.reload();
+          const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
+          if (done) addresses.reload();
         },
       },
     ]);

@@ -39,7 +39,8 @@ export default function BankCardBindProScreen() {
         text: '確定',
         async onPress() {
           const request = async () => expectSuccess(await handleDeleteBank({ body: { ID } }));
-          if (!(await attempt(request, '刪除失敗，請稍後再試'))) return;
+          const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
+          if (!done) return;
           Toast.showSuccess('刪除成功');
           cards.reload();
         },

@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Text, type TextInputProps, View } from 'react-native';
-import { Icon, Image, PressView, SubmitButton, TextInput } from '#/components';
+import { Icon, Image, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
-import type { Bank } from '#/net/contract/orders';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { isSuccess } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -11,7 +10,7 @@ import { scalePx, scaleStyle } from '#/utils/theme';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { bankLogos } from '../banks/bankLogos';
 import { FormSheet } from '../components/FormSheet';
-import { faultOf } from './newCard';
+import { EMPTY_CARD, type NewCard, readNewCard } from './newCard';
 
 interface CreateBankCardProps {
   isVisible: boolean;
@@ -23,30 +22,28 @@ const FAILURE = '添加失敗，請稍後再試';
 
 export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCardProps) {
   const navigation = useStackNavigation();
-  const [bank, setBank] = useState<Bank>();
-  const [fields, setFields] = useState({ name: '', phone: '', card: '' });
+  const [form, setForm] = useState(EMPTY_CARD);
+  const { bank } = form;
+  const change = (changed: Partial<NewCard>) => setForm((former) => ({ ...former, ...changed }));
   // The banks have a screen of their own, which the sheet must not cover.
   const [isChoosing, setChoosing] = useState(false);
 
   function onCommonClose() {
-    setBank(undefined);
-    setFields({ name: '', phone: '', card: '' });
+    setForm(EMPTY_CARD);
     onClose();
   }
   function handleSelectBank() {
     setChoosing(true);
-    navigation.push('bankCardSupport', { onChange: setBank });
+    navigation.push('bankCardSupport', { onChange: (chosen) => change({ bank: chosen }) });
     const stop = navigation.addListener('focus', () => {
       stop();
       setChoosing(false);
     });
   }
   const handleSubmit = useLocked(async () => {
-    const name = fields.name.trim();
-    const fault = faultOf({ bank, ...fields, name });
-    if (fault || !bank) return toastCenterShow({ message: fault ?? '' });
-    const body = { BankCode: bank.code, BankName: bank.name, Card: fields.card, Name: name, Phone: fields.phone };
-    const done = await attempt(() => handleCreateBank({ body }), FAILURE);
+    const { fault, body } = readNewCard(form);
+    if (!body) return toastCenterShow({ message: fault });
+    const done = await Toast.showLoadingWhile(() => attempt(() => handleCreateBank({ body }), FAILURE));
     if (!done) return;
     onCommonClose();
     if (!isSuccess(done.answer)) return toastShow({ message: FAILURE });
@@ -54,14 +51,14 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     toastShow({ message: '添加成功' });
   });
 
-  const field = (name: keyof typeof fields, label: string, settings: TextInputProps) => (
+  const field = (name: 'name' | 'phone' | 'card', label: string, settings: TextInputProps) => (
     <Row label={label}>
       <TextInput
         {...settings}
         accessibilityLabel={label}
-        value={fields[name]}
+        value={form[name]}
         style={styles.input}
-        onChangeText={(text) => setFields({ ...fields, [name]: text })}
+        onChangeText={(text) => change({ [name]: text })}
       />
     </Row>
   );

@@ -1,4 +1,4 @@
-import { faultOf } from './newCard';
+import { readNewCard } from './newCard';
 
 const whole = {
   bank: { code: '0104', name: '中國銀行' },
@@ -8,14 +8,19 @@ const whole = {
 };
 
 test.each([
-  [{}, undefined],
   [{ bank: undefined }, '請選擇銀行'],
-  [{ name: '' }, '持卡人姓名不能為空'],
+  [{ name: '  ' }, '持卡人姓名不能為空'],
   [{ phone: '' }, '手機號不能為空'],
   [{ phone: '12812345678' }, '請輸入正確的手機號'],
   [{ card: '' }, '銀行卡號不能為空'],
   [{ card: '123456789012' }, '請輸入正確的銀行卡號'],
   [{ card: '6217 6217 6217 6217' }, '請輸入正確的銀行卡號'],
 ])('%o: %s', (change, fault) => {
-  expect(faultOf({ ...whole, ...change })).toBe(fault);
+  expect(readNewCard({ ...whole, ...change })).toEqual({ fault });
+});
+
+test('blanks around what was typed are not sent', () => {
+  expect(readNewCard({ ...whole, name: ' 林曉彤 ', card: ` ${whole.card} ` }).body).toEqual({
+    ...{ BankCode: '0104', BankName: '中國銀行', Card: whole.card, Name: '林曉彤', Phone: '13812345678' },
+  });
 });

@@ -1,19 +1,23 @@
 import type { Bank } from '#/net/contract/orders';
 import { isValidBankCardNumber, isValidChinesePhoneNumber } from '#/utils/text/validators';
 
-interface NewCard {
+export interface NewCard {
   bank?: Bank;
   name: string;
   phone: string;
   card: string;
 }
 
-/** The first thing that is missing or wrong; nothing when the card can be added. */
-export function faultOf({ bank, name, phone, card }: NewCard) {
-  if (!bank) return '請選擇銀行';
-  if (!name) return '持卡人姓名不能為空';
-  if (!phone) return '手機號不能為空';
-  if (!isValidChinesePhoneNumber(phone)) return '請輸入正確的手機號';
-  if (!card) return '銀行卡號不能為空';
-  return isValidBankCardNumber(card) ? undefined : '請輸入正確的銀行卡號';
+export const EMPTY_CARD: NewCard = { name: '', phone: '', card: '' };
+
+/** What the service is asked to keep, or the first thing that is missing or wrong. */
+export function readNewCard({ bank, ...fields }: NewCard) {
+  const [Name = '', Phone = '', Card = ''] = [fields.name, fields.phone, fields.card].map((text) => text.trim());
+  if (!bank) return { fault: '請選擇銀行' };
+  if (!Name) return { fault: '持卡人姓名不能為空' };
+  if (!Phone) return { fault: '手機號不能為空' };
+  if (!isValidChinesePhoneNumber(Phone)) return { fault: '請輸入正確的手機號' };
+  if (!Card) return { fault: '銀行卡號不能為空' };
+  if (!isValidBankCardNumber(Card)) return { fault: '請輸入正確的銀行卡號' };
+  return { body: { BankCode: bank.code, BankName: bank.name, Card, Name, Phone } };
 }

@@ -27,9 +27,8 @@ export default function BankCardBindScreen() {
   const bind = useLocked(async () => {
     const { fault, body } = readBindForm(form);
     if (!body) return Toast.showError(fault);
-    const loading = Toast.showLongLoading();
-    const done = await attempt(() => postCreateBankCard({ body, showError: false }), '綁定失敗，請稍後再試');
-    loading.destroy();
+    const request = () => postCreateBankCard({ body, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(request, '綁定失敗，請稍後再試'));
     if (!done) return;
     Toast.showSuccess('新增成功!');
     refresh?.();

@@ -23,9 +23,8 @@ export default function BankCardListScreen() {
   }
 
   async function unbind({ id }: AnchorBankCard) {
-    const loading = Toast.showLongLoading();
-    const done = await attempt(() => deleteBankCard({ params: { id }, showError: false }), '解綁失敗，請稍後再試');
-    loading.destroy();
+    const request = () => deleteBankCard({ params: { id }, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(request, '解綁失敗，請稍後再試'));
     if (!done) return;
     cards.reload();
     onChange?.();

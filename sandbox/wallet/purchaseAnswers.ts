@@ -1,0 +1,76 @@
+import type { PaymentRequest } from '#/net/contract/wallet';
+import { inviteCodeOf } from '../account/people';
+import { DAY, dateTimeText } from '../dates';
+import { main, refuse } from '../service';
+import { countTask } from '../tasks/count';
+import type { User, World } from '../world';
+import { book } from './ledger';
+import { pay } from './payments';
+
+main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
+main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
+
+/** Gold coins for a cent. */
+const COINS_PER_CENT = 10;
+
+/** Gold coins buy at once; everything else asks for money. */
+function spendCoins(world: World, user: User, { VideoID, ResourceID }: PaymentRequest) {
+  const videos = world.resources
+    .filter(({ ID, Videos }) => ID === ResourceID || (!ResourceID && Videos.some((video) => video.ID === VideoID)))
+    .flatMap(({ Videos }) => Videos)
+    .filter(({ ID }) => (ResourceID ? !user.bought.has(`video:${ID}`) : ID === VideoID));
+  if (!videos.length) refuse(1001, '沒有可購買的內容');
+  const price = videos.reduce((sum, { Price }) => sum + Price, 0);
+  book(world, user, { asset: 'Honey', amount: -price, kind: 'PAYMENT', remark: '解鎖劇集' });
+  videos.forEach(({ ID }) => user.bought.add(`video:${ID}`));
+}
+
+function upgradePartner(world: World, user: User) {
+  const next = world.beeLevels[user.info.BeeLevel + 1] ?? refuse(1001, '已是最高等級');
+  if (!user.info.RecommendInviteCode) refuse(1001, '請先綁定邀請碼');
+  book(world, user, { asset: 'Honey', amount: -next.UpgradeFee, kind: 'PAYMENT_BeeLevel', remark: '升級合夥人' });
+  user.info.BeeLevel += 1;
+  user.info.InviteCode ||= inviteCodeOf(user.info.ID);
+  countTask(world, user, 'BecomeBee');
+}
+
+function order(world: World, user: User, asked: PaymentRequest) {
+  switch (asked.Kind) {
+    case 1: {
+      const plan = world.vipPlans.find(({ ID }) => ID === asked.VipConfigID) ?? refuse(1001, '套餐不存在');
+      const extend = () => {
+        const from = Math.max(world.now(), Date.parse(user.info.VipExpire) || 0);
+        Object.assign(user.info, { Level: 2, VipExpire: dateTimeText(from + plan.days * DAY) });
+      };
+      return { title: plan.Name, amount: plan.Price, deliver: extend };
+    }
+    case 2:
+      return { title: '付費視頻', amount: 600, deliver: () => user.bought.add(`video:${asked.VideoID}`) };
+    case 3:
+      return { title: '盲盒', amount: 990, deliver: () => user.bought.add(`box:${asked.BoxesId}`) };
+    case 11: {
+      const config = world.honeyRecharges.find(({ ID }) => ID === asked.HoneyRechargeConfigID);
+      const amount = config?.Amount ?? asked.HoneyPrice ?? refuse(1001, '請選擇充值金額');
+      const coins = config?.HoneyAmount ?? amount * COINS_PER_CENT;
+      const deliver = () => {
+        book(world, user, { asset: 'Honey', amount: coins, kind: 'RECHARGE', remark: '充值金幣' });
+        countTask(world, user, 'Recharge');
+      };
+      return { title: '充值金幣', amount, deliver };
+    }
+    default:
+      return refuse(1001, '不支援的購買類型');
+  }
+}
+
+main('/UserHandler/Payment', ({ body, user, world }) => {
+  if (body.Kind === 12) spendCoins(world, user, body);
+  else if (body.Kind === 21) upgradePartner(world, user);
+  else
+    return {
+      Data: JSON.stringify({
+        credentials: pay(world, user, { channel: body.Channel ?? '', ...order(world, user, body) }),
+      }),
+    };
+  return { Data: '{}' };
+});

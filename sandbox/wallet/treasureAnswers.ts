@@ -1,0 +1,38 @@
+import type { Bill } from '#/net/contract/wallet';
+import { dateTimeText, dayOf } from '../dates';
+import { listed, main, refuse } from '../service';
+import { book } from './ledger';
+
+main('/UserHandler/YuebaoStat', ({ user: { wallet }, world }) => ({
+  Data: {
+    YuebaoTotal: wallet.treasure,
+    YuebaoTotalIncome: wallet.treasureIncome,
+    YuebaoYesterdayIncome: Math.round((wallet.treasure * world.treasureRate) / 365),
+  },
+}));
+
+main('/UserHandler/YuebaoBills', ({ body, user }) => {
+  const { Day, Type } = body.Condition;
+  const isIncome = (bill: Bill) => bill.Remark === '收益';
+  const found = user.wallet.treasureBills.filter((bill) => dayOf(bill.at) === Day && isIncome(bill) === (Type === 1));
+  return listed(found, body);
+});
+
+main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
+  const { wallet } = user;
+  const isIn = body.ConvertType === 1;
+  if (!isIn && wallet.treasure < body.ToAmount) refuse(3001, '餘額寶餘額不足');
+  const [kind, remark] = isIn ? ['ToYuebao', '轉出到余額寶'] : ['ToYue', '余額寶轉入'];
+  book(world, user, { asset: 'Amount', amount: isIn ? -body.ToAmount : body.ToAmount, kind, remark });
+  wallet.treasure += isIn ? body.ToAmount : -body.ToAmount;
+  const at = world.now();
+  wallet.treasureBills.unshift({
+    ID: wallet.treasureBills.length + 1,
+    Remark: isIn ? '轉入' : '轉出',
+    Type: isIn ? 1 : -1,
+    Amount: body.ToAmount,
+    CreatedAt: dateTimeText(at),
+    at,
+  });
+  return {};
+});
