@@ -15,6 +15,7 @@ import { announceUncovering } from './uncovering';
 export interface ModalProps extends ViewProps {
   isVisible?: boolean;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
+  /** The way in, backwards, unless given; the same goes for its time. */
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
   animationInTiming?: number;
   animationOutTiming?: number;
@@ -42,9 +43,9 @@ export function Modal({
   children,
   style,
   animationIn = 'slideInUp',
-  animationOut = 'slideOutDown',
+  animationOut,
   animationInTiming = 300,
-  animationOutTiming = 300,
+  animationOutTiming = animationInTiming,
   slideDistance = windowHeight,
   leavesTouches = false,
   backdropOpacity = 0.5,
@@ -117,7 +118,7 @@ export function Modal({
           {...rest}
           {...way}
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          away={motions[isVisible ? animationIn : animationOut](slideDistance)}
+          away={motions[(!isVisible && animationOut) || animationIn](slideDistance)}
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >

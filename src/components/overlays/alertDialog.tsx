@@ -37,9 +37,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       style={styles.space}
       animationIn="zoomIn"
-      animationOut="zoomOut"
       animationInTiming={200}
-      animationOutTiming={200}
       onBackdropPress={close}
       onBackButtonPress={close}
     >

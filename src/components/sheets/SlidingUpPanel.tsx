@@ -76,7 +76,6 @@ export function SlidingUpPanel({
       leavesTouches
       slideDistance={contentHeight}
       animationInTiming={duration}
-      animationOutTiming={duration}
       backdropOpacity={backdropOpacity}
       style={styles.bottom}
       onBackdropPress={askToClose}

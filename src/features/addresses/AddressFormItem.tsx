@@ -12,7 +12,7 @@ interface AddressFormItemProps {
 export const AddressFormItem = ({ label, isLast, children }: AddressFormItemProps) => (
   <View style={[styles.row, !isLast && styles.line]}>
     <Text style={styles.label}>
-      <Text style={styles.star}>*</Text>
+      <Text style={styles.star}>* </Text>
       {label}
     </Text>
     <View style={styles.content}>{children}</View>

@@ -1,4 +1,3 @@
-export { AddressFormItem } from './AddressFormItem';
+export { AddressFields, type AddressForm } from './AddressFields';
 export { ModalAddr } from './ModalAddr';
-export { RegionField } from './RegionField';
 export { useRegionName } from './useRegionName';

@@ -27,9 +27,7 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
       accessibilityLabel="時間範圍"
       backdropOpacity={0}
       animationIn="fadeIn"
-      animationOut="fadeOut"
       animationInTiming={150}
-      animationOutTiming={150}
       onBackdropPress={dismiss}
       onBackButtonPress={dismiss}
     >

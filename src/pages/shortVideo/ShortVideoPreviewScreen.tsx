@@ -19,9 +19,7 @@ export default function ShortVideoPreviewScreen() {
         isVisible={isFocused}
         accessibilityLabel="短視頻"
         animationIn="zoomIn"
-        animationOut="zoomOut"
         animationInTiming={200}
-        animationOutTiming={200}
         backdropOpacity={1}
         onBackdropPress={goBack}
         onBackButtonPress={goBack}

@@ -1,47 +1,35 @@
-import { useEffect, useState } from 'react';
-import { PageView, SubmitButton, TextInput, Toast } from '#/components';
-import { AddressFormItem, RegionField } from '#/features/addresses';
+import { useState } from 'react';
+import { PageView, SubmitButton, Toast } from '#/components';
+import { AddressFields, type AddressForm } from '#/features/addresses';
 import { attempt } from '#/net/attempt';
 import { handleApplyNodeVIP } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
-import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 import { AppointmentSuccessful } from './AppointmentSuccessful';
 
-/** The service's names, each with what the user is told while it is empty, in the order of the form. */
-const WARNINGS = {
-  Name: '預約人不能為空',
-  Phone: '手機號不能為空',
-  Region: '所在地址不能為空',
-  Address: '詳細地址不能為空',
-};
-
-const EMPTY = { Name: '', Phone: '', Region: 0, Address: '' };
+function findMissing({ name, phonenum, regionId, address }: AddressForm) {
+  if (!name) return '預約人不能為空';
+  if (!phonenum) return '手機號不能為空';
+  if (!regionId) return '所在地址不能為空';
+  return address ? undefined : '詳細地址不能為空';
+}
 
 export default function ReservationScreen() {
   const kind = useParams('CenterReservation')?.kind;
-  const [form, setForm] = useState(EMPTY);
+  const [form, setForm] = useState<AddressForm>({ name: '', phonenum: '', address: '' });
   const [isBooked, setBooked] = useState(false);
-  // Android's back key closes the keyboard without leaving the field.
-  useEffect(() => onKeyboard('hide', dismissKeyboard), []);
-
-  // A browser fills in several fields at once.
-  const change = (part: Partial<typeof EMPTY>) => setForm((before) => ({ ...before, ...part }));
-  const fieldOf = (name: 'Name' | 'Phone' | 'Address', accessibilityLabel: string) => ({
-    accessibilityLabel,
-    onChangeText: (text: string) => change({ [name]: text.trim() }),
-  });
 
   const handleConfirm = useLocked(async () => {
-    const missing = (Object.keys(WARNINGS) as (keyof typeof WARNINGS)[]).find((name) => !form[name]);
-    if (missing) return Toast.showWarn(WARNINGS[missing]);
+    const missing = findMissing(form);
+    if (missing) return Toast.showWarn(missing);
     const loading = Toast.showLongLoading();
+    const { name: Name, phonenum: Phone, regionId: Region = 0, address: Address } = form;
     // A link gives the kind as text.
-    const reserve = async () => expectSuccess(await handleApplyNodeVIP({ body: { ...form, Kind: Number(kind) } }));
-    const done = await attempt(reserve, '預約失敗，請稍後再試');
+    const body = { Kind: Number(kind), Name, Phone, Region, Address };
+    const done = await attempt(async () => expectSuccess(await handleApplyNodeVIP({ body })), '預約失敗，請稍後再試');
     loading.destroy();
     setBooked(!!done);
   });
@@ -54,30 +42,12 @@ export default function ReservationScreen() {
         style={styles.body}
         contentContainerStyle={styles.form}
       >
-        <AddressFormItem label=" 預約人">
-          <TextInput {...fieldOf('Name', '預約人')} placeholder="姓名(請填寫真實姓名)" style={styles.line} />
-        </AddressFormItem>
-        <AddressFormItem label=" 手機號">
-          <TextInput
-            {...fieldOf('Phone', '手機號')}
-            placeholder="請輸入手機號"
-            keyboardType="numeric"
-            maxLength={11}
-            style={styles.line}
-          />
-        </AddressFormItem>
-        <AddressFormItem label=" 所在地區">
-          <RegionField regionId={form.Region || undefined} onChange={(Region) => change({ Region })} />
-        </AddressFormItem>
-        <AddressFormItem isLast label=" 詳細地址">
-          <TextInput
-            {...fieldOf('Address', '詳細地址')}
-            placeholder="請填寫詳細地址"
-            multiline
-            numberOfLines={5}
-            style={styles.lines}
-          />
-        </AddressFormItem>
+        <AddressFields
+          form={form}
+          labels={{ name: '預約人', phonenum: '手機號', region: '所在地區' }}
+          placeholders={{ name: '姓名(請填寫真實姓名)', phonenum: '請輸入手機號' }}
+          onChange={(changes) => setForm((newest) => ({ ...newest, ...changes }))}
+        />
       </KeyboardAwareScrollView>
       <SubmitButton onPress={handleConfirm} />
       <AppointmentSuccessful visible={isBooked} onclose={() => setBooked(false)} />
@@ -85,9 +55,4 @@ export default function ReservationScreen() {
   );
 }
 
-const styles = scaleStyle({
-  body: { flex: 1 },
-  form: { paddingVertical: 20 },
-  line: { height: 110, fontSize: 28 },
-  lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
-});
+const styles = scaleStyle({ body: { flex: 1 }, form: { paddingVertical: 20 } });

@@ -14,7 +14,6 @@ export function UploadSubtitlesModal({ upload }: { upload: SubtitleUpload }) {
       coverScreen
       isVisible={isVisible}
       animationIn="fadeIn"
-      animationOut="fadeOut"
       backdropOpacity={0.25}
       style={styles.center}
       onBackButtonPress={close}

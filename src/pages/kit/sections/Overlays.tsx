@@ -137,7 +137,7 @@ function Modals() {
         coverScreen
         isVisible={open === 'zoom'}
         animationIn="zoomIn"
-        animationOut="zoomOut"
+        animationOut="fadeOut"
         onBackdropPress={close}
         onBackButtonPress={close}
       >

@@ -21,9 +21,7 @@ export function UserInfoModalComponent({ isVisible, onClose, userId, name, avata
       isVisible={isVisible && isFocused}
       accessibilityLabel="主播名片"
       animationIn="zoomIn"
-      animationOut="zoomOut"
       animationInTiming={200}
-      animationOutTiming={200}
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
     >

@@ -50,14 +50,7 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
   };
 
   return (
-    <Modal
-      coverScreen
-      isVisible={isVisible}
-      accessibilityLabel="廣告"
-      animationIn="fadeIn"
-      animationOut="fadeOut"
-      onModalHide={onClosed}
-    >
+    <Modal coverScreen isVisible={isVisible} accessibilityLabel="廣告" animationIn="fadeIn" onModalHide={onClosed}>
       {isVisible && (
         <SoundLayer>
           <StatusBar hidden />

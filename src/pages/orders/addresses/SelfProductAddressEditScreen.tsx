@@ -1,30 +1,26 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, GradientButton, PageView, PureSwitch, Toast } from '#/components';
+import { AddressFields, type AddressForm } from '#/features/addresses';
 import { attempt } from '#/net/attempt';
 import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
-import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scaleStyle, themeMap } from '#/utils/theme';
-import { AddressFields } from './AddressFields';
-import { type ReceiverForm, toVerTips } from './receiverForm';
+import { toVerTips } from './receiverForm';
 
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
   const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
   const { name = '', phonenum = '', address = '', regionId } = receiver;
-  const [form, setForm] = useState<ReceiverForm>({ name, phonenum, address, regionId });
+  const [form, setForm] = useState<AddressForm>({ name, phonenum, address, regionId });
   const [isSaving, setSaving] = useState(false);
 
   const hasOthers = useAppSelector(({ orderReducer }) => orderReducer.addressList.length > 0);
   const [chosenDefault, setChosenDefault] = useState(isEdit ? receiver.isDefault : undefined);
   const isDefault = chosenDefault ?? (hasOthers ? 0 : 1);
-
-  // Android closes its keyboard and leaves the cursor in the field.
-  useEffect(() => onKeyboard('hide', dismissKeyboard), []);
 
   function isComplete() {
     const tip = toVerTips(form);
@@ -74,7 +70,12 @@ export default function SelfProductAddressEditScreen() {
       headerObj={{ rightComponent: isEdit ? { text: '刪除', style: styles.remove, onPress: askToRemove } : null }}
     >
       <KeyboardAwareScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled" style={styles.form}>
-        <AddressFields form={form} onChange={(changes) => setForm((newest) => ({ ...newest, ...changes }))} />
+        <AddressFields
+          form={form}
+          labels={{ name: '收貨人', phonenum: '手機號碼', region: '選擇地區' }}
+          placeholders={{ name: '收貨人姓名(請填寫真實姓名)', phonenum: '請填寫收貨人手機號' }}
+          onChange={(changes) => setForm((newest) => ({ ...newest, ...changes }))}
+        />
         <View style={styles.default}>
           <Text style={styles.label}>設置為默認地址</Text>
           <PureSwitch accessibilityLabel="設置為默認地址" value={isDefault === 1} onValueChange={handleSwitchDefault} />

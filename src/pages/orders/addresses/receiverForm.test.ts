@@ -1,10 +1,11 @@
-import { type ReceiverForm, toVerTips } from './receiverForm';
+import type { AddressForm } from '#/features/addresses';
+import { toVerTips } from './receiverForm';
 
 const NAME = '收貨人長度為2-25個字符，不能包含非法字符';
 const ADDRESS = '詳細地址要在5-120個字符之間，不能包含非法字符';
 const complete = { name: '林曉彤', phonenum: '-', regionId: 810102, address: '正街三號樓' };
 
-test.each<[Partial<ReceiverForm>, string | undefined]>([
+test.each<[Partial<AddressForm>, string | undefined]>([
   [{}, undefined],
   [{ name: '', phonenum: '', regionId: undefined, address: '' }, '收貨人不能為空'],
   [{ name: '林', phonenum: '' }, NAME],

@@ -1,7 +1,5 @@
-import type { Receiver } from '#/net/contract/orders';
+import type { AddressForm } from '#/features/addresses';
 import { limitSpecialString } from '#/utils/text/validators';
-
-export type ReceiverForm = Pick<Receiver, 'name' | 'phonenum' | 'address'> & { regionId?: number };
 
 interface Tip {
   type: 'warning' | 'info';
@@ -12,7 +10,7 @@ const isOutside = (text: string, least: number, most: number) =>
   text.length < least || text.length > most || limitSpecialString(text);
 
 /** The first thing that is wrong with an address; its texts have no white space at their ends. */
-export function toVerTips({ name, phonenum, regionId, address }: ReceiverForm): Tip | undefined {
+export function toVerTips({ name, phonenum, regionId, address }: AddressForm): Tip | undefined {
   if (!name) return { type: 'warning', text: '收貨人不能為空' };
   if (isOutside(name, 2, 25)) return { type: 'info', text: '收貨人長度為2-25個字符，不能包含非法字符' };
   if (!phonenum) return { type: 'warning', text: '手機號不能為空' };

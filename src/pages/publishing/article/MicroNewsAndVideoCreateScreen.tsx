@@ -2,12 +2,11 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, TextInput, Toast } from '#/components';
-import { saveCreateDraft, useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
+import { useLeavingEditor, VideoCompressStatus } from '#/features/publishing';
 import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { nowInSeconds } from '#/utils/time/time';
+import { useDraft } from '../components/useDraft';
 import type { ArticleChoices } from '../routes';
 import { coversOf, isWaiting } from './articleModel';
 import { MediaPanel } from './MediaPanel';
@@ -27,29 +26,19 @@ export default function MicroNewsAndVideoCreateScreen() {
   const { bottom } = useSafeAreaInsets();
   const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
-  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
   const article = useArticle(draft);
   const media = useMediaUploads(article);
-  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
+  const { fixTime, save } = useDraft(draft);
   const [choices, setChoices] = useState(() => choicesOf(draft));
   const allChoices = { ...choices, ...(choices.hasOwnCovers ? {} : coversOf(article.blocks)) };
   const [firstChoices] = useState(() => JSON.stringify(allChoices));
   const hasNewChoices = JSON.stringify(allChoices) !== firstChoices;
   const [isOut, setOut] = useState(false);
 
-  function fixTime() {
-    const time = createTime || nowInSeconds();
-    setCreateTime(time);
-    return time;
-  }
   const leaveOrSave = useLeavingEditor({
     hasInput: article.isTouched || hasNewChoices,
     isChanged: () => !isOut && (hasNewChoices || article.isChanged()),
-    save: () =>
-      saveCreateDraft(userID, {
-        ...{ createTime: fixTime(), category: 2, mediaTitle: article.readTitle(), mediaList: article.read() },
-        ...allChoices,
-      }),
+    save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...allChoices }),
     confirm: (leave) => {
       if (!article.blocks.some(isWaiting)) return leave();
       Alert.alert('提示', '正在上傳視頻中，確定退出?', [

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
 import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
-import type { SelfMediaBlock } from '#/net/contract/items';
 import { getCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateNewsPublishStatus } from '#/store/actions/publisher';
@@ -13,10 +12,10 @@ import { toPush, useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { EditorFoot } from '../components/EditorFoot';
 import { pickPhoto } from '../components/pickPhoto';
-import { publishItem, tellPublished } from '../components/publishItem';
+import { newsNft, publishItem, tellPublished } from '../components/publishItem';
 import { useOptions } from '../components/useOptions';
 import { useUploader } from '../components/useUploader';
-import { coverAddresses, emptySlot, toContent } from './articleModel';
+import { coverAddresses, emptySlot, toContent, toNftBlocks } from './articleModel';
 import { CardPreview } from './CardPreview';
 
 const modes: { imgMode: CoverMode; label: string }[] = [
@@ -31,7 +30,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
     useParams('MicroNewsAndVideoPublish');
-  const { ID: userID = 0, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID: userID = 0, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const [covers, setCovers] = useState({
     ...{ imgMode: initChoices.imgMode, hasOwnCovers: initChoices.hasOwnCovers },
     previewList: [0, 1, 2].map((at) => initChoices.previewList[at] ?? emptySlot()),
@@ -83,20 +82,15 @@ export default function MicroNewsAndVideoPublishScreen() {
       Resources: coverAddresses(covers.imgMode, covers.previewList),
       ...getCreateParams(options),
     };
-    const nft = {
-      type: 'news' as const,
-      data: ({ PublishTime }: { PublishTime?: number }) => ({
-        ...{ Title: mediaTitle, Subtitle: '', Author: NickName, Portrait, CreateAt: PublishTime, InfoType: 2 },
-        Content: (JSON.parse(item.Content).contentList as SelfMediaBlock[]).map(({ type, content, remoteUrl }) =>
-          type === 'TEXT' ? { p: content } : type === 'IMAGE' ? { img: remoteUrl } : { video: remoteUrl },
-        ),
-      }),
-    };
-    if (!(await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime }))) return;
+    const nft = newsNft(toNftBlocks(mediaList));
+    const done = await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime });
+    if (!done) return;
     publishCallback?.();
     // The editor goes with this step.
     const goBack = () => navigation.pop(2);
-    tellPublished('發布資訊成功', {
+    tellPublished({
+      ...done,
+      message: '發布資訊成功',
       goBack,
       goToAuthor() {
         goBack();

@@ -53,11 +53,18 @@ function toPublished(block: MediaBlock): SelfMediaBlock {
   return { type, content, remoteUrl: remoteVideoURL, remotePreviewUrl: remoteVideoPreviewURL, width, height, duration };
 }
 
+const publishedBlocks = (blocks: MediaBlock[]) =>
+  blocks.filter((block) => !isText(block) || block.content).map(toPublished);
+
 /** The article as readers get it. They know it by `"isSelfMedia":true`, so no blank may stand in there. */
-export function toContent(blocks: MediaBlock[]) {
-  const contentList = blocks.filter((block) => !isText(block) || block.content).map(toPublished);
-  return JSON.stringify({ isSelfMedia: true, contentList });
-}
+export const toContent = (blocks: MediaBlock[]) =>
+  JSON.stringify({ isSelfMedia: true, contentList: publishedBlocks(blocks) });
+
+/** The article as the page that makes NFTs takes it. */
+export const toNftBlocks = (blocks: MediaBlock[]) =>
+  publishedBlocks(blocks).map(({ type, content, remoteUrl }) =>
+    type === 'TEXT' ? { p: content } : type === 'IMAGE' ? { img: remoteUrl } : { video: remoteUrl },
+  );
 
 /** The addresses of the covers that are shown. */
 export const coverAddresses = (imgMode: CoverMode, slots: PreviewSlot[]) =>

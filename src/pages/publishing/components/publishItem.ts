@@ -1,5 +1,6 @@
 import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import { Alert, Toast } from '#/components';
+import { isUnderReview } from '#/features/contentCards';
 import { mintNft, removeDrafts } from '#/features/publishing';
 import type { ContentItem } from '#/net/contract/items';
 import { store } from '#/store/store';
@@ -17,31 +18,44 @@ interface Publication {
   createTime: number;
 }
 
-/** Publishes a work. Tells whether it is out; the user has heard of all else. */
+/** Publishes a work. Gives what has come of it, or nothing after a failure that the user has heard of. */
 export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
   const cover = Toast.showLongLoading('發布中...');
   const done = await publishOnce(userID, item);
   cover.destroy();
-  if (!done) return false;
+  if (!done) return undefined;
   const { created } = done;
   if (item.CreateNft === NFT_WANTED && created) {
-    if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return false;
+    if (!(await mintNft({ id: created.ID, type: nft.type, data: nft.data(created) }))) return undefined;
   }
   if (createTime) await removeDrafts(userID, [createTime]);
   store.dispatch(updateStatus(true));
-  return true;
+  return done;
 }
 
-/** Says that the work is out, and offers the way to the author's own page. */
-export const tellPublished = (
-  message: string,
-  { goBack, goToAuthor }: { goBack: () => void; goToAuthor: () => void },
-) =>
+/** What an NFT of a written work is made from, given its paragraphs, pictures and videos. */
+export const newsNft = (content: Partial<Record<'p' | 'img' | 'video', string>>[]): Publication['nft'] => ({
+  type: 'news',
+  data({ Title, PublishTime }) {
+    const { NickName, Portrait } = store.getState().omuReducer.userInfo;
+    return { Title, Subtitle: '', Author: NickName, Portrait, CreateAt: PublishTime, InfoType: 2, Content: content };
+  },
+});
+
+interface Success {
+  message: string;
+  created?: ContentItem;
+  goBack: () => void;
+  goToAuthor: () => void;
+}
+
+/** Says that the work is out, or when it will be, and offers the way to the author's own page. */
+export const tellPublished = ({ message, created, goBack, goToAuthor }: Success) =>
   Alert.alert(
     '溫馨提示',
-    message,
+    created && isUnderReview(created) ? `${message}\n審核通過後，大家就能看到` : message,
     [
       { text: '直接返回', style: 'cancel', onPress: goBack },
       { text: '去個人中心', onPress: goToAuthor },

@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { Button, PageView, statusOf, TextInput, Toast } from '#/components';
-import {
-  type CreateDraft,
-  getCreateParams,
-  PublishOptions,
-  saveCreateDraft,
-  useLeavingEditor,
-} from '#/features/publishing';
+import { type CreateDraft, getCreateParams, PublishOptions, useLeavingEditor } from '#/features/publishing';
 import { ImageUpload } from '#/features/upload';
 import { postGetNewsByID } from '#/net/endpoints/items';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
@@ -17,11 +11,12 @@ import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import { nowInSeconds } from '#/utils/time/time';
-import { publishItem, tellPublished } from '../components/publishItem';
+import { newsNft, publishItem, tellPublished } from '../components/publishItem';
+import { useDraft } from '../components/useDraft';
 import { useOptions } from '../components/useOptions';
 
 const MOST_PICTURES = 15;
+const LONGEST_TITLE = 80;
 const TILE = scalePx(218);
 
 /** The text and pictures to begin with come from a draft, or from a headline that is out. */
@@ -51,42 +46,35 @@ interface ComposerProps {
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
   const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
-  const { ID: userID = 0, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
-  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
   const [isOut, setOut] = useState(false);
   const settings = useOptions(draft);
+  const { options, scope } = settings;
+  const { createTime, save } = useDraft(draft);
 
   const leave = useLeavingEditor({
     hasInput: !isOut && (Content !== initial.Content || Resources.join() !== initial.Resources.join()),
-    save() {
-      const time = createTime || nowInSeconds();
-      setCreateTime(time);
-      const { options, scope } = settings;
-      return saveCreateDraft(userID, { createTime: time, category: 1, Content, Resources, options, scope });
-    },
+    save: () => save({ category: 1, Content, Resources, options, scope }),
   });
 
   const publish = useLocked(async () => {
-    const Title = Content.slice(0, 80);
     const item = {
-      ...{ Title, CategoryID: 3, CategoryName: '微頭條', Content, ItemType: 1 as const, CategoryKind: 1, Resources },
-      ...getCreateParams(settings.options),
+      ...{ CategoryID: 3, CategoryName: '微頭條', CategoryKind: 1, ItemType: 1 as const },
+      ...{ Title: Content.slice(0, LONGEST_TITLE), Content, Resources },
+      ...getCreateParams(options),
     };
-    const nft = {
-      type: 'news' as const,
-      data: ({ PublishTime }: { PublishTime?: number }) => ({
-        ...{ Title, Subtitle: '', Author: NickName, Portrait, CreateAt: PublishTime, InfoType: 2 },
-        Content: Resources.map((img) => ({ img })),
-      }),
-    };
-    if (!(await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime }))) return;
+    const nft = newsNft(Resources.map((img) => ({ img })));
+    const done = await publishItem({ item, nft, updateStatus: updateMicroHeadlinePushStatus, createTime });
+    if (!done) return;
     setOut(true);
     callback?.();
     publishCallback?.();
     newsSteering.CreateNewsImages = true;
-    tellPublished('發布微頭條成功', {
+    tellPublished({
+      ...done,
+      message: '發布微頭條成功',
       goBack: () => navigation.goBack(),
       goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
     });

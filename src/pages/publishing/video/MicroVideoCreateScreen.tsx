@@ -4,7 +4,6 @@ import {
   deleteVideoFiles,
   getCreateParams,
   PublishOptions,
-  saveCreateDraft,
   useLeavingEditor,
   VideoCompressStatus,
 } from '#/features/publishing';
@@ -16,9 +15,9 @@ import { newsSteering } from '#/utils/app/newsSteering';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
-import { nowInSeconds } from '#/utils/time/time';
 import { EditorFoot } from '../components/EditorFoot';
 import { publishItem, tellPublished } from '../components/publishItem';
+import { useDraft } from '../components/useDraft';
 import { useOptions } from '../components/useOptions';
 import { CoverPanel } from './CoverPanel';
 import { useVideoUploads } from './useVideoUploads';
@@ -34,8 +33,9 @@ export default function MicroVideoCreateScreen() {
   const isTyping = useKeyboardShown();
   const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');
-  const [createTime, setCreateTime] = useState(draft?.createTime ?? 0);
   const settings = useOptions(draft);
+  const { options, scope } = settings;
+  const { createTime, save } = useDraft(draft);
   const { status, video, cover, isUp, sendMissing, changeCover } = useVideoUploads(
     draft?.videoInfo ?? videoInfo,
     draft?.previewImgInfo ?? null,
@@ -47,15 +47,8 @@ export default function MicroVideoCreateScreen() {
       JSON.stringify([draft.videoTitle, draft.videoDesc, draft.videoInfo, draft.previewImgInfo])
     : videoTitle !== '' || videoDesc !== '' || cover !== null;
 
-  function saveDraft() {
-    const time = createTime || nowInSeconds();
-    setCreateTime(time);
-    const { options, scope } = settings;
-    return saveCreateDraft(userID, {
-      ...{ createTime: time, videoInfo: video, category: 3, previewImgInfo: cover, videoTitle, videoDesc },
-      ...{ options, scope },
-    });
-  }
+  const saveDraft = () =>
+    save({ category: 3, videoInfo: video, previewImgInfo: cover, videoTitle, videoDesc, options, scope });
   const clearMedia = () => void (video && deleteVideoFiles(userID, [video]));
   const leave = useLeavingEditor({
     hasInput: isChanged && !isOut,
@@ -68,16 +61,19 @@ export default function MicroVideoCreateScreen() {
       ...{ CategoryID: 4, CategoryName: '微視頻', ItemType: 2 as const, CategoryKind: 2 },
       ...{ Title: videoTitle, Content: video?.remoteVideoURL, CoverURL: cover?.remoteVideoPreviewURL },
       Description: videoDesc,
-      ...getCreateParams(settings.options),
+      ...getCreateParams(options),
     };
     const nft = { type: 'video' as const, data: (created: { Content?: string }) => created.Content };
-    if (!(await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime }))) return;
+    const done = await publishItem({ item, nft, updateStatus: updateMicroVideoPublishStatus, createTime });
+    if (!done) return;
     setOut(true);
     callback?.();
     clearMedia();
     publishCallback?.();
     newsSteering.CreateNewsVideo = true;
-    tellPublished('發布微視頻成功', {
+    tellPublished({
+      ...done,
+      message: '發布微視頻成功',
       goBack: () => navigation.goBack(),
       goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
     });

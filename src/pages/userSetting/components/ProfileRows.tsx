@@ -12,8 +12,6 @@ interface ProfileRowsProps {
   updateInfo: UpdateInfo;
 }
 
-/** The user backed out of a picker. */
-
 /** What the main service keeps about the user, each row with its way to change it. */
 export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   const { NickName, Mobile, Sex, BornTime, Email, Detail } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);

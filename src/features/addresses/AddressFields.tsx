@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { TextInput } from '#/components';
+import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
+import { scaleStyle } from '#/utils/theme';
+import { AddressFormItem } from './AddressFormItem';
+import { RegionField } from './RegionField';
+
+export interface AddressForm {
+  name: string;
+  phonenum: string;
+  regionId?: number;
+  address: string;
+}
+
+interface AddressFieldsProps {
+  form: AddressForm;
+  /** A browser fills in several fields at once, so the changes belong on the newest form. */
+  onChange: (changes: Partial<AddressForm>) => void;
+  labels: Record<'name' | 'phonenum' | 'region', string>;
+  placeholders: Record<'name' | 'phonenum', string>;
+}
+
+/** Who somebody is, how to reach them and where they live. Texts come without white space at their ends. */
+export function AddressFields({ form, onChange, labels, placeholders }: AddressFieldsProps) {
+  // Android's back key closes the keyboard without leaving the field.
+  useEffect(() => onKeyboard('hide', dismissKeyboard), []);
+
+  const input = (name: 'name' | 'phonenum' | 'address', label: string) => ({
+    accessibilityLabel: label,
+    defaultValue: form[name],
+    onChangeText: (text: string) => onChange({ [name]: text.trim() }),
+  });
+  return (
+    <>
+      <AddressFormItem label={labels.name}>
+        <TextInput {...input('name', labels.name)} placeholder={placeholders.name} style={styles.line} />
+      </AddressFormItem>
+      <AddressFormItem label={labels.phonenum}>
+        <TextInput
+          {...input('phonenum', labels.phonenum)}
+          placeholder={placeholders.phonenum}
+          keyboardType="numeric"
+          maxLength={11}
+          style={styles.line}
+        />
+      </AddressFormItem>
+      <AddressFormItem label={labels.region}>
+        <RegionField regionId={form.regionId} onChange={(regionId) => onChange({ regionId })} />
+      </AddressFormItem>
+      <AddressFormItem isLast label="詳細地址">
+        <TextInput
+          {...input('address', '詳細地址')}
+          placeholder="請填寫詳細地址"
+          multiline
+          numberOfLines={5}
+          style={styles.lines}
+        />
+      </AddressFormItem>
+    </>
+  );
+}
+
+const styles = scaleStyle({
+  line: { height: 110, fontSize: 28 },
+  lines: { height: 210, marginVertical: 34, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
+});
