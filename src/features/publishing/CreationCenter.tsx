@@ -61,10 +61,7 @@ export function CreationCenter({
       showBorderRadius
       onQuickClose={hide}
     >
-      <PressView
-        style={styles.drafts}
-        onPress={() => goToPage(() => toNavigate('DraftBox', { ID, cacheList: drafts }))}
-      >
+      <PressView style={styles.drafts} onPress={() => goToPage(() => toNavigate('DraftBox'))}>
         <Text style={styles.label}>{drafts.length ? `草稿箱(${drafts.length})` : '草稿箱'}</Text>
       </PressView>
       <View style={styles.entries}>

@@ -9,8 +9,8 @@ import { useParams, useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
 import { themeMap } from '#/utils/theme';
-import { Profile } from './components/Profile';
-import { useAuthor } from './useAuthor';
+import { Profile } from './ip/Profile';
+import { useAuthor } from './ip/useAuthor';
 
 const TABS = [{ text: 'news' }, { text: 'video' }] as const;
 const NEWS_TAB = 0;

@@ -7,7 +7,7 @@ import { useNetworkType } from '#/platform/connections/network';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { Counts } from './components/Counts';
-import { MyHeader } from './components/Header/MyHeader';
+import { MyHeader } from './components/MyHeader';
 import { MoreServices } from './components/MoreServices';
 import { RecentPlays } from './components/RecentPlays';
 import { VipCard } from './components/VipCard';

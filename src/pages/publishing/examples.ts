@@ -4,7 +4,7 @@ import type { PublishingParams } from './routes';
 export const examples: Examples<PublishingParams> = {
   microNewsCreate: undefined,
   MicroVideoCreate: {},
-  DraftBox: { ID: 1 },
+  DraftBox: undefined,
   MicroNewsAndVideoCreate: undefined,
   MicroNewsAndVideoPublish: {
     mediaTitle: '離島一日遊',

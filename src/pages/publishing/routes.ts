@@ -30,9 +30,9 @@ export interface ArticleChoices {
 export type PublishingParams = {
   microNewsCreate: (FromDraft & { newsId?: number; callback?: () => void }) | undefined;
   MicroVideoCreate: FromDraft & { videoInfo?: VideoInfo; callback?: () => void };
-  DraftBox: { ID: number; cacheList?: CreateDraft[] };
+  DraftBox: undefined;
   MicroNewsAndVideoCreate: FromDraft | undefined;
-  MicroNewsAndVideoPublish: FromDraft & {
+  MicroNewsAndVideoPublish: {
     mediaTitle: string;
     mediaList: MediaBlock[];
     /** Seconds; they identify the draft. */
@@ -40,6 +40,7 @@ export type PublishingParams = {
     initChoices: ArticleChoices;
     /** The choices go back to the editor when this step is left. */
     updateCurDraft?: (choices: ArticleChoices) => void;
+    publishCallback?: () => void;
   };
   dataAssistant: undefined;
   creativeRights: undefined;

@@ -11,7 +11,6 @@ import { useRequest } from '#/utils/loading/requests';
 import { toPush, useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { EditorFoot } from '../components/EditorFoot';
-import { pickPhoto } from '../components/pickPhoto';
 import { newsNft, publishItem, tellPublished } from '../components/publishItem';
 import { useOptions } from '../components/useOptions';
 import { useUploader } from '../components/useUploader';
@@ -37,7 +36,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   });
   const [categoryInfo, setCategory] = useState(initChoices.categoryInfo ?? DEFAULT_CATEGORY);
   const settings = useOptions(initChoices);
-  const { send } = useUploader();
+  const { sendPhoto } = useUploader();
   const categories = useRequest(async () => {
     const { List = [] } = await getCategory({ body: { Conditions: { SupportClient: 1 }, Offset: 1, Limit: 100 } });
     return List.map(({ ID, Name }) => ({ value: ID, label: Name }));
@@ -51,13 +50,9 @@ export default function MicroNewsAndVideoPublishScreen() {
   }, [updateCurDraft, covers, categoryInfo, options, scope]);
 
   async function openPicker(at: number) {
-    const photo = await pickPhoto();
-    if (!photo) return;
-    const loading = Toast.showLongLoading('上傳圖片中');
-    const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
-    loading.destroy();
-    if (!remotePreviewURL) return;
-    const slot = { type: 'PREVIEW' as const, isEmpty: false, imageInfo: { ...photo, remotePreviewURL } };
+    const imageInfo = await sendPhoto();
+    if (!imageInfo) return;
+    const slot = { type: 'PREVIEW' as const, isEmpty: false, imageInfo };
     setCovers((former) => ({
       ...former,
       hasOwnCovers: true,

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { deleteVideoFiles, pickVideo } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
-import { pickPhoto } from '../components/pickPhoto';
 import { useUploader } from '../components/useUploader';
 import { type EditorBlock, isWaiting, mediaBefore, withID } from './articleModel';
 import type { Article } from './useArticle';
@@ -11,7 +10,7 @@ type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 
 /** Adds pictures and videos, which go up at once. One video at a time. */
 export function useMediaUploads({ blocks, add, remove, completeVideo }: Article) {
-  const { status, clearStatus, send } = useUploader();
+  const { status, clearStatus, send, sendPhoto } = useUploader();
   const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
   const [isSending, setSending] = useState(false);
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
@@ -52,12 +51,8 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article)
     mayAdd,
     async addPhoto() {
       if (!mayAdd()) return;
-      const photo = await pickPhoto();
-      if (!photo) return;
-      const loading = Toast.showLongLoading('上傳圖片中');
-      const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
-      loading.destroy();
-      if (remotePreviewURL) add(withID({ type: 'IMAGE', mediaInfo: { ...photo, remotePreviewURL } }));
+      const photo = await sendPhoto();
+      if (photo) add(withID({ type: 'IMAGE', mediaInfo: photo }));
     },
     async addVideo() {
       if (!mayAdd()) return;

@@ -1,7 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { logUploadFailure, TencentCosToken, UPLOAD_FAILED, type UploadFailure, uploadFile } from '#/features/upload';
-import { useDelayedClear } from './useDelayedClear';
+import { pickPhoto } from './pickPhoto';
+
+/** Milliseconds for which the strip says that a file is up. */
+const FAREWELL = 500;
 
 interface FileToSend {
   path: string;
@@ -13,32 +16,52 @@ interface FileToSend {
 /** Sends an editor's files. They are taken back when the editor closes. */
 export function useUploader() {
   const [status, setStatus] = useState('');
-  const clearLater = useDelayedClear(() => setStatus(''));
+  const farewell = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [closing] = useState(() => new AbortController());
   const [ready] = useState(() => TencentCosToken.initToken());
-  useEffect(() => () => closing.abort(), [closing]);
+  useEffect(
+    () => () => {
+      closing.abort();
+      clearTimeout(farewell.current);
+    },
+    [closing],
+  );
+
+  function show(text: string) {
+    clearTimeout(farewell.current);
+    setStatus(text);
+  }
 
   /** The public address, or nothing after a failure that the user has heard of. */
   async function send({ path, folder, label }: FileToSend, signal = closing.signal) {
     try {
       await ready;
-      if (label) setStatus(`上傳${label}中`);
-      const onProgress = (share: number) =>
-        label && share < 1 && setStatus(`${label}上传中${Math.floor(share * 100)}%`);
+      if (label) show(`上傳${label}中`);
+      const onProgress = (share: number) => label && share < 1 && show(`${label}上传中${Math.floor(share * 100)}%`);
       const address = await uploadFile({ path, folder, signal, onProgress });
       if (label) {
-        setStatus(`上傳${label}完成`);
-        clearLater();
+        show(`上傳${label}完成`);
+        farewell.current = setTimeout(() => setStatus(''), FAREWELL);
       }
       return address;
     } catch (failure) {
       if (signal.aborted) return undefined;
       logUploadFailure(failure as UploadFailure);
-      if (label) setStatus(`上傳${label}失敗`);
+      if (label) show(`上傳${label}失敗`);
       // The uploader itself asks whether to renew credentials that have run out.
       if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
       return undefined;
     }
   }
-  return { status, clearStatus: () => setStatus(''), send };
+
+  /** Lets the user pick a photo and sends it; nothing when either has come to nothing. */
+  async function sendPhoto() {
+    const photo = await pickPhoto();
+    if (!photo) return undefined;
+    const loading = Toast.showLongLoading('上傳圖片中');
+    const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
+    loading.destroy();
+    return remotePreviewURL ? { ...photo, remotePreviewURL } : undefined;
+  }
+  return { status, clearStatus: () => show(''), send, sendPhoto };
 }

@@ -5,8 +5,8 @@ import { useIsLogin } from '#/store/logins';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
-import background from '../../assets/myHeaderB.svg';
-import { useQRCode } from '../../useQRCode';
+import background from '../assets/myHeaderB.svg';
+import { useQRCode } from '../useQRCode';
 import { SignInButton } from './SignInButton';
 import { UserRow } from './UserRow';
 
