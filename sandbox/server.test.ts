@@ -75,7 +75,7 @@ test('a news channel ends with a short page, and begins anew after it', async ()
     return List.map(({ ID }: { ID: number }) => ID);
   };
   // 教育 has thirty stories.
-  for (const channel of [11, 22]) {
+  for (const channel of [11, 23]) {
     const pages = [await ask(1, channel)];
     while (pages.at(-1).length === 10) pages.push(await ask(pages.length + 1, channel));
     expect(pages.length).toBeGreaterThan(2);

@@ -149,7 +149,7 @@ const PEOPLE: [name: string, sex: 1 | 2, introduction: string][] = [
 ];
 
 /** Who posts for fun alone, by their places; nearly all others run a self-media account. */
-const HOBBYISTS = [3, 5, 7, 10, 12, 16, 22];
+const HOBBYISTS = [0, 3, 5, 7, 10, 12, 16, 22];
 
 export const SAMPLE_LOGIN = { account: '61234567', password: 'kestro123', payPassword: '123456' };
 const FIRST_ID = 10001;

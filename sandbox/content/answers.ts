@@ -3,6 +3,7 @@ import { encipher } from '../cipher';
 import { acknowledge, main, page, refuse } from '../service';
 import { mentions } from '../search';
 import type { User, World } from '../world';
+import { generalNews } from './categories';
 import { FOLLOWED_CHANNEL, recommend } from './recommend';
 import type { StoredItem } from './items';
 import { favouriteIDs, setFavourite, toggle } from '../account/marks';
@@ -147,7 +148,9 @@ main('/Item/ItemHandler/GetCollectItems', ({ body, user, world }) => {
 });
 
 main('/Item/ItemHandler/GetCategory', ({ body, world }) => ({
-  List: body.Conditions.CategoryModel ? world.videoCategories : world.newsCategories.filter(({ ID }) => ID > 10),
+  List: body.Conditions.CategoryModel
+    ? world.videoCategories
+    : [generalNews, ...world.newsCategories.filter(({ ID }) => ID > 10)],
 }));
 
 main('/Item/ItemHandler/GetPersonCategory', ({ body, world }) => {

@@ -8,7 +8,10 @@ const channel = (ID: number, Name: string, CategoryType: number, CategoryKind: n
   AlwaysShow: ID <= 2 ? 1 : 0,
 });
 
-const NEWS = ['香港', '國際', '財經', '科技', '娛樂', '體育', '健康', '文化', '旅遊', '美食', '汽車', '教育'];
+const NEWS = ['香港', '國際', '財經', '科技', '娛樂', '體育', '健康', '文化', '旅遊', '美食', '汽車'];
+
+/** Of articles that belong to no channel, as the app files them unless their author chooses one. */
+export const generalNews = channel(22, '資訊', 1, 5);
 
 /** The channels of the news tab. Micro headlines and micro videos have the ids 3 and 4. */
 export const newsCategories: NewsCategory[] = [
@@ -22,6 +25,7 @@ export const newsCategories: NewsCategory[] = [
   channel(8, '活動', 2, 0),
   channel(9, '電視', 4, 0),
   ...NEWS.map((name, at) => channel(11 + at, name, 1, 5)),
+  channel(23, '教育', 1, 5),
 ];
 
 /** The channels of people who have not chosen yet. */

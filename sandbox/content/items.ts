@@ -40,7 +40,7 @@ const WRITERS: Record<number, number[]> = {
   19: [18, 7],
   20: [2],
   21: [21],
-  22: [19, 8],
+  23: [19, 8],
 };
 
 interface Filing {

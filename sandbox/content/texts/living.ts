@@ -117,7 +117,7 @@ export const LIVING: Articles = {
       '聞到焦味要停車等候，切勿向煞車碟潑水。',
     ],
   ],
-  22: [
+  23: [
     [
       1012,
       'beach',

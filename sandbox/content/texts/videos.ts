@@ -15,7 +15,7 @@ export const NEWS_VIDEOS: [shows: Subject, title: string, channel: number][] = [
   ['market', '一分鐘看懂本週股市', 13],
   ['books', '梁伯和他的舊書攤', 18],
   ['road', '五款電動車山路實測', 21],
-  ['beach', '海邊學校的無桌日', 22],
+  ['beach', '海邊學校的無桌日', 23],
   ['climbing', '六秒零三是怎樣煉成的', 16],
   ['cinema', '《深海來信》幕後：燈塔是怎樣亮起來的', 15],
   ['camp', '一個人的山頂營地', 19],

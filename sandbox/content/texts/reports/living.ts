@@ -163,7 +163,7 @@ export const LIVING_REPORTS: Reports = {
       ],
     },
   ],
-  22: [
+  23: [
     {
       shows: 'books',
       title: '{0}把{1}帶進課室　學生最期待星期五',

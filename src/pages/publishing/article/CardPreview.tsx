@@ -17,7 +17,12 @@ interface CardPreviewProps {
 /** The article as it will stand in the lists; a tap on a cover changes it. */
 export function CardPreview({ title, author, imgMode, previewList, onPick }: CardPreviewProps) {
   const tiles = previewList.slice(0, imgMode).map(({ imageInfo }, at) => (
-    <PressView key={at} accessibilityLabel={`封面圖 ${at + 1}`} style={[styles.tile, size]} onPress={() => onPick(at)}>
+    <PressView
+      key={at}
+      accessibilityLabel={`封面圖 ${at + 1}`}
+      style={[styles.tile, !imageInfo && styles.empty, size]}
+      onPress={() => onPick(at)}
+    >
       {imageInfo ? (
         <Image src={imageInfo.remotePreviewURL ?? imageInfo.uri} resizeMode="cover" style={size} />
       ) : (
@@ -54,11 +59,9 @@ const styles = scaleStyle({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: '#CCC',
     borderRadius: 8,
     overflow: 'hidden',
   },
+  empty: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#CCC' },
   hint: { fontSize: 20, color: '$BlackL' },
 });

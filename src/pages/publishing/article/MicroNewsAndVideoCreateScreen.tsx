@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, TextInput, Toast } from '#/components';
@@ -27,7 +27,9 @@ export default function MicroNewsAndVideoCreateScreen() {
   const { isFromDraft, draftInfo, publishCallback } = useParams('MicroNewsAndVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 2 ? draftInfo : undefined;
   const article = useArticle(draft);
-  const media = useMediaUploads(article);
+  const page = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const showsEnd = useRef(false);
+  const media = useMediaUploads(article, () => (showsEnd.current = true));
   const { fixTime, save } = useDraft(draft);
   const [choices, setChoices] = useState(() => choicesOf(draft));
   const allChoices = { ...choices, ...(choices.hasOwnCovers ? {} : coversOf(article.blocks)) };
@@ -47,6 +49,12 @@ export default function MicroNewsAndVideoCreateScreen() {
       ]);
     },
   });
+
+  /** What was added comes into view as soon as it has its place. */
+  function followAdded() {
+    if (showsEnd.current) page.current?.scrollToEnd();
+    showsEnd.current = false;
+  }
 
   function goToPublish() {
     if (!article.hasTitle) return Toast.showInfo('請輸入標題');
@@ -78,9 +86,11 @@ export default function MicroNewsAndVideoCreateScreen() {
     >
       <VideoCompressStatus status={media.status} />
       <KeyboardAwareScrollView
+        ref={page}
         bottomOffset={scalePx(120)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
+        onContentSizeChange={followAdded}
       >
         <TextInput
           autoFocus

@@ -8,8 +8,8 @@ import type { Article } from './useArticle';
 
 type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 
-/** Adds pictures and videos, which go up at once. One video at a time. */
-export function useMediaUploads({ blocks, add, remove, completeVideo }: Article) {
+/** Adds pictures and videos at the end, which go up at once. One video at a time. */
+export function useMediaUploads({ blocks, add, remove, completeVideo }: Article, onAdd: () => void) {
   const { status, clearStatus, send, sendPhoto } = useUploader();
   const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
   const [isSending, setSending] = useState(false);
@@ -52,7 +52,9 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article)
     async addPhoto() {
       if (!mayAdd()) return;
       const photo = await sendPhoto();
-      if (photo) add(withID({ type: 'IMAGE', mediaInfo: photo }));
+      if (!photo) return;
+      add(withID({ type: 'IMAGE', mediaInfo: photo }));
+      onAdd();
     },
     async addVideo() {
       if (!mayAdd()) return;
@@ -61,6 +63,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article)
       const { screenshotPath: uri, screenshotWidth: width, screenshotHeight: height } = mediaInfo;
       const block = withID({ type: 'VIDEO', mediaInfo, imageInfo: { uri, width, height } }) as VideoBlock;
       add(block);
+      onAdd();
       sendVideo(block);
     },
     /** Backspace in an empty text takes the picture or video before it along. */
