@@ -32,7 +32,7 @@ test('a video goes up while its title is typed, and is out once for two presses'
   await expect.poll(() => [...sandbox.world.objects.keys()].some((key) => key.startsWith('videos/'))).toBe(true);
   await expect(page.getByText(/上傳/)).toHaveCount(0);
   await publish.dblclick();
-  await expect(page.getByText('發布微視頻成功')).toBeVisible();
+  await expect(page.getByText('發布微視頻成功')).toContainText('審核通過後');
   expect(sandbox.requests(CREATE)).toHaveLength(1);
   const [created] = (sandbox.requests(CREATE)[0]!.body as { ItemsList: { Content: string; CoverURL: string }[] })
     .ItemsList;
@@ -60,6 +60,8 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   const publish = page.getByText('發布', { exact: true });
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
+  // A press in the very moment of the refusal would still belong to the one before.
+  await expect(page.getByText('服務繁忙')).toBeHidden();
   isBusy = false;
   await publish.click();
   await expect(page.getByText('發布微頭條成功')).toBeVisible();

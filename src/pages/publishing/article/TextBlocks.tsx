@@ -48,5 +48,5 @@ export const DescTextInput = ({ initValue, onUpdateDesc }: DescTextInputProps) =
 const styles = scaleStyle({
   paragraph: { minHeight: 60, fontSize: 32, lineHeight: 50, color: '$BlackS', textAlignVertical: 'top' },
   later: { marginBottom: 20 },
-  caption: { minHeight: 60, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '$BlackL' },
+  caption: { minHeight: 60, marginTop: 8, fontSize: 24, lineHeight: 36, textAlign: 'center', color: '$BlackL' },
 });

@@ -51,7 +51,7 @@ export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelPr
 }
 
 const styles = scaleStyle({
-  panel: { alignItems: 'center', gap: 24, paddingVertical: 30 },
+  panel: { alignItems: 'center', gap: 24, paddingTop: 80, paddingBottom: 30 },
   buttons: { flexDirection: 'row', gap: 24 },
   button: { paddingHorizontal: 28, paddingVertical: 14, borderRadius: 32, backgroundColor: '#F2F3F5' },
   waiting: { opacity: 0.4 },

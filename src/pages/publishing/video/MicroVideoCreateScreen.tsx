@@ -87,7 +87,7 @@ export default function MicroVideoCreateScreen() {
 
   return (
     <PageView isWhite reachesEdge title="發布微視頻" onBack={leave}>
-      <VideoCompressStatus status={status} />
+      <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}
         <TextInput value={videoTitle} placeholder="添加標題" style={styles.title} onChangeText={setTitle} />
@@ -108,6 +108,8 @@ export default function MicroVideoCreateScreen() {
 }
 
 const styles = scaleStyle({
+  // As high as it is, so that it lies over the form instead of pushing it down.
+  status: { marginBottom: -60, zIndex: 1 },
   form: { paddingHorizontal: 30, paddingBottom: 40 },
   title: { height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider', fontSize: 34, fontWeight: '500' },
   description: { minHeight: 200, paddingTop: 24, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
