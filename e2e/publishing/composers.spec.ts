@@ -57,7 +57,9 @@ test('a headline is kept as a draft, written on, and gone from the box once it i
   await page.getByPlaceholder('分享妳此刻的想法').fill('今天的日落真美');
   let isBusy = true;
   sandbox.answer(CREATE, ({ usual }) => (isBusy ? { Code: 5000, Msg: '服務繁忙' } : usual()));
-  const publish = page.getByText('發布', { exact: true });
+  const publish = page.getByRole('button', { name: '發布' });
+  // It is grey until the picture is up.
+  await expect(publish).toHaveCSS('background-color', 'rgb(248, 89, 89)');
   await publish.click();
   await expect(page.getByText('服務繁忙')).toBeVisible();
   // A press in the very moment of the refusal would still belong to the one before.
