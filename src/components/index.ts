@@ -80,6 +80,7 @@ export { chooseRows } from './sheets/chooseRows';
 export { DislikeReasonSheet } from './sheets/DislikeReasonSheet';
 export { SlidingUpModalPanel } from './sheets/SlidingUpModalPanel';
 export { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from './sheets/SlidingUpPanel';
+export { HeaderTabs, TitleTabs } from './tabs/HeaderTabs';
 export { TabBar } from './tabs/TabBar';
 export { TabBarScrollable } from './tabs/TabBarScrollable';
 export { TabBarSpace } from './tabs/TabBarSpace';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
+import { TitleTabs } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import natural from '../assets/natural.svg';
@@ -7,7 +8,6 @@ import retouched from '../assets/retouched.svg';
 import ruddy from '../assets/ruddy.svg';
 import smooth from '../assets/smooth.svg';
 import white from '../assets/white.svg';
-import { TitleTabs } from '../TitleTabs';
 import { FILTERS } from './filters';
 import { LookRow } from './LookRow';
 import { Panel, type PanelProps } from './Panel';
@@ -49,7 +49,7 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
   }
 
   return (
-    <Panel {...panel} label="美顏" title={<TitleTabs titles={['美顏', '濾鏡']} index={tab} onSelect={setTab} />}>
+    <Panel {...panel} label="美顏" title={<TitleTabs tabs={['美顏', '濾鏡']} activeTab={tab} goToPage={setTab} />}>
       <View key={tab} style={styles.page}>
         {isBeautyTab ? (
           <LookRow looks={BEAUTIES} index={beauty} onSelect={setBeautyIndex} />

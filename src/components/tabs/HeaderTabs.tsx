@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native';
+import { scaleStyle, themeMap } from '#/utils/theme';
+import { Header } from '../page/Header';
+import { PressView } from '../pressables/PressView';
+import type { PagerBarState } from './TabPager';
+
+interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
+  inactiveColor?: string;
+}
+
+/** Plain titles side by side, of which the active one is red. */
+export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.$BlackS }: TitleTabsProps) => (
+  <View role="tablist" style={styles.row}>
+    {tabs.map((title, index) => {
+      const isActive = index === activeTab;
+      return (
+        <PressView
+          key={title}
+          accessibilityRole="tab"
+          aria-selected={isActive}
+          style={styles.tab}
+          onPress={() => goToPage(index)}
+        >
+          <Text style={[styles.title, { color: isActive ? themeMap.$Primary : inactiveColor }]}>{title}</Text>
+        </PressView>
+      );
+    })}
+  </View>
+);
+
+/** The bar of a `TabPager` that fills a page without a header: the page's own header bar, with the tabs as its title. */
+export const HeaderTabs = (props: TitleTabsProps) => (
+  <Header isBack headerObj={{ centerComponent: <TitleTabs {...props} /> }} />
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row' },
+  tab: { padding: 20 },
+  title: { fontSize: 32 },
+});
