@@ -25,6 +25,17 @@ test.beforeEach(async ({ app, page }) => {
 });
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
 
+test('gifts that did not load at the start load with the sheet', async ({ app, page, sandbox }) => {
+  sandbox.answer('GET /c/liveGifts', undefined, { drop: true });
+  await app.start();
+  await enterRoom(app, page, 'gift');
+  await press(page, '禮物');
+  await expect(page.getByText('禮物加載失敗，請稍後再試')).toBeVisible();
+  sandbox.answer('GET /c/liveGifts', ({ usual }) => usual());
+  await press(page, '禮物');
+  await expect(page.getByRole('radio', { name: '小熊' })).toBeVisible();
+});
+
 test('one gift for one press, however slowly the payment answers', async ({ page, sandbox }) => {
   const slow = gate();
   sandbox.answer(PAY, ({ usual }) => slow.opened.then(usual));

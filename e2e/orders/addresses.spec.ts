@@ -55,3 +55,17 @@ test('an address is changed and deleted; a failed deletion is told', async ({ ap
   }
   await expect(page.getByText('林小姐')).toBeHidden();
 });
+
+test('regions that did not load at the start load when the user picks one', async ({ app, page, sandbox }) => {
+  sandbox.answer('GET /c/regions/all', undefined, { drop: true });
+  await app.start();
+  await app.open('selfProductAddressEdit', { isEdit: false });
+  const field = page.getByRole('button', { name: '請選擇 省-市-區' });
+  await field.click();
+  await expect(page.getByText('地區加載失敗，請稍後再試')).toBeVisible();
+
+  sandbox.answer('GET /c/regions/all', ({ usual }) => usual());
+  await field.click();
+  await press(page, '確定');
+  await expect(page.getByText('香港特別行政區-香港島-中西區')).toBeVisible();
+});

@@ -3,7 +3,7 @@ import { MqttEntity } from '#/features/roomChat';
 import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { getLiveGifts } from '#/store/actions/live';
+import { ALL_GIFTS, getLiveGifts } from '#/store/actions/live';
 import { reduxAppVersion, reduxGetSysConfig } from '#/store/actions/omu';
 import { listAllRegions } from '#/store/actions/order';
 import { getGathers } from '#/store/actions/product';
@@ -20,7 +20,7 @@ async function requestSysConfigData(dispatch: AppDispatch) {
 
 function initRequest(dispatch: AppDispatch) {
   const requests: Promise<unknown>[] = [
-    dispatch(getLiveGifts({ query: { pageNo: 1, pageSize: 100 } })),
+    dispatch(getLiveGifts(ALL_GIFTS)),
     dispatch(getGathers()),
     dispatch(listAllRegions()),
     requestSysConfigData(dispatch),

@@ -11,7 +11,7 @@ import { openActivityRoom } from './openActivityRoom';
 
 interface ActivityLiveCardProps {
   item: ActivityLiveRoom;
-  /** A line runs around the card, and the follow text comes right after the name. */
+  /** With a border, and the follow button right after the name. */
   isFramed?: boolean;
 }
 
@@ -41,7 +41,7 @@ export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
   );
 }
 
-/** Following cannot be taken back here. */
+/** Follows only; unfollowing is not offered here. */
 function FollowText({ userId }: { userId: number }) {
   const { isFollowed, toggleFollow } = useFollow(userId, { showError: true });
   return (

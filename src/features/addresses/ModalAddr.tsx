@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Answers, askInSheet, overlaySlot, PickerPanel } from '#/components';
+import { type Answers, askInSheet, overlaySlot, PickerPanel, Toast } from '#/components';
+import { attempt } from '#/net/attempt';
 import type { Region } from '#/net/contract/orders';
-import { store } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
+import { loadProvinces, storedProvinces } from './provinces';
 import { RegionColumn } from './RegionColumn';
 import { downToDistrict, mapRegions, startPath } from './regions';
 
@@ -39,14 +40,16 @@ function RegionSheet({ provinces, defaultId, confirm, cancel }: RegionSheetProps
 }
 
 const slot = overlaySlot();
-const storedProvinces = () => store.getState().orderReducer.regions?.Children ?? [];
 
-/** Asks for a district of the shop's regions, and tells the names of regions. */
+/** The district picker, and the names of regions. */
 export const ModalAddr = {
-  /** Answers the district's id; fails when the user backs out, and while the regions are not loaded. */
-  picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
-    const provinces = storedProvinces();
-    if (!provinces.length) return Promise.reject();
+  /** Resolves to the district's id. Rejects on cancel, and when the regions cannot be loaded. */
+  async picker({ defaultId }: { defaultId?: number } = {}): Promise<number> {
+    const loading = storedProvinces().length ? undefined : Toast.showLongLoading();
+    const loaded = await attempt(loadProvinces, '地區加載失敗，請稍後再試');
+    loading?.destroy();
+    const provinces = loaded?.answer;
+    if (!provinces?.length) throw new Error('There are no regions to choose from');
     return askInSheet<number>(slot, (answers) => (
       <RegionSheet provinces={provinces} defaultId={defaultId} {...answers} />
     ));

@@ -5,7 +5,7 @@ import type { Region } from '#/net/contract/orders';
 import { scalePx, scaleStyle } from '#/utils/theme';
 
 const ROW_HEIGHT = 70;
-/** So many rows stay in view above the chosen one when the column opens. */
+/** Rows in view above the chosen one when the column opens. */
 const ROWS_ABOVE = 5;
 
 interface RegionColumnProps {

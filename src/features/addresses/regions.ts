@@ -2,7 +2,7 @@ import type { Region } from '#/net/contract/orders';
 
 const DEFAULT_DISTRICT = 810101;
 
-/** The way down to the region of this id, beginning with its province; empty when there is none. */
+/** The path from the province to the region with this id; empty when there is none. */
 export function mapRegions(regions: readonly Region[], id: number): Region[] {
   for (const region of regions) {
     if (region.id === id) return [region];
@@ -12,13 +12,13 @@ export function mapRegions(regions: readonly Region[], id: number): Region[] {
   return [];
 }
 
-/** Carries a way on through the first region of each level below its end. */
+/** Extends a path to a district, by the first region of each level. */
 export function downToDistrict(path: readonly Region[]): readonly Region[] {
   const first = path.at(-1)?.Children?.[0];
   return first ? downToDistrict([...path, first]) : path;
 }
 
-/** Where the picker opens. */
+/** The path that the picker starts with. */
 export function startPath(provinces: readonly Region[], defaultId: number | undefined) {
   const path = mapRegions(provinces, defaultId || DEFAULT_DISTRICT);
   return downToDistrict(path.length ? path : provinces.slice(0, 1));

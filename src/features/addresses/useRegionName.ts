@@ -1,9 +1,13 @@
+import { useEffect } from 'react';
+import { ignoreError } from '#/platform/ignoreError';
 import { useAppSelector } from '#/store/store';
+import { loadProvinces } from './provinces';
 import { mapRegions } from './regions';
 
-/** The names on the way down to a region. They appear once the regions are loaded. */
+/** The names of a region and of those that contain it; empty until the regions are loaded. */
 export function useRegionName(id: number | string | undefined, separator = ' ') {
   const provinces = useAppSelector(({ orderReducer }) => orderReducer.regions?.Children);
+  useEffect(() => void loadProvinces().catch(ignoreError), []);
   return mapRegions(provinces ?? [], Number(id))
     .map(({ name }) => name)
     .join(separator);

@@ -22,7 +22,7 @@ export function goToLiveRoom(room: LivePlayerRoom) {
   }
 }
 
-/** The same, and the profile of an entertainer who is resting. */
+/** Like `goToLiveRoom`, but also opens the profile of a resting entertainer. */
 export function goToLiveDetail(room: LivePlayerRoom) {
   if (room.kind !== LIVE_KIND.shop && room.status === LIVE_STATUS.resting) toPush('liveAnchorUserinfo', room);
   else goToLiveRoom(room);

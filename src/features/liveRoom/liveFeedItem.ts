@@ -20,7 +20,7 @@ export interface LiveFeedItem {
   /** 0 notice, 2 live, 3 ended, 4 replay, 5 resting. */
   status: number;
   userId: number;
-  /** The shop service's room as it came, for the rooms' routes. */
+  /** The shop service's record, which the rooms' routes take as params. */
   record?: LivePlayerRoom;
 }
 

@@ -8,7 +8,7 @@ import { useStackNavigation } from '#/utils/navigation';
 
 const DEFAULT_MINUTES = 3;
 
-/** Counts the seconds towards the daily task of watching lives, and reports them once. A break keeps the count. */
+/** Counts the seconds watched for the daily task, pauses left out, and reports the task once. */
 export function useWatchLiveTask(isWatching: boolean) {
   const isLogin = useIsLogin();
   const navigation = useStackNavigation();

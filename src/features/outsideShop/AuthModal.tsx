@@ -50,7 +50,7 @@ export function ModalTBAuth() {
 
 const slot = overlaySlot();
 
-/** Asks the user to let the outside shop know them, which its commissions need. */
+/** Asks the user to link an account of the outside shop, which commissions require. */
 export const AuthModal = { show: () => slot.show(<ModalTBAuth />), hide: slot.hide };
 
 const styles = scaleStyle({

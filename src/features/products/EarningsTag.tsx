@@ -6,7 +6,7 @@ import { earningsText } from './rewards';
 
 interface EarningsTagProps {
   award: ProductAward | undefined;
-  /** A tap on it does not reach the card beneath. */
+  /** Keeps taps from the card underneath. */
   takesTaps?: boolean;
   style?: StyleProp<ViewStyle>;
 }

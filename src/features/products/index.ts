@@ -9,7 +9,7 @@ export { ProductListHdk } from './cards/ProductListHdk';
 export { ProductTile } from './cards/ProductTile';
 export { Taobao } from './cards/Taobao';
 export { EarningsTag } from './EarningsTag';
-export { isOwnProduct, offerOf } from './offer';
+export { isOwnProduct, marketPriceOf, offerOf } from './offer';
 export { ProfitLabel } from './ProfitLabel';
 export { calcDeduction, calcMoney, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';

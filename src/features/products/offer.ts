@@ -10,11 +10,13 @@ export interface Offer {
   /** With the coupon taken off. */
   price: number;
   coupon: number;
-  /** 0 when there is none. */
   marketPrice: number;
   award?: ProductAward;
   rewardGold?: number;
 }
+
+/** 0 when there is none. */
+export const marketPriceOf = ({ extraPrice }: { extraPrice?: string }) => Number(parseObj(extraPrice, 'bazaar')) || 0;
 
 export const isOwnProduct = <Product extends { id?: number }>(
   product: Product,
@@ -22,8 +24,7 @@ export const isOwnProduct = <Product extends { id?: number }>(
 
 export function offerOf(product: ListedProduct): Offer {
   if (isOwnProduct(product)) {
-    const { id, name, thumbnail, price, extraPrice, award, rewardGold } = product;
-    const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
+    const { id, name, thumbnail, price, award, rewardGold } = product;
     return {
       id,
       isOwn: true,
@@ -31,7 +32,7 @@ export function offerOf(product: ListedProduct): Offer {
       picture: thumbnail,
       price: price || 0,
       coupon: 0,
-      marketPrice,
+      marketPrice: marketPriceOf(product),
       award,
       rewardGold,
     };

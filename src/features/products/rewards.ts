@@ -17,7 +17,7 @@ function reward(award: Award, field: 'returnPollen' | 'returnMoney', level?: num
   return amountOf(level === undefined ? base : table[rowOf(level)]?.[field]);
 }
 
-// Nobody is promised more than they get: every reward is rounded down.
+// Rewards are rounded down, so that nobody is promised too much.
 
 /** Dollars off a later order. */
 export const calcDeduction = (award: Award) =>

@@ -1,12 +1,12 @@
 import { BigNumber } from 'bignumber.js';
 import type { Sitem } from '#/net/contract/mall';
 
-/** How far a limited offer has sold. */
+/** The sales figures of a limited offer. */
 export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' | 'allStock'>) {
   const sold = Number(showNumSales) || 0;
   const limit = sold + (Number(allStock) || 0);
   const ratio = limit > 0 ? BigNumber.min(new BigNumber(sold).div(limit), 1) : new BigNumber(0);
-  // The shop shows up to half as half more than it is.
+  // Up to one half, the shop shows 50 % more than was sold.
   const rate = ratio.gt(0.5) ? ratio : ratio.plus(0.5);
   return {
     sold,

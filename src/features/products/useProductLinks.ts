@@ -1,9 +1,16 @@
-import type { ListedProduct } from '#/net/contract/mall';
+import type { ListedProduct, SelfProduct } from '#/net/contract/mall';
 import { isSignedIn } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
 import { isOwnProduct, offerOf } from './offer';
 
-/** Where a product's card leads. */
+interface Purchase {
+  skuId: number;
+  quantity: number;
+  /** The anchor who gets the credit for the sale. */
+  anchorId?: number | string;
+}
+
+/** The screens that a product's cards and buttons open. */
 export function useProductLinks() {
   const navigation = useStackNavigation();
   return {
@@ -16,6 +23,14 @@ export function useProductLinks() {
         navigation.push('Login');
       }
     },
+    openOrder: ({ id, receiptRegion }: SelfProduct, { skuId, quantity, anchorId }: Purchase) =>
+      navigation.push('selfProductOrder', {
+        spuId: String(id),
+        skuId: String(skuId),
+        qty: String(quantity),
+        receiptRegion,
+        ...(anchorId && { anchorId: String(anchorId) }),
+      }),
     openPoster: (product: ListedProduct) =>
       navigation.push('productDetailShare', { itemId: String(offerOf(product).id) }),
   };

@@ -21,7 +21,7 @@ export class MqttEntity {
 
   private client: Broker | undefined;
   private timeID: ReturnType<typeof setInterval> | undefined;
-  /** One entry for each open room: they can lie on top of one another, also the same one twice. */
+  /** One entry for each open room. The same room can be open twice. */
   private topics: string[] = [];
   private lastInit = 0;
 
@@ -73,12 +73,12 @@ export class MqttEntity {
   }
 
   private endClient() {
-    // Without a connection there is nothing to say goodbye to.
+    // Without a connection, a graceful end would never complete.
     this.client?.end(!this.client.connected);
     this.client = undefined;
   }
 
-  /** After the broker has sent the app away, connects anew as long as nothing else does. */
+  /** Reconnects after the broker has ended the connection, unless something else has done so. */
   private watchConnection() {
     clearInterval(this.timeID);
     this.timeID = setInterval(() => {

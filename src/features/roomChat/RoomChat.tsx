@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommentContainer, WriteBar } from '#/features/comments';
-import { TalkList, useCalmState } from '#/features/liveRoom';
+import { TalkList, useThrottledState } from '#/features/liveRoom';
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { joinConversation } from './conversation';
 import type { Topic } from './MqttEntity';
@@ -19,7 +19,7 @@ export interface ChatSettings {
 
 /** The chat of one topic. While it is covered its list keeps up, but what was being typed is dropped. */
 export function RoomChat({ topic, invitation, button, isCovered }: ChatSettings & { isCovered: boolean }) {
-  const [talkList, update] = useCalmState<readonly RoomChatMessage[]>([]);
+  const [talkList, update] = useThrottledState<readonly RoomChatMessage[]>([]);
   const conversation = useRef<ReturnType<typeof joinConversation>>(undefined);
 
   useEffect(() => {

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 
-/** Why there is no picture, and what helps. */
+/** Shown in place of the picture. */
 export interface PlayerNotice {
   tips?: string;
   button: string;
@@ -14,7 +14,7 @@ export interface PlayerNotice {
 }
 
 export interface PlayerSettings {
-  /** Deciphered; empty while there is nothing to play. */
+  /** The deciphered address; empty while there is nothing to play. */
   source: string;
   notice?: PlayerNotice;
   onPlayStart: () => void;

@@ -8,8 +8,8 @@ import { eventOf, MqttEntity, type Topic } from './MqttEntity';
 
 const PAGE_SIZE = 10;
 
-/** Past so many lines the older half is let go; it comes back from the history when the user pulls that far. */
-const MOST_LINES = 1000;
+/** Beyond this the older half is dropped. Pulling down loads it again. */
+const MAX_LINES = 1000;
 
 type Talks = readonly RoomChatMessage[];
 
@@ -41,10 +41,10 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     update(() => next);
   }
 
-  /** Only a new line trims: it takes the list to its end anyway, far from what is dropped. */
+  /** The list is trimmed only here: a new line scrolls it to its end, so the user does not see lines vanish. */
   function append(said: Talks) {
-    if (lines.length < MOST_LINES) return show([...lines, ...said]);
-    show([...lines, ...said].slice(-MOST_LINES / 2));
+    if (lines.length < MAX_LINES) return show([...lines, ...said]);
+    show([...lines, ...said].slice(-MAX_LINES / 2));
     shown = new Set(lines.map(keyOf));
     trims += 1;
     loadedPages = 0;
@@ -53,7 +53,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
 
   async function loadPage() {
     const trimsBefore = trims;
-    // The pages that the kept lines fill need not be read.
+    // Skips the pages whose lines are still there.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
     const Condition = { LiveRoom: topic };
     const answer = await older.getLiveComment({ Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition });
@@ -64,7 +64,7 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();
     if (earlier.length) show([...earlier, ...lines]);
-    // What was said since joining has pushed lines that are shown already into this page.
+    // Lines that were said since joining have shifted the pages, so this one may hold nothing new.
     else if (CommentList.length && loadedPages < totalPage) await loadPage();
   }
 

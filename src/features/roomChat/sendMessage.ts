@@ -4,7 +4,7 @@ import { toNavigate } from '#/utils/navigation';
 import { showToast } from '#/utils/toasts';
 import { MqttEntity, type Topic } from './MqttEntity';
 
-/** Answers whether the text has gone out. It shows in the list when the broker sends it back. */
+/** Returns whether the text was sent. The broker sends it back, which adds it to the list. */
 export function sendMessage(topic: Topic, Text: string) {
   const { authReducer, omuReducer } = store.getState();
   const broker = new MqttEntity();

@@ -5,8 +5,7 @@ import { useStackNavigation } from '#/utils/navigation';
 import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { ShelfProductCard } from './components/ShelfProductCard';
-import { getShelfPage } from './shelf';
-import { useShelfSummary } from './useShelfSummary';
+import { getShelfPage, useShelfSummary } from './shelf';
 
 const ON_SALE_TAB = 0;
 

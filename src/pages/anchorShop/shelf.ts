@@ -1,9 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { noteShift, Toast } from '#/components';
+import { shelfPage } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
-import { getShopProduct } from '#/net/endpoints/live';
+import type { ShopShelfChange } from '#/net/contract/liveRooms';
+import { getShopProduct, postShopProduct } from '#/net/endpoints/live';
+import { useRequest } from '#/utils/loading/requests';
 
 /** A page of the products on the anchor's shelf: those on sale, or those taken off. */
-export async function getShelfPage(query: ShopPage & { isSale: 0 | 1 }) {
-  const { data = [] } = await getShopProduct({ query });
-  // A row whose product has left the mall shows nothing, but still fills its page.
-  return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
+export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));
+
+function useFirstPage(filter: { isSale?: 0 | 1 }) {
+  return useRequest(() => getShopProduct({ query: { pageNo: 1, pageSize: 10, ...filter } }), {
+    enabled: useIsFocused(),
+  });
+}
+
+/** The counts of the shelf, reloaded whenever the screen comes to the front. */
+export function useShelfSummary() {
+  const whole = useFirstPage({});
+  const onSale = useFirstPage({ isSale: 1 });
+  const offSale = useFirstPage({ isSale: 0 });
+  return {
+    isEmpty: !!whole.value && !whole.value.data?.length,
+    onSaleCount: onSale.value?.count,
+    offSaleCount: offSale.value?.count,
+    reload: () => [whole, onSale, offSale].forEach(({ reload }) => reload()),
+  };
+}
+
+/** Changes the anchor's shelf, with a loading toast meanwhile. */
+export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
+  noteShift();
+  const loading = Toast.showLoading();
+  const done = await attempt(() => postShopProduct({ body }), '操作失敗，請稍後再試');
+  loading.destroy();
+  if (!done) return;
+  Toast.showSuccess(successText);
+  onChanged();
 }

@@ -3,7 +3,7 @@ import { onEvent } from '#/platform/lifecycle/events';
 import type { FetchPage } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
 
-/** The list props of one kind of favourites. One that the user removes on its own screen stays until the next pull. */
+/** The list props of one kind of favourites. One that is removed on its detail screen stays listed until the next refresh. */
 export function useFavorites<Row extends { ID: number }>(fetchPage: FetchPage<Row>) {
   const { listProps, noteRemoved } = useInfinityList(fetchPage, { refreshing: true, keyOf: ({ ID }) => ID });
   useEffect(() => onEvent('FAVORITE_REMOVED', () => noteRemoved()), [noteRemoved]);

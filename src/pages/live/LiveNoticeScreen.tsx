@@ -1,4 +1,5 @@
 import { FlatListPro, PageView, StateError, statusOf } from '#/components';
+import { shelfPage } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -26,10 +27,8 @@ function Notice({ id }: { id: number | string }) {
   } as const;
   const markFollowed = () => record.update((known): LivePlayerRoom => ({ ...known, isFollow: 1 }));
 
-  async function fetchProducts({ query }: PageRequest) {
-    const { data = [] } = await getLiveProduct({ query: { ...query, liveId: id } });
-    return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
-  }
+  const fetchProducts = async ({ query }: PageRequest) =>
+    shelfPage(await getLiveProduct({ query: { ...query, liveId: id } }));
 
   return (
     <PageView title={TITLE} headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>

@@ -9,7 +9,7 @@ import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerScreen() {
   const { id } = useParams('livePlayer');
-  // An anchor's page can bring this screen back with another live.
+  // Navigating back to this screen can bring the params of another live.
   return <ShopRoom key={id} id={id} />;
 }
 

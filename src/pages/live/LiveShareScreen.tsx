@@ -4,7 +4,7 @@ import { useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { Poster } from './poster/Poster';
 
-/** Every row of the app's sheet leads on to the system's. */
+/** Whatever is chosen in the app's sheet, the system's follows. */
 async function handleShareImage(url: string) {
   await ModalShare.show();
   await onShareImage({ url });

@@ -13,7 +13,7 @@ export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCards
 
 /** The app lists the regions in the reverse of the server's order. */
 export const listAllRegions = asyncAction(getRegions.path, async () => {
-  const answer = await getRegions();
+  const answer = await getRegions({ showError: false });
   return { ...answer, Children: [...(answer.Children ?? [])].reverse() };
 });
 

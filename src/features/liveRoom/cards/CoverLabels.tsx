@@ -30,7 +30,7 @@ export function StatusLabel({ status, note }: { status: number; note?: string })
   );
 }
 
-/** Tells anchors what they can do with a room of their own. `bottom` is in design px. */
+/** What anchors can do with a room of their own. `bottom` is in design px. */
 export function OwnBadge({ room, bottom }: { room: LivePlayerRoom; bottom: number }) {
   const text = useAppSelector((state) => isOwnRoom(state, room) && OWN_BADGES[room.status]);
   if (!text) return null;

@@ -32,7 +32,7 @@ export const readHistory = (msgArr: unknown) =>
 /** The pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];
 
-/** None when the notice cannot be read, which leaves the pins as they are. */
+/** `undefined` when the notice cannot be read, which leaves the pins as they are. */
 export function readPins(content: string | undefined) {
   if (!content) return [];
   return isValidJSON(content) ? pinnedIdsOf(JSON.parse(content) ?? {}) : undefined;

@@ -2,7 +2,7 @@ import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
 import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
 import type { DanmuHandle } from '../danmu/Danmu';
-import { useCalmState } from '../useCalmState';
+import { useThrottledState } from '../useThrottledState';
 import {
   readCounts,
   readGift,
@@ -17,7 +17,7 @@ import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
 
 interface Options extends RoomSocketOptions {
   onPins?: (pinnedIds: number[]) => void;
-  /** What was told while the line was down does not come again. */
+  /** Pins that changed while disconnected are not sent again. */
   onReconnected?: () => void;
   onClosed: () => void;
 }
@@ -31,7 +31,7 @@ export function useLiveChannel(
   danmu: RefObject<DanmuHandle | null>,
   { onPins, onReconnected, onClosed, ...options }: Options,
 ) {
-  const [counts, updateCounts] = useCalmState<RoomCounts>({ likeNum: 0, popularValue: 0 });
+  const [counts, updateCounts] = useThrottledState<RoomCounts>({ likeNum: 0, popularValue: 0 });
   const wasConnected = useRef(false);
   const hasHistory = useRef(false);
 
@@ -50,7 +50,7 @@ export function useLiveChannel(
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
-      // It comes again after every reconnection.
+      // The service sends it again after every reconnection.
       if (hasHistory.current) return;
       hasHistory.current = true;
       danmu.current?.pushDanmuHistory(readHistory(msgArr));
@@ -90,7 +90,7 @@ export function useLiveChannel(
   return {
     isConnected,
     ...counts,
-    /** The line shows when the service sends it back. */
+    /** The line appears when the service sends it back. */
     sendChat: (message: string) =>
       socket?.emit('sendChatMessage', { message, verifyMessage: toVerifyMessage(message), ...speaker }, tellRefusal),
     sendLikes: (num: number) => socket?.emit('giveLikeNum', { num }),

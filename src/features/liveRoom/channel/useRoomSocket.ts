@@ -7,11 +7,11 @@ import { useSocketIO } from './useSocketIO';
 export interface RoomSocketOptions {
   liveId: number | string;
   isAnchor?: boolean;
-  /** The socket is open while this holds. */
+  /** The socket is open while this is true. */
   autoConnect?: boolean;
 }
 
-/** The user's socket to one live room, and the name and picture under which they speak there. */
+/** The user's socket to one live room, and the name and picture that go with what they say. */
 export function useRoomSocket(
   { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
   listeners: Parameters<typeof useSocketIO<RoomEvents>>[2],
@@ -27,7 +27,7 @@ export function useRoomSocket(
     avatarUrl: speaker.avatarUrl || account?.Portrait || '',
     isAnchor: isAnchor ? 1 : 0,
   });
-  // A room can open before the shop's login has arrived; the service knows a person only by the handshake.
+  // A room can open before the shop's login is there, and only the handshake identifies the user.
   const key = `${liveId} ${profile?.id}`;
   const [isConnected, socket] = useSocketIO<RoomEvents>(
     buildConfig.IM_PREFIX,

@@ -5,7 +5,7 @@ interface Options {
   path: string;
   /** Read when the socket opens. */
   query: () => object;
-  /** The socket is open while this holds. */
+  /** The socket is open while this is true. */
   autoConnect?: boolean;
   /** A new key opens a new socket. */
   key?: string;
@@ -13,7 +13,7 @@ interface Options {
 
 type Listeners<Events> = { [Event in keyof Events]?: (payload: Partial<Events[Event]>, socket: EventSocket) => void };
 
-/** A socket that ends with its component: whether it is connected, and the socket while it is. */
+/** A socket that closes with its component. Returns whether it is connected, and the socket while it is. */
 export function useSocketIO<Events>(
   address: string,
   { autoConnect = true, key, path, query }: Options,

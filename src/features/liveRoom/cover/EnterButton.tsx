@@ -6,7 +6,7 @@ import { LivingBars } from './LivingBars';
 
 interface EnterButtonProps {
   status: number;
-  /** The bars of a living room rest on pages that nobody sees. */
+  /** Whether the bars of a running live are animated. */
   isMoving: boolean;
   bottom: number;
   onPress: () => void;

@@ -3,7 +3,7 @@ import { Animated, Easing, View } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scaleStyle } from '#/utils/theme';
 
-/** Each bar's height through one round. */
+/** The height of each bar at the keyframes. */
 const HEIGHTS = [
   [0.4, 1, 0.6, 0.4],
   [1, 0.5, 0.3, 1],

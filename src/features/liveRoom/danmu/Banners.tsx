@@ -4,14 +4,14 @@ import { Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Avatar } from '../overlay/Avatar';
-import { useCalmState } from '../useCalmState';
+import { useThrottledState } from '../useThrottledState';
 import type { GiftLine } from './lines';
 
 const STAY = 2000;
 
 /** What a banner shows: each record for two seconds, unless another one takes its place. */
 export function useBanner<Told>() {
-  const [told, update] = useCalmState<Told | undefined>(undefined);
+  const [told, update] = useThrottledState<Told | undefined>(undefined);
   useEffect(() => {
     if (!told) return;
     const timer = setTimeout(() => update((newest) => (newest === told ? undefined : newest)), STAY);

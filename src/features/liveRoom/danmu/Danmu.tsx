@@ -24,19 +24,19 @@ export interface DanmuProps {
 
 const KEPT_LINES = 50;
 
-/** A low window keeps the room's products, and what its middle says, in sight. */
-const MOST_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
+/** In a low window the chat must not cover the pinned products or the text in the middle. */
+const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
 const GAP = scalePx(10);
 
-/** What the newest lines take that fit in whole: half a line at the top would look broken. */
+/** The height of the newest lines that fit completely, so that no line is cut at the top. */
 function heightOfWhole(lines: readonly number[]) {
   let height = 0;
   for (const line of [...lines].reverse()) {
     const taller = height + (height && GAP) + line;
-    if (taller > MOST_HEIGHT) return height || MOST_HEIGHT;
+    if (taller > MAX_HEIGHT) return height || MAX_HEIGHT;
     height = taller;
   }
-  return MOST_HEIGHT;
+  return MAX_HEIGHT;
 }
 
 /** The chat over a live's picture, with the banners of entries and gifts above it. */
@@ -61,7 +61,7 @@ export function Danmu({ userName = '', userId, ref }: DanmuProps) {
   });
 
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
-  // A full list keeps its height when lines come and go.
+  // `onContentSizeChange` does not fire when a full list replaces a line.
   useEffect(showNewest, [rows, maxHeight]);
 
   return (

@@ -48,7 +48,7 @@ const styles = scaleStyle({
   name: { color: '#8CE7FF' },
   anchor: { color: '#FFA2A2' },
   gift: { color: '$Yellow' },
-  // They follow the last words of a line that breaks.
+  // Aligned with the last line of a text that wraps.
   icon: { width: 38, height: 38, alignSelf: 'flex-end' },
   count: { flexShrink: 0, alignSelf: 'flex-end' },
 });

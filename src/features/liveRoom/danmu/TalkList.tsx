@@ -6,7 +6,7 @@ import { dialogColors, scaleStyle } from '#/utils/theme';
 const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';
 
-/** Only so many of the newest lines are drawn, and as many more with each pull: a long chat costs no more than a short one. */
+/** How many of the newest lines are drawn at first, and are added with each pull. */
 const DRAWN_LINES = 100;
 
 interface Talk {
@@ -20,13 +20,13 @@ interface TalkListProps {
   pullToRefresh?: () => void;
 }
 
-/** The plain chat of the rooms that talk over the broker; each new line brings the end into view. */
+/** The chat of rooms on the message broker. Scrolls to the end with each new line. */
 export function TalkList({ talkList = [], refreshing = false, pullToRefresh }: TalkListProps) {
   const list = useRef<ScrollView>(null);
   const [drawn, setDrawn] = useState(DRAWN_LINES);
   const first = Math.max(0, talkList.length - drawn);
   const newest = talkList.at(-1);
-  /** From a pull until the next new line, the list stays where the user has put it. */
+  /** After a pull, the list does not scroll to its end until the next new line. */
   const isLookingBack = useRef(false);
 
   useEffect(() => {

@@ -13,7 +13,7 @@ interface ChatInputProps {
   onClose: () => void;
 }
 
-/** The field on top of the keyboard. A line that cannot be sent stays in it until the connection is back. */
+/** The field on top of the keyboard. Keeps a line that cannot be sent until the connection is back. */
 export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [text, setText] = useState('');
@@ -34,7 +34,7 @@ export function ChatInput({ channel, placeholder, onClose }: ChatInputProps) {
           placeholder={placeholder}
           returnKeyType="send"
           submitBehavior="submit"
-          // Browsers know only the older setting.
+          // Browsers support only the older prop.
           blurOnSubmit={false}
           onChangeText={setText}
           onSubmitEditing={submit}

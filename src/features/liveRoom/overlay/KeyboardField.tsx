@@ -13,7 +13,7 @@ interface KeyboardFieldProps extends ComponentProps<typeof TextInput> {
   children?: ReactNode;
 }
 
-/** A white bar with a field across the room, which brings the keyboard and asks to go when that hides. */
+/** A text field with the keyboard open. Calls `onClose` when the keyboard hides. */
 export function KeyboardField({ onClose, children, ...field }: KeyboardFieldProps) {
   const isKeyboardShown = useKeyboardShown();
   useUpdateEffect(() => {

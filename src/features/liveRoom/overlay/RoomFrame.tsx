@@ -13,7 +13,7 @@ interface RoomFrameProps {
   children: ReactNode;
 }
 
-/** The black screen of a room, which stays awake. */
+/** The black page of a room. Keeps the screen on. */
 export function RoomFrame({ record, picture, children }: RoomFrameProps) {
   useWatching(useIsFocused());
   const status = statusOf(record);

@@ -14,7 +14,7 @@ interface RoomSheetProps {
   children: ReactNode;
 }
 
-/** Slides up from the room's lower edge. Under another screen it waits, and leaves the back key to that one. */
+/** A bottom sheet of a room. It hides while another screen is in front, and leaves the back key to that one. */
 export function RoomSheet({ label, isVisible, onClose, backdropOpacity, style, children }: RoomSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();

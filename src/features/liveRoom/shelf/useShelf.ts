@@ -3,6 +3,7 @@ import { getLiveProduct } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { useRequest } from '#/utils/loading/requests';
 import { pinnedIdsOf } from '../channel/notices';
+import { shelfPage } from './shelfPage';
 
 const SHELF_PAGE = { pageNo: 1, pageSize: 50 };
 
@@ -13,7 +14,7 @@ export function useShelf(liveId: number | string) {
   const [toldPins, setToldPins] = useState<number[]>();
   const [isSheetOpen, setSheetOpen] = useState(false);
 
-  const products = shelf?.data?.flatMap(({ Sitem }) => Sitem ?? []) ?? [];
+  const products = shelfPage(shelf ?? {}).rows;
   const productOf = (id: number) => products.find((product) => product.id === id);
 
   return {
@@ -21,19 +22,19 @@ export function useShelf(liveId: number | string) {
     products,
     productOf,
     pinnedIds: toldPins ?? pinnedIdsOf(shelf ?? {}),
-    /** Takes the pins that the channel tells. */
+    /** Sets the pins that the channel reports. */
     setPins(ids: number[]) {
       setToldPins(ids);
       // The anchor may have put a product on the shelf since it was loaded.
       if (!ids.every(productOf)) void reload();
     },
-    /** Asks for the pins after a time in which the channel could not tell them. */
+    /** Loads the pins again after the channel was disconnected. */
     async reloadPins() {
       if (!shelf) return reload();
       const fresh = await getLiveProduct({ query, showError: false }).catch(ignoreError);
       if (!fresh) return;
       update(() => fresh);
-      // What the channel has told meanwhile is newer.
+      // Pins that the channel has reported meanwhile are newer.
       setToldPins((told) => (told === toldPins ? undefined : told));
     },
     isSheetOpen,

@@ -16,7 +16,7 @@ interface CategoryChipsProps {
 export function CategoryChips({ categories, chosenId, onChoose }: CategoryChipsProps) {
   const row = useRef<ScrollView>(null);
 
-  // The row is drawn anew with every list, so it has to find its way back to the chosen chip.
+  // The header is mounted anew with every list, so the scroll position has to be restored.
   function showChosen() {
     const middle = scalePx(CHIP_WIDTH) * (categories.findIndex(({ id }) => id === chosenId) + 0.5);
     row.current?.scrollTo({ x: Math.max(0, middle - windowWidth / 2), animated: false });

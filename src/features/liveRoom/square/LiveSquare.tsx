@@ -1,19 +1,22 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { LoadMoreView } from '#/components';
+import { LoadMoreView, TitleTabs } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { getLiveCategories } from '#/net/endpoints/live';
 import { useRequest } from '#/utils/loading/requests';
+import { themeMap } from '#/utils/theme';
 import { LIVE_KIND } from '../liveStatus';
 import { CategoryChips } from './CategoryChips';
 import { LiveSquareList, type LiveSquareListHandle, type ScrollListeners } from './LiveSquareList';
-import { FOLLOWED, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
-import { SquareTabs } from './SquareTabs';
+import { FOLLOWED, HOT, RECOMMENDED, SHOP_CATEGORY_ID, type SquareTab } from './squareQuery';
 
 export interface LiveSquareHandle extends LiveSquareListHandle {
   /** Chooses the shop lives, also before the categories have come. */
   handleGoProductLive(): void;
 }
+
+const TABS = [RECOMMENDED, HOT, FOLLOWED];
+const TAB_TITLES = ['推薦', '熱門', '關註'];
 
 const SHOP_CATEGORY: LiveCategory = {
   id: SHOP_CATEGORY_ID,
@@ -41,7 +44,13 @@ export function LiveSquare({ ref, ...listeners }: ScrollListeners & { ref?: Ref<
 
   const header = (
     <>
-      <SquareTabs chosen={type} onChoose={setType} />
+      <TitleTabs
+        label="直播"
+        tabs={TAB_TITLES}
+        activeTab={TABS.indexOf(type)}
+        inactiveColor={themeMap.$BlackL}
+        goToPage={(index) => setType(TABS[index]!)}
+      />
       {type === FOLLOWED ? null : hasFailed ? (
         <LoadMoreView onRetry={reload} />
       ) : (

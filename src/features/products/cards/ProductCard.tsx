@@ -17,7 +17,7 @@ export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'acce
   children: ReactNode;
 }
 
-/** The frame of every product in a list: its picture, and beside it the title over whatever the list adds. */
+/** The layout of a product in a list: the picture, and beside it the title above what the list adds. */
 export function ProductCard({
   title,
   titleColor = themeMap.$BlackS,

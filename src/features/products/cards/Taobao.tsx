@@ -5,7 +5,7 @@ import { openAddress } from '#/platform/connections/links';
 import { scaleStyle } from '#/utils/theme';
 import { ProductCard } from './ProductCard';
 
-/** The outside shop sends other things than lists where it has nothing to list. */
+/** The outside shop sends other values in place of empty lists. */
 const listOf = <Item,>(list: Item[] | undefined) => (Array.isArray(list) ? list : []);
 
 /** A small card of an outside shop's item, which opens in that shop. */

@@ -10,7 +10,7 @@ import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
-  /** Missing until it has arrived. Another record, even of the same product, begins the choice anew. */
+  /** `undefined` while it loads. A new record, even of the same product, resets the choice. */
   productDetail: SelfProduct | undefined;
   /** The product has one SKU, so only the quantity is asked for. */
   isDefaultSku?: boolean;
@@ -18,7 +18,7 @@ interface ModalSkuProps {
   confirmText?: string;
   backdropOpacity?: number;
   onClose: () => void;
-  /** Hears only of SKUs in stock. The sheet stays until its owner hides it. */
+  /** Only called for SKUs in stock. The caller closes the sheet. */
   onConfirm: (productId: number, skuId: number, quantity: number) => void;
 }
 

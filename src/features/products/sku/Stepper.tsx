@@ -5,7 +5,7 @@ import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 interface StepperProps {
   quantity: number;
   onStep: (step: 1 | -1) => void;
-  /** As of `PressView`. */
+  /** See `PressView`. */
   debounceTime?: number;
 }
 

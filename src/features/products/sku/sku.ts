@@ -30,7 +30,7 @@ export const replaceSpace = (name: string) => name.replace(/^\d+_/, '');
 export function initSku({ attrs, Skus = [] }: Pick<SelfProduct, 'attrs' | 'Skus'>): SkuTable {
   const attributes = parseArray<SkuAttribute>(attrs);
   return {
-    // Where one has no values at all, nobody could ever complete a choice.
+    // With an attribute that has no values, no choice could be completed.
     attrs: attributes.every(({ values }) => values) ? attributes : [],
     stocked: Skus.filter(({ stock }) => stock > 0).map((sku) => ({ sku, pairs: sku.attrText?.split(',') ?? [] })),
   };
@@ -53,7 +53,7 @@ export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: numbe
   return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
 }
 
-/** The picture and the price that are certain already, since all SKUs which the choice still allows share them. */
+/** Picture and price, where all SKUs that the choice still allows have the same. */
 function certainOf(table: SkuTable, choice: SkuChoice): Partial<Pick<Sku, 'image' | 'price'>> {
   if (choice.every((value) => value === undefined)) return {};
   const [first, ...others] = matching(table, choice).map(({ sku }) => sku);
@@ -61,7 +61,7 @@ function certainOf(table: SkuTable, choice: SkuChoice): Partial<Pick<Sku, 'image
   return { image: isShared('image') ? first?.image : undefined, price: isShared('price') ? first?.price : undefined };
 }
 
-/** What a choice comes to: the state of every value, the line that tells it, and the SKU once nothing is missing. */
+/** The result of a choice: the state of every value, the summary line, and the SKU once the choice is complete. */
 export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const rows = table.attrs.map(({ name, values }, at) => ({
     title: replaceSpace(name),
@@ -76,7 +76,7 @@ export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const text = isComplete
     ? `已選:${choice.map((value) => `"${value}"`).join('')}`
     : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
-  // A SKU with a pair that the buyer was never asked about is not what they chose.
+  // SKUs with further attributes, which the buyer was not asked about, do not count.
   const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
   return { rows, text, isComplete, sku: exact.at(-1)?.sku, ...certainOf(table, choice) };
 }

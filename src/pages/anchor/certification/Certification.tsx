@@ -9,7 +9,7 @@ import { scaleStyle } from '#/utils/theme';
 import hand from '../assets/hand.svg';
 import negative from '../assets/negative.svg';
 import positive from '../assets/positive.svg';
-import { type Application, applicationOf, type CertificationInfo, complaintAbout, STATUS, toBody } from './application';
+import { type Application, applicationOf, type CertificationInfo, warningOf, STATUS, toBody } from './application';
 import { BornRow, GenderRow, TextRow } from './FormRows';
 import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
 
@@ -30,8 +30,8 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
   });
 
   async function submit() {
-    const complaint = complaintAbout(application);
-    if (complaint) return void Toast.showError(complaint);
+    const warning = warningOf(application);
+    if (warning) return void Toast.showError(warning);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
     const loading = Toast.showLongLoading();
     const submission = () => send({ body: toBody(application) }).then(onRefresh);

@@ -11,7 +11,7 @@ export interface FieldProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** Where the date wheels stand before a choice. */
+/** The initial value of the date picker. */
 const USUAL_BIRTHDAY = '1997-07-01';
 
 export const TextRow = ({ label, value, onChange }: FieldProps<string> & { label: string }) => (

@@ -46,7 +46,7 @@ const REQUIRED: [field: keyof Application, message: string][] = [
 ];
 
 /** Asks for the first thing that is missing. */
-export const complaintAbout = (application: Application) =>
+export const warningOf = (application: Application) =>
   REQUIRED.find(([field]) => !String(application[field] ?? '').trim())?.[1];
 
 export function toBody({ sex, name, identity, born, actualName, ...photos }: Application): CertificationForm {

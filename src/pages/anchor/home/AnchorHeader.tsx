@@ -15,7 +15,7 @@ import { FollowPill } from './FollowPill';
 
 const goLiveGather = () => toPush('liveGather', { isAdd: true });
 
-/** Who the anchor is, as far as the two services have told. */
+/** The anchor's name, portrait and fans, as the two services answer. */
 export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; isOwn: boolean }) {
   const dispatch = useAppDispatch();
   const ownId = useShopUserId();

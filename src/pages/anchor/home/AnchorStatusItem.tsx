@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import { Fragment } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Icon, ImageBackground, PressView } from '#/components';
-import { LIVE_STATUS, useTimeLeft } from '#/features/liveRoom';
+import { Countdown, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 
@@ -19,7 +18,14 @@ export function AnchorStatusItem({ item, isAudience, onOpen }: AnchorStatusItemP
     return (
       <PressView accessibilityRole="link" bounce={false} style={styles.card} onPress={onOpen}>
         {title}
-        {item.status === LIVE_STATUS.notice ? <Notice {...item} /> : <Replay {...item} />}
+        {item.status === LIVE_STATUS.notice ? (
+          <View style={styles.row}>
+            <LiveLabel status={item.status} />
+            <Countdown predictTime={item.predictTime} />
+          </View>
+        ) : (
+          <Replay {...item} />
+        )}
       </PressView>
     );
   }
@@ -27,7 +33,7 @@ export function AnchorStatusItem({ item, isAudience, onOpen }: AnchorStatusItemP
     <View role="group" aria-label={item.theme} style={styles.card}>
       {title}
       <View style={styles.row}>
-        <Label text="直播中" color={themeMap.$LiveLiving} hasDot />
+        <LiveLabel hasDot status={item.status} />
         <Text style={[styles.grey, styles.wide]}>{item.popularValue ?? 0}人观看</Text>
         <Button
           type="Outline"
@@ -41,28 +47,11 @@ export function AnchorStatusItem({ item, isAudience, onOpen }: AnchorStatusItemP
   );
 }
 
-function Notice({ predictTime }: LivePlayerRoom) {
-  const timeLeft = useTimeLeft(predictTime);
-  return (
-    <View style={styles.row}>
-      <Label text="預告" color={themeMap.$LiveNotice} />
-      <Text role="timer" style={styles.grey}>
-        {timeLeft.map(([unit, digits]) => (
-          <Fragment key={unit}>
-            <Text style={styles.digits}>{digits}</Text>
-            {unit}
-          </Fragment>
-        ))}
-      </Text>
-    </View>
-  );
-}
-
 function Replay({ popularValue = 0, goodsInfos = [], beginTime, imageUrl }: LivePlayerRoom) {
   return (
     <>
       <View style={styles.row}>
-        <Label text="回放" color={themeMap.$LiveRecord} />
+        <LiveLabel status={LIVE_STATUS.replay} />
         <Text style={[styles.grey, styles.wide]}>
           {popularValue}人观看 | {goodsInfos.length}商品
         </Text>
@@ -77,15 +66,6 @@ function Replay({ popularValue = 0, goodsInfos = [], beginTime, imageUrl }: Live
   );
 }
 
-function Label({ text, color, hasDot }: { text: string; color: string; hasDot?: boolean }) {
-  return (
-    <View style={[styles.label, { backgroundColor: color }]}>
-      {hasDot && <View style={styles.dot} />}
-      <Text style={styles.labelText}>{text}</Text>
-    </View>
-  );
-}
-
 const CENTERED = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = scaleStyle({
@@ -94,10 +74,6 @@ const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   wide: { flex: 1 },
   grey: { fontSize: 24, color: '$BlackL' },
-  digits: { fontSize: 28, fontWeight: 'bold', fontVariant: ['tabular-nums'], color: '#61ba55' },
-  label: { ...CENTERED, flexDirection: 'row', gap: 8, paddingHorizontal: 12, borderRadius: 6 },
-  labelText: { fontSize: 22, lineHeight: 36, color: '$White' },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '$White' },
   button: { height: 56, paddingHorizontal: 24, borderRadius: 28 },
   buttonText: { fontSize: 24 },
   cover: { ...CENTERED, width: 400, height: 400, borderRadius: 12, backgroundColor: '$PageBg' },

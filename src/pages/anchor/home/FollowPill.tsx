@@ -5,7 +5,7 @@ import type { PublicUser } from '#/net/contract/account';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/utils/theme';
 
-/** Reads "followed" until the anchor's profile, or an answer to a press, says otherwise. */
+/** Shows "followed" until the anchor's profile or the answer to a press says otherwise. */
 export function FollowPill({ userId, profile }: { userId: number; profile: PublicUser | undefined }) {
   const shared = useAppSelector(({ microReducer }) => microReducer.userFollows[userId]);
   const [hasChanged, setHasChanged] = useState(false);

@@ -1,4 +1,4 @@
-import { LIVE_STATUS } from '#/features/liveRoom';
+import { LIVE_STATUS, shelfPage } from '#/features/liveRoom';
 import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
 import { useInfinityList } from '#/utils/loading/requests';
 
@@ -6,13 +6,10 @@ const SHOWN_STATES: number[] = [LIVE_STATUS.notice, LIVE_STATUS.living, LIVE_STA
 
 /** What an anchor has on sale; without `userId` the user's own. */
 export const useAnchorProducts = (userId: number | undefined) =>
-  useInfinityList(
-    async ({ query }) => {
-      const { data = [] } = await getShopProduct({ query: { ...query, isSale: 1, userId } });
-      return { rows: data.flatMap(({ Sitem }) => Sitem ?? []), sent: data };
-    },
-    { key: userId, keyOf: ({ id }) => id },
-  );
+  useInfinityList(async ({ query }) => shelfPage(await getShopProduct({ query: { ...query, isSale: 1, userId } })), {
+    key: userId,
+    keyOf: ({ id }) => id,
+  });
 
 /** An anchor's notices, running lives and replays; without `userId` the user's own. */
 export const useAnchorLives = (userId: number | undefined) =>

@@ -3,7 +3,7 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toNavigate, toPush } from '#/utils/navigation';
 
 interface Visit {
-  /** The page was opened as viewers see it, which anchors can do with their own. */
+  /** The page shows what viewers see. Anchors can open their own that way, too. */
   isAudience: boolean;
   isOwn: boolean;
   /** One of the user's own notices was deleted. */
@@ -16,7 +16,7 @@ export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onChanged }:
   const isShop = kind === LIVE_KIND.shop;
   if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onChanged });
   if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
-  // Most visitors come from this very room: they go back to it.
+  // Most visitors come from this room, so `navigate` returns to it.
   if (isAudience) return toNavigate(isShop ? 'livePlayer' : 'livePlayerGift', live);
   toPush(isShop ? 'livePusher' : 'livePusherGift', { liveId: id, isContinue: true });
 }

@@ -7,7 +7,7 @@ import { scaleStyle } from '#/utils/theme';
 
 const warn = (follow: boolean) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
 
-/** Goes by the follows that the app has seen, never by the anchor's record. */
+/** Reads the follow from the store only, not from the anchor's record. */
 export function FollowButton({ userId }: { userId: number }) {
   const isLogin = useIsLogin();
   const isFollowed = useAppSelector(({ microReducer }) => !!microReducer.userFollows[userId]);

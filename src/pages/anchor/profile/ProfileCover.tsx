@@ -36,7 +36,7 @@ export function ProfileCover({ name, user }: ProfileCoverProps) {
 }
 
 const styles = scaleStyle({
-  // The page's rounded body lies over the last 20.
+  // The page's rounded body overlaps the last 20.
   cover: { height: 620, justifyContent: 'space-between', backgroundColor: '$BlackL' },
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 140 },
   caption: { height: 250, justifyContent: 'flex-end', gap: 24, paddingHorizontal: 30, paddingBottom: 40 },

@@ -4,7 +4,7 @@ import { parseObj } from '#/utils/text/json';
 /** Shown for those who have told no birth date. */
 const USUAL_AGE = 20;
 
-/** Whole years by the `info` of a certification; they go up as the birthday begins. */
+/** The age in whole years, from the `info` of a certification. */
 export function ageOf(info: string | undefined, now = dayjs()) {
   const born = dayjs((parseObj(info).born as ConfigType) ?? null);
   return born.isValid() ? now.diff(born.startOf('day'), 'year') : USUAL_AGE;

@@ -5,7 +5,7 @@ import { useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
 import { ageOf } from './age';
 
-/** What the two services know of an anchor. The shop service tells of others only through one of their lives. */
+/** An anchor's profile from both services. The shop service gives that of others only as part of one of their lives. */
 export function useAnchorProfile(liveId: number | string | undefined, userId: number | undefined) {
   const isFocused = useIsFocused();
   const own = useAppSelector(({ userReducer: { userData } }) => (userData && userData.id === userId ? userData : null));

@@ -1,6 +1,6 @@
 import { CardButton, offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { changeShelf } from '../changeShelf';
+import { changeShelf } from '../shelf';
 import { AnchorProductCard } from './AnchorProductCard';
 
 const DIMMED = { opacity: 0.3 };

@@ -3,15 +3,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Toast } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 
-const MOST = 50;
+const MAX_PRODUCTS = 50;
 
-/** Tells how many products are picked, and confirms a number that a live can hold. */
+/** The footer with the number of picked products and the confirm button. */
 export function PickerBar({ count, onConfirm }: { count: number; onConfirm: () => void }) {
   const { bottom } = useSafeAreaInsets();
 
   function confirm() {
     if (count === 0) Toast.showWarn('請選擇商品');
-    else if (count > MOST) Toast.showWarn(`選擇商品超出${MOST}件`);
+    else if (count > MAX_PRODUCTS) Toast.showWarn(`選擇商品超出${MAX_PRODUCTS}件`);
     else onConfirm();
   }
 
@@ -19,7 +19,7 @@ export function PickerBar({ count, onConfirm }: { count: number; onConfirm: () =
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <View style={styles.row}>
         <Text style={[styles.text, !count && styles.hint]}>
-          {count ? `已选择${count}件商品` : `最多可選${MOST}件商品`}
+          {count ? `已选择${count}件商品` : `最多可選${MAX_PRODUCTS}件商品`}
         </Text>
         <Button
           title={count ? `确认(${count})` : '確認'}

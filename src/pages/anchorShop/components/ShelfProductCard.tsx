@@ -2,7 +2,7 @@ import { Alert } from '#/components';
 import { CardButton, offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 import { scaleStyle } from '#/utils/theme';
-import { changeShelf } from '../changeShelf';
+import { changeShelf } from '../shelf';
 import { AnchorProductCard } from './AnchorProductCard';
 
 interface ShelfProductCardProps {

@@ -2,7 +2,7 @@ import { LIVE_KIND } from '#/features/liveRoom';
 import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
 import type { LiveDraft } from '../routes';
 
-/** The choices of both kinds stay side by side, and so does the time while no notice is wanted. */
+/** Keeps the choices of both kinds, and the time of the notice while the notice is off. */
 export interface LiveForm {
   theme: string;
   imageUrl: string;
@@ -65,7 +65,7 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
 const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[]) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
-/** The first thing that the form lacks. */
+/** Asks for the first thing that is missing. */
 export function warningOf(form: LiveForm, offered: LiveCategory[]) {
   const category = categoryOf(form, offered);
   if (!form.imageUrl) return '請上傳封面圖';
@@ -80,7 +80,7 @@ export function warningOf(form: LiveForm, offered: LiveCategory[]) {
   if (form.isNotice && !form.predictTime) return '請選擇直播時間';
 }
 
-/** The request for a form that lacks nothing. */
+/** The request for a complete form. */
 export function toNewLive(form: LiveForm): NewLive {
   const { theme, imageUrl, kind, categoryIds, commentType, sitemIds, isNotice, predictTime } = form;
   return {

@@ -4,7 +4,7 @@ import { useAppSelector } from '#/store/store';
 import type { LiveDraft } from '../routes';
 import { isWorthSaving, type LiveForm, toDraft } from './liveForm';
 
-/** The way back, which offers to keep the form as a draft. */
+/** The back action of the form, which offers to save a draft. */
 export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {
   const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
 

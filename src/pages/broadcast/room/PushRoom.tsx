@@ -19,7 +19,7 @@ import { TopArea } from './TopArea';
 import { TXViewPush } from './TXViewPush';
 import { type BroadcastOptions, useBroadcast } from './useBroadcast';
 
-/** Does what needs the room's channel, or warns that it is down. */
+/** Runs the action, or warns that the room's channel is down. */
 export type WhenConnected = (action: () => void) => void;
 
 interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
@@ -28,7 +28,7 @@ interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
   /** These two show once the live has started. */
   underHeader?: ReactNode;
   firstInBar?: ReactNode;
-  /** Lies above all else. */
+  /** Drawn above the room. */
   sheet?: (whenConnected: WhenConnected) => ReactNode;
 }
 

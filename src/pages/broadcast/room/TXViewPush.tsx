@@ -11,7 +11,7 @@ async function mayBroadcast(ask: typeof requestPermission) {
   return isAllowed(await ask('camera').catch(ignoreError)) && isAllowed(await ask('recordAudio').catch(ignoreError));
 }
 
-/** The push view, once camera and microphone may be used; until then its `ref` stays empty. A new key asks again. */
+/** The push view, once camera and microphone are permitted; until then `ref` stays empty. A new key asks again. */
 export function TXViewPush(props: PushViewProps) {
   const [isPermitted, setPermitted] = useState(false);
   const isActive = useAppState() === 'active';

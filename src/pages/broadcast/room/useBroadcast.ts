@@ -24,7 +24,7 @@ const HEARTBEAT = 30_000;
 
 const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
-/** Until it has heard of the end, the service goes on listing the live. */
+/** The service lists the live until it hears of the end. */
 async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
@@ -51,7 +51,7 @@ export function useBroadcast(
   const request = { params: { id: liveId } };
   const leave = () => navigation.popToTop();
 
-  // The service tells the anchor, too, of a room that they have closed themselves.
+  // The service also reports the end that the anchor has asked for.
   const end = (by: typeof endedBy) => setEndedBy((first) => first ?? by);
   const channel = useLiveChannel(danmu, {
     liveId,
@@ -96,7 +96,7 @@ export function useBroadcast(
   }, [endedBy]);
 
   function askToEnd() {
-    // Another alert may have taken the place of the one that leads out.
+    // Another alert may have replaced the one that leaves the room.
     if (endedBy) return leave();
     Alert.alert('提示', '是否結束本次直播？', [
       { text: '取消', style: 'cancel' },

@@ -1,6 +1,6 @@
 import type { PinSlot } from '#/net/contract/liveRooms';
 
-const MOST_PINS = 2;
+const MAX_PINS = 2;
 
 const slotOf = (sitemId: number | undefined): PinSlot => (sitemId ? { sitemId, cancel: 0 } : { cancel: 1 });
 
@@ -8,6 +8,6 @@ const slotOf = (sitemId: number | undefined): PinSlot => (sitemId ? { sitemId, c
 export function togglePin(pinnedIds: number[], id: number) {
   const [current, next] = pinnedIds.includes(id)
     ? pinnedIds.filter((pinned) => pinned !== id)
-    : [...pinnedIds, id].slice(-MOST_PINS);
+    : [...pinnedIds, id].slice(-MAX_PINS);
   return { current: slotOf(current), next: slotOf(next) };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabPager, type TabPagerHandle } from '#/components';
 import { Comment, episodeTarget } from '#/features/comments';
@@ -7,16 +7,16 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
-const DISCUSSION = 1;
+export const DISCUSSION = 1;
 
 interface DetailTabsProps {
   resource: Resource;
-  /** Draws the first page. */
-  children: (showDiscussion: () => void) => ReactNode;
+  /** The first page. */
+  children: ReactNode;
+  ref: Ref<TabPagerHandle>;
 }
 
-export function DetailTabs({ resource: { ID, UserID }, children }: DetailTabsProps) {
-  const pager = useRef<TabPagerHandle>(null);
+export function DetailTabs({ resource: { ID, UserID }, children, ref }: DetailTabsProps) {
   const [shown, setShown] = useState(0);
   const discussion = (
     <Comment
@@ -30,9 +30,9 @@ export function DetailTabs({ resource: { ID, UserID }, children }: DetailTabsPro
   );
   return (
     <TabPager
-      ref={pager}
+      ref={ref}
       tabs={[
-        { title: '視頻', page: children(() => pager.current?.goToPage(DISCUSSION)) },
+        { title: '視頻', page: children },
         { title: '討論', page: discussion },
       ]}
       bar={{

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { TabPagerHandle } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import { LoadingVeil } from '#/features/hall';
 import type { VodPlayerHandle } from '#/features/player';
@@ -8,7 +9,7 @@ import { postHallStat } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { needsVip } from './detailRules';
-import { DetailTabs } from './DetailTabs';
+import { DetailTabs, DISCUSSION } from './DetailTabs';
 import { EpisodePlayer } from './EpisodePlayer';
 import { HallEpisodeList } from './HallEpisodeList';
 import { EpisodesHeading, Headline } from './headings';
@@ -34,6 +35,7 @@ interface ProgrammeProps {
 export function Programme({ resource, recommendations, onChange, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
+  const tabs = useRef<TabPagerHandle>(null);
   const { index, episode, choose } = useCurrentEpisode(resource);
   const [isPlayerRunning, setPlayerRunning] = useState(false);
   const [panel, setPanel] = useState<'information' | 'episodes'>();
@@ -69,16 +71,14 @@ export function Programme({ resource, recommendations, onChange, isLeaving }: Pr
         </PlayArea>
       )}
       <View style={styles.below}>
-        <DetailTabs resource={resource}>
-          {(showDiscussion) => (
-            <ScrollView showsVerticalScrollIndicator={false}>
-              <Headline resource={resource} onPress={() => setPanel('information')} />
-              <Operations resource={resource} onChange={onChange} onDiscuss={showDiscussion} />
-              <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
-              {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}
-              <Recommend currentID={resource.ID} recommendations={recommendations} />
-            </ScrollView>
-          )}
+        <DetailTabs ref={tabs} resource={resource}>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <Headline resource={resource} onPress={() => setPanel('information')} />
+            <Operations resource={resource} onChange={onChange} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
+            <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
+            {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}
+            <Recommend currentID={resource.ID} recommendations={recommendations} />
+          </ScrollView>
         </DetailTabs>
         <UpPanel title="簡介" visible={panel === 'information'} onClose={closePanel}>
           <Information resource={resource} />

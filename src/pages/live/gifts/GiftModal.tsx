@@ -1,10 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView, Toast } from '#/components';
 import { KeyboardField, RoomSheet } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { useAppSelector } from '#/store/store';
+import { ALL_GIFTS, getLiveGifts } from '#/store/actions/live';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { toNavigate } from '#/utils/navigation';
@@ -20,14 +22,26 @@ interface GiftModalProps {
   onClose: () => void;
 }
 
-/** Where a viewer picks a gift and a count; both are kept while it is closed. It needs the list of gifts to open. */
+/** The sheet to pick a gift and a count. Both are kept while it is closed. It opens once the gifts have loaded. */
 export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) {
+  const dispatch = useAppDispatch();
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
-  const [giftId, setGiftId] = useState(gifts?.[0]?.id);
+  const [chosenId, setChosenId] = useState<number>();
+  const giftId = chosenId ?? gifts?.[0]?.id;
   const [count, setCount] = useState(1);
   const [isTyping, setTyping] = useState(false);
   if (isTyping && !isVisible) setTyping(false);
   useFocusEffect(loadBalance);
+
+  // The app loads the gifts at its start, which may have failed.
+  const isWaiting = isVisible && !gifts;
+  const loadGifts = useEffectEvent(async () => {
+    const done = await attempt(() => dispatch(getLiveGifts(ALL_GIFTS)), '禮物加載失敗，請稍後再試');
+    if (!done) onClose();
+  });
+  useEffect(() => {
+    if (isWaiting) void loadGifts();
+  }, [isWaiting]);
 
   const handlePay = useLocked(async () => {
     const gift = gifts?.find(({ id }) => id === giftId);
@@ -41,7 +55,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
 
   return (
     <RoomSheet label="禮物" isVisible={isVisible && !!gifts} style={styles.sheet} onClose={onClose}>
-      <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setGiftId} />
+      <GiftPager gifts={gifts ?? []} chosenId={giftId} onChoose={setChosenId} />
       <View style={styles.row}>
         <Balance onPress={buyCoins} />
         <SendPill count={count} onChange={setCount} onType={() => setTyping(true)} onSend={handlePay} />

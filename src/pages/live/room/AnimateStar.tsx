@@ -6,7 +6,7 @@ import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/utils/theme';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
 
-/** Milliseconds without a tap, after which the taps are handed on. */
+/** Milliseconds after the last tap until the taps are reported. */
 const QUIET_TIME = 300;
 
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
@@ -16,7 +16,7 @@ interface AnimateStarProps {
   starNum?: number;
   disable?: boolean;
   isGiftLive?: boolean;
-  /** Hears how many taps a burst had. */
+  /** Gets the number of taps of a burst. */
   onStarPlusThrottle?: (taps: number) => void;
 }
 

@@ -9,10 +9,10 @@ import gift from '../assets/gift.svg';
 
 export const CHAT_PROMPT = '跟主播聊點啥';
 
-/** What the bar takes of the room's height, with the like count above it. */
+/** The height of the bar and the like count above it. */
 export const BAR_SPACE = scalePx(140);
 
-/** Hidden, it keeps what its buttons know, such as likes that are not sent yet. */
+/** Stays mounted while hidden, since its buttons hold state, such as likes that are not sent yet. */
 export function BottomBar({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -6,7 +6,7 @@ import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
 
-/** None until the room is known to be living. A later record that says otherwise leaves the stream alone. */
+/** `undefined` until the room is known to be live. The stream goes on when a later record says otherwise. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;

@@ -6,12 +6,12 @@ import { isContains } from '#/utils/app/deviceServices';
 import { GiftModal } from '../gifts/GiftModal';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, CHAT_PROMPT, ChatPill, GiftButton, ShareButton } from './BottomBar';
-import type { RoomFace } from './face';
+import type { RoomProps } from './roomProps';
 import { isOver, LivePicture, useStreamAddress } from './LivePicture';
 import { FollowPill, RoomHeader } from './RoomHeader';
 import { useAnchor } from './useAnchor';
 
-interface LiveRoomProps extends RoomFace {
+interface LiveRoomProps extends RoomProps {
   id: number | string;
   underHeader?: ReactNode;
   onPins?: (pinnedIds: number[]) => void;
@@ -35,7 +35,7 @@ export function LiveRoom({
   const anchor = useAnchor(room);
   const [isClosed, setClosed] = useState(false);
   const [panel, setPanel] = useState<'chat' | 'anchor' | 'gifts'>();
-  // Only a panel's own wish counts: the keyboard goes, and a payment ends, when another one may be open already.
+  // A panel closes only itself: when the keyboard hides or a payment ends, another one may be open already.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
   const takesGifts = isContains && !isOver(room, source, isClosed);

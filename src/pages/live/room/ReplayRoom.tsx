@@ -4,12 +4,12 @@ import { tellFollowFailure, useFollow } from '#/features/follows';
 import { AnchorPill, RoomFrame } from '#/features/liveRoom';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, ShareButton } from './BottomBar';
-import type { RoomFace } from './face';
+import type { RoomProps } from './roomProps';
 import { Recordings } from './Recordings';
 import { FollowPill, RoomHeader } from './RoomHeader';
 
-/** The recordings of a live that is over. Its anchor sees them without the bottom bar. */
-export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomFace) {
+/** The replay of a live. The anchor sees their own without the bottom bar. */
+export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);
   const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {

@@ -4,7 +4,7 @@ import { Icon, Modal, PressView } from '#/components';
 import { Avatar } from '#/features/liveRoom';
 import { toPush } from '#/utils/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import type { AnchorCardProps } from './face';
+import type { AnchorCardProps } from './roomProps';
 import { formatFansCount } from './formatFansCount';
 
 /** The card of a shop live's anchor, in the middle of the room. */

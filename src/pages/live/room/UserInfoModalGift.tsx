@@ -4,7 +4,7 @@ import { Avatar, RoomSheet } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
-import type { AnchorCardProps } from './face';
+import type { AnchorCardProps } from './roomProps';
 
 /** The card of an entertainment live's anchor, at the room's lower edge. */
 export function UserInfoModalGift(props: AnchorCardProps) {

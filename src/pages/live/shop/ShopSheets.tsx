@@ -6,7 +6,7 @@ import type { Shop } from './useShop';
 /** The shelf, and the choice of a SKU. `pinnedIds` are marked as being presented. */
 export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: number[] }) {
   const { product, isChoosing, cancel, confirm } = shop.purchase;
-  // The SKU sheet stands above all screens, also above one that a link or the finished watching task opens.
+  // The SKU sheet lies above all screens, so it has to hide when a link opens another one.
   const isFocused = useIsFocused();
   return (
     <>
@@ -21,7 +21,7 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
         )}
       </ModalProduct>
       <ModalSku
-        // Another product begins with a quantity of its own.
+        // Resets the quantity for another product.
         key={product?.id}
         productDetail={product}
         isVisible={isChoosing && isFocused}

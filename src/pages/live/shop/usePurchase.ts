@@ -1,30 +1,26 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
+import { useProductLinks } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
-/** The service marks a product without choices by a list in the place of the attributes' text. */
+/** For a product without choices the service sends `attrs` as a list, not as text. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
   Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
 
 /** From a product of the shelf to the order page, through the SKU sheet when there is a choice. */
 export function usePurchase(anchorId: number | undefined) {
   const navigation = useStackNavigation();
+  const { openOrder } = useProductLinks();
   const [product, setProduct] = useState<SelfProduct>();
   const [isChoosing, setChoosing] = useState(false);
   const lastAsked = useRef(0);
 
-  function order({ id, receiptRegion }: SelfProduct, skuId: number, quantity: number) {
+  function order(chosen: SelfProduct, skuId: number, quantity: number) {
     setChoosing(false);
-    navigation.push('selfProductOrder', {
-      spuId: String(id),
-      skuId: String(skuId),
-      qty: String(quantity),
-      anchorId: anchorId?.toString(),
-      receiptRegion,
-    });
+    openOrder(chosen, { skuId, quantity, anchorId });
   }
 
   async function begin(id: number) {

@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PageView } from '#/components';
 import { isOwnProduct, ProductList, ProductListHdk, Taobao } from '#/features/products';
 import { useAppSelector } from '#/store/store';
@@ -10,9 +9,8 @@ export default function ProductListScreen() {
   const gatherId = Number(params.gatherId);
   const gather = useAppSelector(({ productReducer }) => productReducer.gathers.find(({ id }) => id === gatherId));
   const products = useGatherProducts(gatherId, params.hdkCid);
-  const { bottom } = useSafeAreaInsets();
   return (
-    <PageView title={gather?.name} style={{ paddingBottom: bottom }}>
+    <PageView title={gather?.name}>
       <ProductList
         {...products}
         renderItem={({ item }) => (isOwnProduct(item) ? <ProductListHdk item={item} /> : <Taobao item={item} />)}

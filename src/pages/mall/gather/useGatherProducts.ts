@@ -2,7 +2,7 @@ import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
 import { useInfinityList } from '#/utils/loading/requests';
 
-/** What the shop's home asks of the outside shop's feed. */
+/** The fixed query of the outside shop's feed. */
 const FEED = { nav: 3, back: 10, sort: 0 };
 const FIRST_CURSOR = 1;
 

@@ -13,7 +13,7 @@ import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;
 
-/** Its rows are many and hold no state, so the list keeps no more of them than it looks ahead. */
+/** Rows hold no state, so few need to stay mounted. In screens. */
 const SCREENS_DRAWN = 5;
 
 const drawItem = ({ item }: { item: BestItem }) => (
@@ -46,7 +46,7 @@ export default function HomeShopScreen() {
         }
         ListHeaderComponentStyle={skippedOffscreen}
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
-        // The first rows lie screens below the top, and those drawn at once would stay for good.
+        // The first rows lie far below the fold, and a list never unmounts its initial rows.
         initialNumToRender={1}
         windowSize={SCREENS_DRAWN}
       />

@@ -39,7 +39,7 @@ export function useMallHome() {
     best.refresh();
   }
 
-  /** The list is the page's only way to say that something failed. */
+  /** The page shows failures in its list only, so its retry loads the blocks above it too. */
   function retry() {
     if (best.rows.length) best.retry();
     else refresh();

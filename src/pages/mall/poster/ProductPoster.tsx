@@ -2,17 +2,17 @@ import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
-import { parseObj } from '#/utils/text/json';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import artwork from './artwork.svg';
 
 /** A product with who recommends it and the way to the app. */
-export function ProductPoster({ product: { thumbnail, price, extraPrice, name } }: { product: SelfProduct }) {
+export function ProductPoster({ product }: { product: SelfProduct }) {
+  const { thumbnail, price, name } = product;
   const sharer = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
-  const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
   return (
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
@@ -26,7 +26,7 @@ export function ProductPoster({ product: { thumbnail, price, extraPrice, name } 
         <Text style={styles.price}>
           HK$<Text style={styles.amount}>{calcPrice(price)}</Text>
         </Text>
-        <Text style={styles.market}>HK${calcPrice(marketPrice)}</Text>
+        <Text style={styles.market}>HK${calcPrice(marketPriceOf(product))}</Text>
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}

@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
 import { Divider, Image } from '#/components';
-import { calcDeduction, calcPollen, ProfitLabel } from '#/features/products';
+import { calcDeduction, calcPollen, marketPriceOf, ProfitLabel } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
-import { parseObj } from '#/utils/text/json';
 import { scaleStyle, themeMap } from '#/utils/theme';
 import reason from './reason.svg';
 
@@ -12,8 +11,8 @@ const WORTH_TELLING = 0.1;
 
 /** What a product costs, what it is and where it comes from. */
 export function CommodityMessage({ product }: { product: SelfProduct }) {
-  const { price, extraPrice, name, award, rewardGold, describe, sendAddress } = product;
-  const marketPrice = Number(parseObj(extraPrice, 'bazaar')) || 0;
+  const { price, name, award, rewardGold, describe, sendAddress } = product;
+  const marketPrice = marketPriceOf(product);
   const deduction = calcDeduction(award);
   return (
     <View style={styles.block}>

@@ -3,7 +3,7 @@ import { Image } from '#/components';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/utils/theme';
 
-/** Stands over the pictures that tell about a product in full. */
+/** The heading of a product's detail pictures. */
 export const DetailTitle = () => (
   <View style={styles.row}>
     <View style={styles.line} />

@@ -14,7 +14,7 @@ import { ProductActionBar } from './ProductActionBar';
 import { useProduct } from './useProduct';
 import { usePurchase } from './usePurchase';
 
-/** Names are long. */
+/** Product names are long. */
 const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBottomWidth: 0 } };
 
 export default function ProductDetailSelfScreen() {

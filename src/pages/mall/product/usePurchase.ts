@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
+import { useProductLinks } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { attempt } from '#/net/attempt';
 import { updateCartNumberRedux } from '#/store/actions/product';
@@ -9,7 +10,7 @@ import { useDebounce } from '#/utils/hooks/hooks';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 
-/** An answer within so many milliseconds needs no spinner. */
+/** Milliseconds before a spinner shows. */
 const USUAL_WAIT = 400;
 
 interface PurchaseOptions {
@@ -17,9 +18,10 @@ interface PurchaseOptions {
   onAdded: (picture: string) => void;
 }
 
-/** The two ways to take a product. One with several SKUs asks in a sheet which it shall be. */
+/** Buying a product or adding it to the cart. Where there are several SKUs, a sheet asks for one first. */
 export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdded }: PurchaseOptions) {
   const navigation = useStackNavigation();
+  const { openOrder } = useProductLinks();
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [sheet, setSheet] = useState<'buy' | 'cart'>();
@@ -28,13 +30,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
 
   function order(skuId: number, quantity: number) {
     setSheet(undefined);
-    navigation.push('selfProductOrder', {
-      spuId: String(product?.id),
-      skuId: String(skuId),
-      qty: String(quantity),
-      receiptRegion: product?.receiptRegion,
-      ...(anchorId && { anchorId }),
-    });
+    if (product) openOrder(product, { skuId, quantity, anchorId });
   }
 
   const [isAdding, setAdding] = useState(false);
@@ -53,7 +49,6 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     closeSheet: () => setSheet(undefined),
     order,
     add,
-    /** The service takes its time. */
     isAdding: isAdding && isSlow,
     buy() {
       if (!isLogin) navigation.push('Login');

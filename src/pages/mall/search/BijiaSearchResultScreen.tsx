@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DotIndicator, PageView } from '#/components';
 import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import { getSearchSelfProduct } from '#/net/endpoints/mall';
@@ -18,9 +17,8 @@ export default function BijiaSearchResultScreen() {
     key: keyword,
     keyOf: keyOfProduct,
   });
-  const { bottom } = useSafeAreaInsets();
   return (
-    <PageView title="搜索結果" style={{ paddingBottom: bottom }}>
+    <PageView title="搜索結果">
       <SearchField value={text} onChangeText={setText} onSearch={() => setKeyword(toKeyword(text) ?? keyword)} />
       <ProductList
         {...hits.listProps}

@@ -10,7 +10,7 @@ import { SearchField } from './SearchField';
 import { WordGroup } from './WordGroup';
 
 const BIJIA_HOT_WORDS = ['潔面露', '爽膚水', '肌底精華液', '面膜', '眼霜', '空氣淨化機', '口紅', '和牛', '項鏈'];
-const MOST_RECENT = 10;
+const MAX_RECENT = 10;
 
 export default function BijiaSearchScreen() {
   const navigation = useStackNavigation();
@@ -24,7 +24,7 @@ export default function BijiaSearchScreen() {
     const keyword = toKeyword(entered);
     if (!keyword) return;
     const others = history.filter((word) => word !== keyword);
-    dispatch(setHistorySearch([keyword, ...others].slice(0, MOST_RECENT)));
+    dispatch(setHistorySearch([keyword, ...others].slice(0, MAX_RECENT)));
     showResults(keyword);
   }
 

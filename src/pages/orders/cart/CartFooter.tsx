@@ -5,7 +5,7 @@ import { scaleStyle } from '#/utils/theme';
 import { TickBox } from '../components/TickBox';
 
 interface CartFooterProps {
-  /** Lines are managed, not bought. */
+  /** Edit mode: lines are removed, not bought. */
   isOption: boolean;
   /** How many lines are checked. */
   pieces: number;

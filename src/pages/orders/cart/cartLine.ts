@@ -10,7 +10,7 @@ export interface CartLine extends Sku {
 
 const countsOf = ({ skus = {} }: Cart) => Object.entries(skus).filter(([id, count]) => Number(id) && count > 0);
 
-/** The lines of the cart that the app knows, or else of the service's; none is checked. */
+/** Loads the lines of the stored cart, or of the service's where nothing is stored. */
 export async function loadCartLines(stored: Cart): Promise<CartLine[]> {
   const known = countsOf(stored);
   const counts = new Map((known.length ? known : countsOf(await getCarts())).map(([id, count]) => [Number(id), count]));
@@ -22,7 +22,7 @@ export async function loadCartLines(stored: Cart): Promise<CartLine[]> {
     .map((sku) => ({ ...sku, number: counts.get(sku.id) ?? 1, checked: false }));
 }
 
-/** What the lines under the cart say about those that are checked. */
+/** What the cart's footer shows. */
 export function totalsOf(lines: readonly CartLine[]) {
   const chosen = lines.filter(({ checked }) => checked);
   const cents = chosen.reduce((sum, { price, number }) => sum + price * number, 0);

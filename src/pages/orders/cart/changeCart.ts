@@ -7,7 +7,7 @@ export interface CartChange {
   num: number;
 }
 
-/** As the change of a count, it takes a SKU out of the cart. */
+/** A change by this number takes the SKU out of the cart. */
 export const REMOVAL = -9999;
 
 let underWay = 0;

@@ -10,15 +10,15 @@ import { useRequest } from '#/utils/loading/requests';
 import { type CartLine, loadCartLines } from './cartLine';
 import { type CartChange, changeCart, REMOVAL } from './changeCart';
 
-const MOST = 9999;
+const MAX_QUANTITY = 9999;
 
-/** The cart's lines as they are on show. They load whenever the screen comes to the front and the cart has changed. */
+/** The cart's lines. They reload when the screen comes to the front and the cart has changed. */
 export function useCart() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
   const [changesUnderWay, setChangesUnderWay] = useState(0);
-  // Between two quick steps the service's counts lag behind those on show.
+  // While changes are pending, the service's counts lag behind those on screen.
   const [cart, setCart] = useState(stored);
   if (!changesUnderWay && cart !== stored) setCart(stored);
 
@@ -44,12 +44,12 @@ export function useCart() {
     return done;
   }
 
-  // Written inside the result, which is new with each change, they would draw all lines anew.
+  // The compiler keeps these between renders, so that a change redraws one row. Inside the result it would not.
   const toggle = (id: number) => replace(id, (line) => ({ ...line, checked: !line.checked }));
   const checkAll = (checked: boolean) => update((lines) => lines.map((line) => ({ ...line, checked })));
 
   function step({ id, number, stock }: CartLine, num: 1 | -1) {
-    if (num > 0 && number >= Math.min(stock, MOST)) return void Toast.showWarn('已達最大數量！');
+    if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
     replace(id, (line) => ({ ...line, number: line.number + num }));
     void send([{ skuId: id, num }], '數量未能保存，請稍後再試');
   }

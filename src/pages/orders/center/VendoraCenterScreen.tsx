@@ -1,14 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cardStyles, GuideItem, PageView, RefreshControl, TitledCard } from '#/components';
-import { loadUserInfo } from '#/features/account';
-import { ignoreErrors } from '#/platform/ignoreError';
+import { useFreshAccount } from '#/features/account';
 import type { PictureSource } from '#/platform/views/Picture';
-import { getAccountStats, getUser } from '#/store/actions/user';
-import { useIsLogin } from '#/store/logins';
-import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import addresses from './addresses.svg';
@@ -18,25 +14,17 @@ import toReceive from './toReceive.svg';
 import toSend from './toSend.svg';
 import { VendoraCenterHeader } from './VendoraCenterHeader';
 
-const requestUserData = (dispatch: AppDispatch) =>
-  ignoreErrors([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
-
-/** The user's corner of the mall. Visitors who press anything here meet the sign-in first. */
+/** The user's orders and addresses in the mall. Without a login, every entry leads to the sign-in. */
 export default function VendoraCenterScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const isLogin = useIsLogin();
   const isFocused = useIsFocused();
+  const refreshAccount = useFreshAccount();
   const [isRefreshing, setRefreshing] = useState(false);
-
-  useEffect(() => {
-    if (isFocused && isLogin) requestUserData(dispatch);
-  }, [isFocused, isLogin, dispatch]);
 
   async function refresh() {
     setRefreshing(true);
-    if (isLogin) await requestUserData(dispatch);
+    await refreshAccount();
     setRefreshing(false);
   }
 

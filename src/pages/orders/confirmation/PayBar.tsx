@@ -10,13 +10,13 @@ interface PayBarProps {
   deduction?: number;
   /** The freight is not known yet, and comes on top. */
   lacksDelivery?: boolean;
-  /** Says why nothing can be paid now. */
+  /** Why the order cannot be paid. */
   notice?: string;
   disable?: boolean;
   onPay: () => void;
 }
 
-/** The foot of a confirmation: what is to be paid, and the button that orders. */
+/** The footer of a confirmation: the total and the pay button. */
 export function PayBar({ total, deduction, lacksDelivery, notice, disable, onPay }: PayBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (

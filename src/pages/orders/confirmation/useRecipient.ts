@@ -4,7 +4,7 @@ import { useAddresses } from '../addresses/useAddresses';
 
 export interface Recipient {
   receiver: Receiver | undefined;
-  /** Nobody knows yet whether the buyer has an address. */
+  /** The addresses have not loaded yet. */
   isUnknown: boolean;
   /** Asks for the addresses again after a failure. */
   retry?: () => void;

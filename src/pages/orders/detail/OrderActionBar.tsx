@@ -11,7 +11,7 @@ import { getButtons, type OrderButton } from '../order/states';
 interface OrderActionBarProps {
   order: SelfOrder;
   reload: () => void;
-  /** Readies an order for its payment. */
+  /** Has to succeed before the payment. */
   saveReceiver: () => Promise<boolean>;
 }
 
@@ -23,7 +23,7 @@ export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: 
     if (await saveReceiver()) await payOrder(id);
   });
 
-  // What the service refuses has mostly changed elsewhere.
+  // A refusal mostly means that the order has changed elsewhere.
   const leave = { onDone: navigation.goBack, onFailure: reload };
   const actions: Record<OrderButton['action'], () => void> = {
     cancel: () => askToChange('cancel', id, leave),

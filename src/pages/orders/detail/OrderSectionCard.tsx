@@ -5,7 +5,7 @@ import { scaleStyle } from '#/utils/theme';
 
 interface OrderSectionCardProps {
   children: ReactNode;
-  /** Makes the whole card lead somewhere. */
+  /** Makes the whole card a link. */
   onPress?: () => void;
 }
 

@@ -18,7 +18,7 @@ export function OrderStatusHeader({ order }: { order: SelfOrder }) {
   );
 }
 
-/** Apart from all else, since a countdown draws it anew every second. */
+/** A component of its own, as a countdown redraws it every second. */
 function Remark({ order }: { order: SelfOrder }) {
   const [now, setNow] = useState(Date.now);
   const { text, pace } = remarkOn(order, now);

@@ -6,12 +6,11 @@ import { linesOf } from '../order/record';
 import { isGoods, stateOf, TOP_UP } from '../order/states';
 import { OrderActionBar } from './OrderActionBar';
 import { OrderExpressCard } from './OrderExpressCard';
-import { OrderInfoCard } from './OrderInfoCard';
-import { OrderMoneyCard } from './OrderMoneyCard';
+import { OrderInfoCard, OrderMoneyCard } from './OrderFactCards';
 import { OrderProductCard } from './OrderProductCard';
 import { OrderReceiverCard } from './OrderReceiverCard';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { TopUpPhoneCard, TopUpProductCard } from './TopUpCards';
+import { TopUpCards } from './TopUpCards';
 import { useOrder } from './useOrder';
 import { useReceiverPick } from './useReceiverPick';
 
@@ -44,12 +43,7 @@ export default function SelfProductOrderDetailScreen() {
                 ))}
               </>
             )}
-            {order.kind === TOP_UP && (
-              <>
-                <TopUpPhoneCard order={order} />
-                <TopUpProductCard order={order} />
-              </>
-            )}
+            {order.kind === TOP_UP && <TopUpCards order={order} />}
             <OrderMoneyCard order={order} />
             <OrderInfoCard order={order} />
           </ScrollView>
@@ -61,7 +55,8 @@ export default function SelfProductOrderDetailScreen() {
 }
 
 const styles = scaleStyle({
-  scroller: { flex: 1 },
+  // Laps over the header's edge, which may lie between two pixels.
+  scroller: { flex: 1, marginTop: -1 },
   content: { paddingBottom: 40 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: 220, backgroundColor: '$Secondary' },
 });

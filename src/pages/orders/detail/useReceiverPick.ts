@@ -9,7 +9,7 @@ export function useReceiverPick(orderId: number) {
   const [receiver, setReceiver] = useState<Receiver>();
   const [saved, setSaved] = useState<Receiver>();
 
-  /** Says whether the payment can go on. */
+  /** Resolves to whether the payment can go on. */
   async function save() {
     if (!receiver || receiver === saved) return true;
     const loading = Toast.showLongLoading();

@@ -18,7 +18,7 @@ export function OrderList({ state, isShown }: OrderListProps) {
     refreshing: true,
     keyOf: ({ id }) => id,
   });
-  // A list that lies beneath an order's page is told by that page.
+  // Beneath an order's page, that page's callback reloads the list.
   const isInFront = useIsFocused() && isShown;
   useOrderChanges(() => {
     if (isInFront) orders.reload();

@@ -4,11 +4,11 @@ import { useParams } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
 import { OrderList } from './OrderList';
 
-/** In the order of the service's numbers for them. */
+/** The index is the service's number for the filter. */
 const TABS = ['全部', '待付款', '待發貨', '待收貨', '已完成'];
 
 export default function UserOrderScreen() {
-  // A web page that opens the screen sends a text, whatever it says.
+  // Web pages can open this screen with any text.
   const asked = Number(useParams('userOrder')?.initialPage);
   const initialPage = TABS[asked] ? asked : 0;
   const [shown, setShown] = useState(initialPage);

@@ -4,7 +4,7 @@ import parcel from './parcel.svg';
 import recharge from './recharge.svg';
 import { TOP_UP } from './states';
 
-/** An order's lines. A top-up may come with its only one bare. */
+/** An order's lines. For a top-up the service may send a single record in place of the list. */
 export const linesOf = ({ Skus }: SelfOrder): SelfOrderSku[] => [Skus ?? []].flat();
 
 /** Cents, but `returnMyPollen` in reward coins. */
@@ -18,5 +18,5 @@ interface OrderExtra {
 
 export const extraOf = ({ extra }: SelfOrder): OrderExtra => parseObj(extra);
 
-/** What stands for an order where there is room for one picture only. */
+/** The picture of an order in lists. */
 export const pictureOf = (order: SelfOrder) => linesOf(order)[0]?.image || (order.kind === TOP_UP ? recharge : parcel);

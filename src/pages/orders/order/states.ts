@@ -3,7 +3,7 @@ import { themeMap } from '#/utils/theme';
 
 export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 
-/** The first status of a state, and the first above it. */
+/** Lower bound, and upper bound, which is not included. */
 const RANGES: [state: OrderState, from: number, below: number][] = [
   ['unpaid', 0, 11],
   ['paid', 20, 30],
@@ -12,7 +12,7 @@ const RANGES: [state: OrderState, from: number, below: number][] = [
   ['closed', 60, 70],
 ];
 
-/** What a status means to buyers. Nothing for those in between, of which the app says nothing. */
+/** The state that a status belongs to. None for statuses that buyers are not told of. */
 export const stateOf = (status = NaN) => RANGES.find(([, from, below]) => status >= from && status < below)?.[0];
 
 const HEADINGS: Record<OrderState, string> = {
@@ -49,7 +49,7 @@ const CLOSED_REASONS: Partial<Record<number, string>> = {
   63: '訂單超時取消',
 };
 
-/** Why an order was closed; empty where nobody knows. */
+/** Why an order was closed; empty when that is unknown. */
 export const descTextPloy = (status: number) => CLOSED_REASONS[status] ?? '';
 
 export interface OrderButton {

@@ -2,15 +2,9 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, LinearGradient, PressView } from '#/components';
-import { goToLiveRoom, LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scaleStyle, themeMap } from '#/utils/theme';
-
-const STATES: Partial<Record<number, { badge: string; color: string }>> = {
-  [LIVE_STATUS.notice]: { badge: '預告', color: themeMap.$LiveNotice },
-  [LIVE_STATUS.living]: { badge: '直播中', color: themeMap.$LiveLiving },
-  [LIVE_STATUS.replay]: { badge: '回放', color: themeMap.$LiveRecord },
-};
+import { scaleStyle } from '#/utils/theme';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
 
@@ -20,7 +14,6 @@ function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
 }
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
-  const state = STATES[room.status];
   const open = () => goToLiveRoom({ ...room, kind: room.kind ?? LIVE_KIND.shop });
   return (
     <PressView accessibilityRole="link" style={styles.card} onPress={open}>
@@ -28,13 +21,8 @@ export function LiveCard({ room }: { room: LivePlayerRoom }) {
         <Image src={room.imageUrl} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={SHADE} end={{ x: 0, y: 1 }} style={StyleSheet.absoluteFill} />
         <View style={styles.state}>
-          {state && (
-            <View style={[styles.badge, { backgroundColor: state.color }]}>
-              <View style={styles.dot} />
-              <Text style={styles.small}>{state.badge}</Text>
-            </View>
-          )}
-          <Text numberOfLines={1} style={[styles.small, styles.count]}>
+          <LiveLabel hasDot status={room.status} style={styles.label} />
+          <Text numberOfLines={1} style={styles.count}>
             {countText(room)}
           </Text>
         </View>
@@ -59,13 +47,11 @@ const styles = scaleStyle({
     maxWidth: '100%',
     alignSelf: 'flex-start',
     flexDirection: 'row',
-    borderRadius: 16,
+    borderRadius: 17,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  badge: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 10, borderRadius: 16 },
-  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$White' },
-  small: { fontSize: 20, lineHeight: 32, color: '$White' },
-  count: { flexShrink: 1, paddingHorizontal: 10 },
+  label: { borderRadius: 17 },
+  count: { flexShrink: 1, paddingHorizontal: 10, fontSize: 20, lineHeight: 34, color: '$White' },
   anchor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   name: { flex: 1, fontSize: 22, color: '$White' },

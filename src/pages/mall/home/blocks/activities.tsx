@@ -6,7 +6,7 @@ import { navigateByUrl } from '#/utils/app/navigateByUrl';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/utils/theme';
 
-/** The place that a strip keeps until its picture has told its own shape. */
+/** The space that is reserved until the picture's own ratio is known. */
 const USUAL_RATIO = 750 / 190;
 
 function ActivityPicture({

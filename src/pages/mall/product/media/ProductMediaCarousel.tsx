@@ -30,7 +30,7 @@ export function ProductMediaCarousel({ media }: { media: Medium[] }) {
           onIndexChange={setChosen}
         >
           {media.map((medium, at) => {
-            // The neighbours are there before the swipe that shows them.
+            // Neighbours are mounted ahead of the swipe.
             if (Math.abs(at - index) > 1) return null;
             const { address, isVideo } = medium;
             return (

@@ -10,7 +10,7 @@ export interface Medium {
 /** Where the object storage draws a still of a video, from its first second. */
 export const stillOf = (video: string) => `${video}?x-oss-process=video/snapshot,t_1000,f_jpg,w_0,h_0,m_fast`;
 
-/** A product's videos, then its pictures. What can be told for neither by its name is left out. */
+/** A product's videos, then its pictures. Files of other types are left out. */
 export function mediaOf({ video, medias }: Pick<SelfProduct, 'video' | 'medias'>): Medium[] {
   const videos = video?.split(',') ?? [];
   const pictures = parseArray<{ u?: string } | null>(medias).map((picture) => picture?.u ?? '');

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useInterval } from '#/utils/hooks/hooks';
 import { diffTimeHelper } from '#/utils/time/time';
 
-/** The countdown to a notice's time, as pairs of a unit and its digits. Draws its component anew every second. */
+/** The countdown to a notice's time, as pairs of a unit and its digits. Re-renders its component every second. */
 export function useTimeLeft(predictTime: string | number | undefined) {
   const [now, setNow] = useState(Date.now);
   useInterval(() => setNow(Date.now()), 1000);

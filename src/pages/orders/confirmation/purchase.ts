@@ -1,6 +1,7 @@
 import { BigNumber } from 'bignumber.js';
 import { calcDeduction } from '#/features/products';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
+import type { Receiver } from '#/net/contract/orders';
 
 interface Purchase {
   sku: Pick<Sku, 'price' | 'freight' | 'freightType'>;
@@ -33,6 +34,10 @@ export function amountsOf({ sku, quantity, balance, deductionScale = 0, gather, 
   };
 }
 
-/** The red packet that comes back with an order, in dollars. Nobody is promised more than they get. */
+/** The red packet that comes back with an order, in dollars. Rounded down, so that no buyer is promised too much. */
 export const giftOf = ({ award }: Pick<Sku, 'award'>, quantity: number) =>
   award ? new BigNumber(calcDeduction(award)).times(quantity).toFixed(2, BigNumber.ROUND_DOWN) : '0';
+
+/** `receiptRegion` lists the first two digits of the regions that a product is sent to, joined by commas. */
+export const canDeliver = (receiptRegion: string | undefined, receiver: Receiver | undefined) =>
+  !!receiver && !!receiptRegion && receiptRegion.split(',').includes(String(receiver.regionId).slice(0, 2));

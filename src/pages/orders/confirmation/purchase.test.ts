@@ -1,6 +1,5 @@
 import type { Receiver } from '#/net/contract/orders';
-import { amountsOf, giftOf } from './amounts';
-import { canDeliver } from './canDeliver';
+import { amountsOf, canDeliver, giftOf } from './purchase';
 
 const purchase = {
   sku: { price: 2500, freight: 500, freightType: 2 },

@@ -13,12 +13,12 @@ export interface AnchorCardProps {
   handleFollow: () => void;
 }
 
-/** What a shop live and an entertainment live put into the room that they share, running or as a replay. */
-export interface RoomFace {
+/** What differs between the rooms of shop lives and those of entertainment lives. */
+export interface RoomProps {
   record: LiveRecord;
   isGiftLive?: boolean;
   AnchorCard: ComponentType<AnchorCardProps>;
   firstInBar?: ReactNode;
-  /** Sheets, which lie above all else. */
+  /** Sheets, drawn above the room. */
   children?: ReactNode;
 }

@@ -27,8 +27,8 @@ function createThrottle<Value>(value: Value, show: (value: Value) => void) {
   };
 }
 
-/** State that a busy room changes a hundred times a second: a single change shows at once, a flood at a calm pace. */
-export function useCalmState<Value>(initial: Value) {
+/** State that a busy room may change a hundred times a second. The first change shows at once, later ones at most every 200 ms. */
+export function useThrottledState<Value>(initial: Value) {
   const [value, setValue] = useState(initial);
   const [{ update, stop }] = useState(() => createThrottle(initial, setValue));
   useEffect(() => stop, [stop]);

@@ -1,15 +1,27 @@
-import { Text } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
 import { dict } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/utils/theme';
 import { formatDate } from '#/utils/time/dates';
 import { extraOf } from '../order/record';
-import { OrderLabelRow } from './OrderLabelRow';
 import { OrderSectionCard } from './OrderSectionCard';
 
+const { $Primary } = themeMap;
+
+export const OrderMoneyCard = ({ order }: { order: SelfOrder }) => (
+  <OrderSectionCard>
+    <OrderLabelRow label="商品金額" value={`HK$${calcPrice(order.moneyItems)}`} />
+    <OrderLabelRow label="運費" value={`HK$${calcPrice(order.moneyDelivery)}`} color={$Primary} />
+    <OrderLabelRow label="現金紅包抵扣" value={`-HK$${calcPrice(order.deduction)}`} color={$Primary} />
+    <OrderLabelRow label="訂單總計" value={`HK$${calcPrice(order.moneyTotal)}`} color={$Primary} isLarge />
+  </OrderSectionCard>
+);
+
+/** Its number, and when and how it was paid. */
 export function OrderInfoCard({ order }: { order: SelfOrder }) {
   const { id, createdAt, payKind = 0, payAt } = order;
   const facts = {
@@ -36,7 +48,29 @@ export function OrderInfoCard({ order }: { order: SelfOrder }) {
   );
 }
 
+interface OrderLabelRowProps {
+  label: string;
+  value: string;
+  color?: string;
+  /** For the total. */
+  isLarge?: boolean;
+  /** Stands behind the value. */
+  children?: ReactNode;
+}
+
+const OrderLabelRow = ({ label, value, color = themeMap.$BlackS, isLarge, children }: OrderLabelRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.value, isLarge && styles.large, { color }]}>{value}</Text>
+    {children}
+  </View>
+);
+
 const styles = scaleStyle({
+  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: 26, color: '$BlackM' },
+  value: { flex: 1, textAlign: 'right', fontSize: 26 },
+  large: { fontSize: 34, fontWeight: '$Medium' },
   copy: { marginLeft: 16, paddingHorizontal: 14, borderWidth: 1, borderRadius: 20, borderColor: '$BlackXL' },
   copyText: { fontSize: 22, lineHeight: 36, color: '$BlackM' },
 });

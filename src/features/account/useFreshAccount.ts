@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ignoreErrors } from '#/platform/ignoreError';
+import { getAccountStats, getUser } from '#/store/actions/user';
+import { useIsLogin } from '#/store/logins';
+import { useAppDispatch } from '#/store/store';
+import { loadUserInfo } from './loadAccount';
+
+/** Brings the user's records of both services up to date whenever the screen comes to the front, and when called. */
+export function useFreshAccount() {
+  const dispatch = useAppDispatch();
+  const isLogin = useIsLogin();
+  const isFocused = useIsFocused();
+
+  async function refresh() {
+    if (isLogin) await ignoreErrors([dispatch(loadUserInfo()), dispatch(getUser()), dispatch(getAccountStats())]);
+  }
+  const refreshInFront = useEffectEvent(() => isFocused && refresh());
+  useEffect(() => void refreshInFront(), [isFocused, isLogin]);
+
+  return refresh;
+}

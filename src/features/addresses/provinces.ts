@@ -1,0 +1,15 @@
+import type { Region } from '#/net/contract/orders';
+import { listAllRegions } from '#/store/actions/order';
+import { store } from '#/store/store';
+import { sharePending } from '#/utils/loading/sharePending';
+
+const shareLoading = sharePending<readonly Region[]>();
+
+export const storedProvinces = (): readonly Region[] => store.getState().orderReducer.regions?.Children ?? [];
+
+/** The shop's regions by province. The app loads them at its start; if that failed, they are loaded now. */
+export async function loadProvinces() {
+  const stored = storedProvinces();
+  if (stored.length) return stored;
+  return shareLoading('provinces', async () => (await store.dispatch(listAllRegions())).value.Children);
+}

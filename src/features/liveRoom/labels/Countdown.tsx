@@ -1,0 +1,26 @@
+import { Fragment } from 'react';
+import { Text } from 'react-native';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { scaleStyle } from '#/utils/theme';
+import { useTimeLeft } from './useTimeLeft';
+
+/** How long it is until an announced live. */
+export function Countdown({ predictTime }: Pick<LivePlayerRoom, 'predictTime'>) {
+  const timeLeft = useTimeLeft(predictTime);
+  return (
+    <Text role="timer" style={styles.words}>
+      倒計時
+      {timeLeft.map(([unit, digits]) => (
+        <Fragment key={unit}>
+          <Text style={styles.digits}>{` ${digits} `}</Text>
+          {unit}
+        </Fragment>
+      ))}
+    </Text>
+  );
+}
+
+const styles = scaleStyle({
+  words: { fontSize: 26, color: '$BlackL' },
+  digits: { fontWeight: 'bold', fontVariant: ['tabular-nums'], color: '#61ba55' },
+});

@@ -1,0 +1,54 @@
+import { Text, View } from 'react-native';
+import { Image, type ImageProps } from '#/components';
+import { calcPrice } from '#/utils/figures/money';
+import { scaleStyle } from '#/utils/theme';
+
+interface OrderLineProps {
+  picture: ImageProps['src'];
+  name: string | undefined;
+  /** Stand under the name, each on a line of its own. */
+  facts: string[];
+  /** Of one piece, in cents. */
+  price: number;
+  num: number;
+}
+
+export const OrderLine = ({ picture, name, facts, price, num }: OrderLineProps) => (
+  <View style={styles.row}>
+    <Image src={picture || undefined} style={styles.picture} />
+    <View style={styles.words}>
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      {facts.map((fact) => (
+        <Text key={fact} style={styles.fact}>
+          {fact}
+        </Text>
+      ))}
+    </View>
+    <View style={styles.figures}>
+      <Text style={styles.name}>HK${calcPrice(price)}</Text>
+      <Text style={styles.fact}>x{num}</Text>
+    </View>
+  </View>
+);
+
+const NO_BREAK_SPACE = '\u00a0';
+
+/** What a line comes to, in cents. */
+export const LineSum = ({ num, amount }: { num: number; amount: number }) => (
+  <Text style={styles.sum}>
+    共{num}件{NO_BREAK_SPACE}小計：<Text style={styles.amount}>HK${calcPrice(amount)}</Text>
+  </Text>
+);
+
+const styles = scaleStyle({
+  row: { flexDirection: 'row', gap: 20 },
+  picture: { width: 160, height: 160, borderRadius: 12 },
+  words: { flex: 1, gap: 10 },
+  name: { fontSize: 28, lineHeight: 38, color: '$BlackS' },
+  fact: { fontSize: 24, lineHeight: 32, color: '$BlackL' },
+  figures: { alignItems: 'flex-end', gap: 10 },
+  sum: { marginTop: 20, textAlign: 'right', fontSize: 26, lineHeight: 36, color: '$BlackS' },
+  amount: { fontSize: 30, fontWeight: '$Medium', color: '$Primary' },
+});
