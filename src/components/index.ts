@@ -10,6 +10,7 @@ export { RequiredField } from './forms/RequiredField';
 export { SubmitButton } from './forms/SubmitButton';
 export { TextInput, type TextInputHandle } from './forms/TextInput';
 export { VerifyModal, type VerifyModalHandle } from './forms/VerifyModal';
+export { Avatar } from './images/Avatar';
 export { GuideItem } from './images/GuideItem';
 export { Icon, type IconProps } from './images/Icon';
 export { Image, type ImageProps } from './images/Image';

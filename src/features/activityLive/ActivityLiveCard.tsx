@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Image, PressView } from '#/components';
+import { Avatar, Image, PressView } from '#/components';
 import { isForVip } from '#/features/account';
 import { useFollow } from '#/features/follows';
-import { Avatar } from '#/features/liveRoom';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
 import { toPush } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { openActivityRoom } from './openActivityRoom';
 
 interface ActivityLiveCardProps {
@@ -29,7 +28,7 @@ export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
       </PressView>
       <View pointerEvents="box-none" style={[styles.row, !isFramed && styles.openRow]}>
         <PressView bounce={false} style={styles.anchor} onPress={() => UserID && toPush('SelfMedia', { ID: UserID })}>
-          <Avatar src={Portrait} size={44} />
+          <Avatar src={Portrait} size={scalePx(44)} />
           <Text numberOfLines={1} style={styles.name}>
             {UserName}
           </Text>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView, Toast } from '#/components';
+import { Avatar, Icon, PressView, Toast } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
 import { useIsLogin } from '#/store/logins';
@@ -9,7 +9,6 @@ import { toNavigate } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { tellFollowFailure } from './explainFollowFailure';
 import { changeFollow, type FollowOptions } from './follows';
-import { Portrait } from './Portrait';
 import { PrivateModal } from './PrivateModal';
 
 interface IpItemProps {
@@ -42,7 +41,7 @@ export function IpItem({ item, followStatus = false, types, goToDetail, onSendPr
   return (
     <View role="group" aria-label={NickName} style={styles.row}>
       <PressView accessibilityLabel={`${NickName}的主頁`} onPress={goToDetail}>
-        <Portrait src={item.Portrait} size={moderateScale(45)} />
+        <Avatar src={item.Portrait} size={moderateScale(45)} />
       </PressView>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>

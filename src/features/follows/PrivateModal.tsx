@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, type ImageProps, PressView, SlidingUpModalPanel } from '#/components';
+import { Avatar, Icon, type ImageProps, PressView, SlidingUpModalPanel } from '#/components';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { Portrait } from './Portrait';
 
 export interface PrivateModalHandle {
   show(): void;
@@ -74,7 +73,7 @@ export function PrivateModal({
         <View style={[styles.card, { paddingBottom: bottom }]}>
           <View style={styles.header}>
             <PressView accessibilityLabel={`${title}的主頁`} onPress={hideAnd(goPersonalHomepage)}>
-              <Portrait src={source} size={moderateScale(50)} />
+              <Avatar src={source} size={moderateScale(50)} />
             </PressView>
             <View style={styles.names}>
               <Text numberOfLines={1} style={styles.title}>

@@ -1,6 +1,5 @@
 export { explainFollowFailure, tellFollowFailure } from './explainFollowFailure';
 export { changeFollow, handleInitUserFollowPro } from './follows';
 export { IpItem } from './IpItem';
-export { Portrait } from './Portrait';
 export { PrivateModal, type PrivateModalHandle } from './PrivateModal';
 export { useFollow, useIsFollowed } from './useFollow';

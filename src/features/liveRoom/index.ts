@@ -12,7 +12,6 @@ export { LiveLabel } from './labels/LiveLabel';
 export { useTimeLeft } from './labels/useTimeLeft';
 export { getLivePlayButtonText, getLivePlayStatus, LIVE_KIND, LIVE_STATUS } from './liveStatus';
 export { AnchorPill } from './overlay/AnchorPill';
-export { Avatar } from './overlay/Avatar';
 export { ChatInput } from './overlay/ChatInput';
 export { ClosedCover } from './overlay/ClosedCover';
 export { DanmuArea } from './overlay/DanmuArea';

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
-import { Icon, Image, PressView } from '#/components';
+import { Avatar, Icon, Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { LIVE_STATUS } from '../liveStatus';
-import { Avatar } from '../overlay/Avatar';
 import { OwnBadge, StatusLabel } from './CoverLabels';
 
 interface GiftLiveCardProps {
@@ -31,11 +30,13 @@ export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps
         </Text>
         <View style={styles.popularity}>
           <Icon name="eye" size={scalePx(30)} color={themeMap.$BlackL} />
-          <Text style={styles.small}>{popularValue}</Text>
+          <Text numberOfLines={1} style={styles.small}>
+            {popularValue}
+          </Text>
         </View>
       </PressView>
       <PressView bounce={false} style={styles.anchor} onPress={() => goToIp?.(item)}>
-        <Avatar src={avatarUrl} size={40} />
+        <Avatar src={avatarUrl} size={scalePx(40)} />
         <Text numberOfLines={1} style={styles.small}>
           {userName}
         </Text>
@@ -50,7 +51,7 @@ const styles = scaleStyle({
   card: { width: 354, marginLeft: 14, marginTop: 14, overflow: 'hidden', borderRadius: 12, backgroundColor: '$White' },
   cover: { width: 354, height: 563 },
   theme: { marginTop: 14, marginHorizontal: 14, fontSize: 28, color: '$BlackS' },
-  popularity: { ...ROW, alignSelf: 'flex-end' },
-  anchor: { ...ROW, position: 'absolute', left: 0, bottom: 0, maxWidth: 230 },
+  popularity: { ...ROW, alignSelf: 'flex-end', maxWidth: 154 },
+  anchor: { ...ROW, position: 'absolute', left: 0, bottom: 0, maxWidth: 200 },
   small: { flexShrink: 1, fontSize: 22, color: '$BlackL' },
 });

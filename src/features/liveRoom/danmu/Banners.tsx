@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { Image } from '#/components';
+import { Avatar, Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-import { Avatar } from '../overlay/Avatar';
 import { useThrottledState } from '../useThrottledState';
 import type { GiftLine } from './lines';
 
@@ -44,7 +43,7 @@ export function Banners({ guestName, gift }: { guestName?: string; gift?: GiftLi
 function GiftBanner({ name, avatarUrl, giftName, giftIcon, giftNum }: GiftLine) {
   return (
     <View role="status" style={[styles.banner, styles.gift]}>
-      <Avatar src={avatarUrl} size={76} />
+      <Avatar src={avatarUrl} size={scalePx(76)} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.name}>
           {name}

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
-import { Avatar } from './Avatar';
+import { Avatar, PressView } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 interface AnchorPillProps {
   name: string | undefined;
@@ -18,7 +17,7 @@ export function AnchorPill({ name, avatar, count, onPress, children }: AnchorPil
   return (
     <View style={styles.pill}>
       <PressView bounce={false} disable={!onPress} style={styles.anchor} onPress={onPress}>
-        <Avatar hasRing src={avatar} size={56} />
+        <Avatar hasRing src={avatar} size={scalePx(56)} />
         <View style={styles.words}>
           <Text numberOfLines={1} style={styles.name}>
             {name}

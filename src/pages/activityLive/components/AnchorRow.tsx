@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
+import { Avatar, Icon, PressView } from '#/components';
 import { explainFollowFailure, useFollow } from '#/features/follows';
-import { Avatar } from '#/features/liveRoom';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
 import { toPush } from '#/utils/navigation';
@@ -19,7 +18,7 @@ export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
       onPress={() => toPush('SelfMedia', { ID: room?.UserID })}
     >
       <View>
-        <Avatar src={room?.Portrait} size={76} />
+        <Avatar src={room?.Portrait} size={scalePx(76)} />
         {room?.userLevel === VERIFIED && (
           <View accessibilityLabel="已認證" style={styles.badge}>
             <Icon name="check" size={scalePx(18)} color={themeMap.$White} />

@@ -1,9 +1,8 @@
 import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noLogin from '#/assets/pictures/noLogin.svg';
-import { Image, ImageBackground, PressView } from '#/components';
+import { Avatar, Image, ImageBackground, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
-import { Avatar } from '#/features/liveRoom';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toPush } from '#/utils/navigation';
@@ -21,7 +20,7 @@ export function LiveCenterHeader() {
       <ClearHeader />
       {isLogin ? (
         <PressView bounce={false} style={styles.user} onPress={() => toPush('liveAnchorUserinfo', { userId })}>
-          <Avatar src={Portrait} size={120} hasRing />
+          <Avatar src={Portrait} size={scalePx(120)} hasRing />
           <Text numberOfLines={1} style={styles.name}>
             {NickName}
           </Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, PressView, Toast } from '#/components';
-import { Portrait, PrivateModal, useFollow } from '#/features/follows';
+import { Avatar, Icon, PressView, Toast } from '#/components';
+import { PrivateModal, useFollow } from '#/features/follows';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { Fan } from './useFans';
@@ -28,7 +28,7 @@ export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: bool
   return (
     <View role="group" aria-label={NickName} style={styles.row}>
       <PressView bounce={false} style={styles.person} onPress={handleGoSelfMedia}>
-        <Portrait src={uri} size={moderateScale(40)} />
+        <Avatar src={uri} size={moderateScale(40)} />
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
         </Text>

@@ -1,15 +1,14 @@
 import { Text, View } from 'react-native';
-import { ImageBackground, PressView } from '#/components';
+import { Avatar, ImageBackground, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { handleInitUserFollowPro } from '#/features/follows';
-import { Avatar } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
 import { toPush } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import stage from '../assets/stage.svg';
 import { FollowPill } from './FollowPill';
 
@@ -32,7 +31,7 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
   return (
     <ImageBackground src={stage} blur blurType="dark" blurAmount={3} style={styles.header}>
       <View style={[styles.ring, isPlaying && styles.playingRing]}>
-        <Avatar src={profile?.Portrait || anchor?.avatarUrl} size={132} />
+        <Avatar src={profile?.Portrait || anchor?.avatarUrl} size={scalePx(132)} />
         {isPlaying && (
           <View style={styles.badge}>
             <Text style={styles.badgeText}>直播中</Text>

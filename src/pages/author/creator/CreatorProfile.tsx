@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView } from '#/components';
-import { Portrait, tellFollowFailure, useFollow } from '#/features/follows';
+import { Avatar, Icon, PressView } from '#/components';
+import { tellFollowFailure, useFollow } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
@@ -32,7 +32,7 @@ export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfilePr
     <View style={styles.profile}>
       <Backdrop src={account.Background} from={above - OVERLAP} height={above + PROFILE_HEIGHT} />
       <View style={styles.person}>
-        <Portrait src={account.Portrait} size={moderateScale(60)} />
+        <Avatar src={account.Portrait} size={moderateScale(60)} />
         <PressView bounce={false} accessibilityLabel="更多資料" style={styles.facts} onPress={showMore}>
           <Text numberOfLines={1} style={styles.name}>
             {nameOf(account)}

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Button, Image, LinearGradient } from '#/components';
-import { Portrait } from '#/features/follows';
+import { Avatar, Button, Image, LinearGradient } from '#/components';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
@@ -31,7 +30,7 @@ export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) 
       </View>
       <View style={styles.row}>
         <View style={styles.portrait}>
-          <Portrait src={author.Portrait} size={scalePx(140)} />
+          <Avatar src={author.Portrait} size={scalePx(140)} />
         </View>
         {isMe ? (
           <Button title="發布" style={styles.button} onPress={() => creation.current?.showCreateModal(true)} />

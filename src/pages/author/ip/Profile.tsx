@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PressView } from '#/components';
-import { explainFollowFailure, Portrait, useFollow } from '#/features/follows';
+import { Avatar, PressView } from '#/components';
+import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { UserInfo } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
@@ -23,7 +23,7 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   return (
     <View style={styles.profile}>
       <View style={styles.top}>
-        <Portrait src={account.Portrait} size={80} />
+        <Avatar src={account.Portrait} size={80} />
         <View style={styles.column}>
           <View style={styles.counts}>
             <Count value={account.Fans} label={i18n('subscription')} />

@@ -1,7 +1,17 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { icons, type IconName } from '#/assets/icons';
-import { Icon, Image, ImageBackground, ImageZoomView, MenuOption, PressView, QRCode, TextLabel } from '#/components';
+import {
+  Avatar,
+  Icon,
+  Image,
+  ImageBackground,
+  ImageZoomView,
+  MenuOption,
+  PressView,
+  QRCode,
+  TextLabel,
+} from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { scaleStyle, themeMap } from '#/utils/theme';
 import { Example } from '../components/Example';
@@ -17,6 +27,12 @@ export default function Images() {
           <Image src={photos[0]} accessibilityLabel="照片" style={styles.photo} />
           <Image src={photos[0]} resizeMode="contain" style={styles.photo} />
           <Image src="//nowhere.invalid/missing.jpg" accessibilityLabel="沒有這張照片" style={styles.photo} />
+        </View>
+      </Example>
+      <Example title="Avatar">
+        <View style={styles.row}>
+          <Avatar src={photos[0]} size={48} />
+          <Avatar src={undefined} size={48} />
         </View>
       </Example>
       <Example title="ImageZoomView.show">

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Icon, TabBar, TabBarSpace, TabContainer, TabPager } from '#/components';
+import { HeaderTabs, Icon, TabBar, TabBarSpace, TabContainer, TabPager, TitleTabs } from '#/components';
 import { Example } from '../components/Example';
 
 const channels = [
@@ -49,6 +49,17 @@ export default function Tabs() {
             bar={{ textActiveStyle: { fontWeight: '500' } }}
           />
         </View>
+      </Example>
+      <Example isWide title="TabPager, HeaderTabs">
+        <View style={{ height: 90 }}>
+          <TabPager
+            tabs={['作品', '粉絲'].map((title) => ({ title, page: <Text>{`${title}的頁面`}</Text> }))}
+            renderBar={(bar) => <HeaderTabs {...bar} />}
+          />
+        </View>
+      </Example>
+      <Example isWide title="TitleTabs">
+        <TitleTabs tabs={['推薦', '熱門']} activeTab={side} goToPage={setSide} />
       </Example>
       <Example isWide title="TabContainer">
         <TabContainer

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { Image, PressView, Toast } from '#/components';
-import { Avatar, isOwnRoom } from '#/features/liveRoom';
+import { Avatar, Image, PressView, Toast } from '#/components';
+import { isOwnRoom } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
@@ -8,7 +8,7 @@ import { handleFollowUserAction } from '#/store/actions/micro';
 import { useIsShopLogin } from '#/store/logins';
 import { store, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { FollowPill } from '../room/RoomHeader';
 
 export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFollowed: () => void }) {
@@ -31,7 +31,7 @@ export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFoll
       <Image src={imageUrl} style={styles.cover} />
       <View style={styles.pill}>
         <PressView bounce={false} style={styles.anchor} onPress={() => navigation.push('liveAnchorInfo', { userId })}>
-          <Avatar hasRing src={avatarUrl} size={56} />
+          <Avatar hasRing src={avatarUrl} size={scalePx(56)} />
           <Text numberOfLines={1} style={styles.name}>
             {userName}
           </Text>

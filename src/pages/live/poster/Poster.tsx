@@ -1,7 +1,6 @@
 import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
-import { Image, QRCode } from '#/components';
+import { Avatar, Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { Avatar } from '#/features/liveRoom';
 import { toHttps } from '#/platform/connections/toHttps';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
@@ -15,7 +14,7 @@ export function Poster({ room }: { room: LivePlayerRoom }) {
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={[styles.row, styles.sharer]}>
-        <Avatar hasRing src={sharerAvatar} size={58} />
+        <Avatar hasRing src={sharerAvatar} size={scalePx(58)} />
         <Text style={styles.invitation}>邀請您一起看直播</Text>
       </View>
       <View style={styles.panel}>
@@ -24,7 +23,7 @@ export function Poster({ room }: { room: LivePlayerRoom }) {
           <PlainImage source={{ uri: room.imageUrl && toHttps(room.imageUrl) }} style={styles.cover} />
           <View style={[styles.row, styles.foot]}>
             <View style={[styles.row, styles.anchor]}>
-              <Avatar src={room.avatarUrl} size={40} />
+              <Avatar src={room.avatarUrl} size={scalePx(40)} />
               <Text numberOfLines={1} style={styles.name}>
                 {room.userName}
               </Text>

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Modal, PressView } from '#/components';
-import { Avatar } from '#/features/liveRoom';
+import { Avatar, Icon, Modal, PressView } from '#/components';
 import { toPush } from '#/utils/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import type { AnchorCardProps } from './roomProps';
@@ -26,7 +25,7 @@ export function UserInfoModalComponent({ isVisible, onClose, userId, name, avata
       onBackButtonPress={onClose}
     >
       <View style={styles.card}>
-        <Avatar src={avatar} size={120} style={styles.avatar} />
+        <Avatar src={avatar} size={scalePx(120)} style={styles.avatar} />
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { PressView } from '#/components';
-import { Avatar, RoomSheet } from '#/features/liveRoom';
+import { Avatar, PressView } from '#/components';
+import { RoomSheet } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
 import { toPush } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -17,7 +17,7 @@ export function UserInfoModalGift(props: AnchorCardProps) {
 
   return (
     <RoomSheet label="主播名片" isVisible={isVisible} onClose={onClose}>
-      <Avatar src={avatar} size={120} style={styles.avatar} />
+      <Avatar src={avatar} size={scalePx(120)} style={styles.avatar} />
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>

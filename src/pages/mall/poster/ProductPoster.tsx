@@ -1,6 +1,5 @@
 import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, QRCode } from '#/components';
+import { Avatar, Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
@@ -16,7 +15,7 @@ export function ProductPoster({ product }: { product: SelfProduct }) {
   return (
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      <Image src={sharer?.avatarUrl || defaultAvatar} style={styles.avatar} />
+      <Avatar src={sharer?.avatarUrl} size={scalePx(50)} style={styles.avatar} />
       <Text numberOfLines={1} style={styles.sharer}>
         {sharer?.name}
       </Text>
@@ -40,7 +39,7 @@ export function ProductPoster({ product }: { product: SelfProduct }) {
 
 const styles = scaleStyle({
   poster: { width: 536, height: 952 },
-  avatar: { position: 'absolute', left: 21, top: 21, width: 50, height: 50, borderRadius: 25 },
+  avatar: { position: 'absolute', left: 21, top: 21 },
   sharer: { position: 'absolute', left: 81, top: 36, maxWidth: 400, fontSize: 20, color: '$BlackL' },
   picture: { position: 'absolute', left: 44, top: 153, width: 448, height: 448, backgroundColor: '$PageBg' },
   prices: { position: 'absolute', left: 44, bottom: 307, flexDirection: 'row', alignItems: 'baseline', gap: 20 },

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Portrait } from '#/features/follows';
+import { Avatar } from '#/components';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
 import { useAppSelector } from '#/store/store';
@@ -53,7 +53,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
           groupID ? (
             <GroupAvatar groupID={groupID} size={PICTURE} isFocused={isFocused} />
           ) : (
-            <Portrait src={faceUrl} size={PICTURE} />
+            <Avatar src={faceUrl} size={PICTURE} />
           )
         }
         title={shownName(groupName || showName)}

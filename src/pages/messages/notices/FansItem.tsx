@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, PressView } from '#/components';
-import { Portrait, useFollow } from '#/features/follows';
+import { Avatar, Icon, PressView } from '#/components';
+import { useFollow } from '#/features/follows';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { formatChatTime } from '#/utils/time/dates';
@@ -17,7 +17,7 @@ export function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationU
   return (
     <View style={styles.row}>
       <PressView accessibilityLabel={RelationUser?.NickName ?? '用戶'} onPress={open}>
-        <Portrait src={RelationUser?.Portrait} size={moderateScale(40)} />
+        <Avatar src={RelationUser?.Portrait} size={moderateScale(40)} />
       </PressView>
       <View style={styles.body}>
         <PressView bounce={false} style={styles.texts} onPress={open}>

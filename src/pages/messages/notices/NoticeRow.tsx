@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Image, PressView } from '#/components';
-import { Portrait } from '#/features/follows';
+import { Avatar, Icon, Image, PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale } from '#/utils/theme';
 import { formatChatTime } from '#/utils/time/dates';
@@ -22,7 +21,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
       accessibilityLabel={notice.RelationUser?.NickName ?? '用戶'}
       onPress={() => openProfile(notice.RelationUserID)}
     >
-      <Portrait src={notice.RelationUser?.Portrait} size={moderateScale(40)} />
+      <Avatar src={notice.RelationUser?.Portrait} size={moderateScale(40)} />
     </PressView>
     <View style={styles.body}>
       <NoticeHeading title={notice.Title} time={formatChatTime(notice.CreatedAt * 1000)} />

@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
-import { Alert, Icon, PressView, SlidingUpModalPanel } from '#/components';
+import { Alert, Avatar, Icon, PressView, SlidingUpModalPanel } from '#/components';
 import { clearC2CHistoryMessage } from '#/features/chat';
-import { Portrait } from '#/features/follows';
 import { ignoreError } from '#/platform/ignoreError';
 import { delC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch } from '#/store/store';
@@ -59,7 +58,7 @@ export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuPr
     >
       <View style={styles.card}>
         <PressView style={styles.row} onPress={goSelfMediaCenter}>
-          <Portrait src={avatar} size={moderateScale(50)} />
+          <Avatar src={avatar} size={moderateScale(50)} />
           <Text numberOfLines={2} style={styles.name}>
             {shownName(nickName)}
           </Text>

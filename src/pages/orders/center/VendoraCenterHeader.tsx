@@ -1,12 +1,11 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import noLogin from '#/assets/pictures/noLogin.svg';
-import { Icon, Image, ImageBackground, PressView } from '#/components';
+import { Avatar, Icon, Image, ImageBackground, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import background from './header.svg';
 
 export function VendoraCenterHeader() {
@@ -33,7 +32,7 @@ function User() {
   const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   return (
     <View style={styles.user}>
-      <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+      <Avatar src={Portrait} size={scalePx(120)} />
       <Text numberOfLines={1} style={styles.name}>
         {NickName}
       </Text>
@@ -52,7 +51,6 @@ const styles = scaleStyle({
     marginBottom: 60,
     paddingHorizontal: 36,
   },
-  avatar: { width: 120, height: 120, borderRadius: 60 },
   name: { maxWidth: 240, fontSize: 34, fontWeight: '$Medium', color: '$White' },
   signIn: { alignSelf: 'center', marginTop: 'auto', marginBottom: 50 },
   noLogin: { width: 150, height: 150 },

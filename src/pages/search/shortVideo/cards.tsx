@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Icon, Image, LinearGradient, PressView } from '#/components';
+import { Avatar, Icon, Image, LinearGradient, PressView } from '#/components';
 import { PERMISSION } from '#/features/episodes';
-import { Portrait } from '#/features/follows';
 import { CornerBadge, SHORT_PLAYS } from '#/features/hall';
 import {
   getLivePlayButtonText,
@@ -50,7 +49,7 @@ export function LiveVideoCard({ item }: { item: LiveFeedItem }) {
         <Text style={styles.small}>{getLivePlayStatus(item.status)}</Text>
       </View>
       <View style={styles.anchor}>
-        <Portrait src={item.portrait} size={moderateScale(26)} />
+        <Avatar src={item.portrait} size={moderateScale(26)} />
       </View>
       <View style={[styles.pill, styles.enter]}>
         {isLiving && <LivingBars isMoving />}

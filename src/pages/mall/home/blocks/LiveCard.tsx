@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, LinearGradient, PressView } from '#/components';
+import { Avatar, Image, LinearGradient, PressView } from '#/components';
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
 
@@ -27,7 +26,7 @@ export function LiveCard({ room }: { room: LivePlayerRoom }) {
           </Text>
         </View>
         <View style={styles.anchor}>
-          <Image src={room.avatarUrl || defaultAvatar} style={styles.avatar} />
+          <Avatar src={room.avatarUrl} size={scalePx(40)} />
           <Text numberOfLines={1} style={styles.name}>
             {room.userName}
           </Text>
@@ -53,7 +52,6 @@ const styles = scaleStyle({
   label: { borderRadius: 17 },
   count: { flexShrink: 1, paddingHorizontal: 10, fontSize: 20, lineHeight: 34, color: '$White' },
   anchor: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  avatar: { width: 40, height: 40, borderRadius: 20 },
   name: { flex: 1, fontSize: 22, color: '$White' },
   theme: { marginTop: 12, fontSize: 24, color: '$BlackS' },
 });

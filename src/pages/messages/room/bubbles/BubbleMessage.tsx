@@ -1,7 +1,6 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { BounceTouchable } from '#/components';
-import { Portrait } from '#/features/follows';
+import { Avatar, BounceTouchable } from '#/components';
 import { type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
 import { timeElemType } from '#/store/actions/messageLists';
 import { toNavigate } from '#/utils/navigation';
@@ -35,7 +34,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
         style={styles.face}
         onPress={() => handleClickUserAvatar(item)}
       >
-        <Portrait src={isSelf ? portrait : faceUrl} size={FACE} />
+        <Avatar src={isSelf ? portrait : faceUrl} size={FACE} />
       </BounceTouchable>
       <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} />
       {isSelf && <SendStatus status={item.status} />}

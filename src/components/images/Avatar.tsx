@@ -1,0 +1,22 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { Image, type ImageProps } from './Image';
+
+interface AvatarProps extends Pick<ImageProps, 'src' | 'keepsBackground' | 'accessibilityLabel'> {
+  /** In points. */
+  size: number;
+  /** A thin white line around it, for use over pictures. */
+  hasRing?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const RING = { borderWidth: 1, borderColor: '#ffffff' };
+
+/** A person's picture in a circle. */
+export const Avatar = ({ src, size, hasRing, style, ...rest }: AvatarProps) => (
+  <Image
+    src={src || defaultAvatar}
+    style={[{ width: size, height: size, borderRadius: size / 2 }, hasRing && RING, style]}
+    {...rest}
+  />
+);
