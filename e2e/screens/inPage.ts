@@ -13,6 +13,8 @@ export function findFlaw() {
   if (texts.includes('頁面加載失敗')) return 'it has crashed';
   if (texts.includes('KestroKestrovia')) return 'it is still loading';
   if (inSight.some((element) => element.matches('[role=progressbar]:not([aria-valuenow])'))) return 'an indicator runs';
+  const garbled = texts.find((text) => /undefined(?! error)|NaN|\[object Object\]|Invalid Date/.test(text));
+  if (garbled) return `it shows "${garbled}"`;
   if (!texts.some(Boolean) && !inSight.some((element) => element.matches('img, video, iframe'))) return 'it is blank';
 }
 

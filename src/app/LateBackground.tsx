@@ -3,7 +3,7 @@ import { afterPaint } from '#/platform/lifecycle/idle';
 
 const RETRY_AFTER = 3000;
 
-/** For the workbench: the app hears links, notifications and changes of its state from then on. */
+/** Whether links, notifications and app state changes are handled yet; the workbench waits for it. */
 export const background = { isRunning: false };
 
 function fetchBackground(onFetched: (element: ReactElement) => void) {

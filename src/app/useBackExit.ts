@@ -18,7 +18,7 @@ function goBack() {
   return canGoBack;
 }
 
-/** Two presses of Android's back key at the home root end the app. Wants to hear of every navigation. */
+/** Two presses of Android's back key at the home root end the app. Returns the handler for the navigator's state changes. */
 export function useBackExit() {
   const [isHomeRoot, setIsHomeRoot] = useState(false);
   const hasArrived = useRef(false);

@@ -11,22 +11,22 @@ export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.
 /** The login holds at the shop service, too, which takes a moment longer. */
 export const useIsShopLogin = () => useAppSelector(({ userReducer }) => userReducer.isLogin);
 
-const lastActs = new Set<() => void>();
+const callbacks = new Set<() => void>();
 
-/** Acts when a login ends, for whatever reason, while the store still tells whose it is. Answers the call that forgets it. */
+/** Calls `act` when a login ends, for whatever reason, while the store still holds it. Returns the function that unsubscribes. */
 export function beforeLoginEnds(act: () => void) {
-  lastActs.add(act);
-  return () => void lastActs.delete(act);
+  callbacks.add(act);
+  return () => void callbacks.delete(act);
 }
 
-/** The same for as long as the screen stands. It goes itself right afterwards, so what it must not lose is saved here. */
+/** The same while the screen is mounted. The screen itself closes right afterwards, so unsaved work is saved here. */
 export function useBeforeLoginEnds(act: () => void) {
   const newest = useEffectEvent(act);
   useEffect(() => beforeLoginEnds(() => newest()), []);
 }
 
-export function runLastActs() {
-  for (const act of lastActs) {
+export function runBeforeLoginEnds() {
+  for (const act of callbacks) {
     try {
       act();
     } catch (error) {

@@ -7,9 +7,10 @@ import type { createAppStore, RootState } from './store';
 
 type Store = ReturnType<typeof createAppStore>;
 
-/** The app opens after this time without what is stored, and takes it when it comes. */
-const PATIENCE = 5000;
-const FIRST_RETRY = 500;
+/** In ms. After this time the app opens without the stored state, and takes it over when it has been read. */
+const READ_TIMEOUT = 5000;
+/** In ms; doubles with each retry. */
+const FIRST_RETRY_DELAY = 500;
 
 // A stored slice is a record of its fields, each as a JSON text of its own.
 const encode = (state: object) =>
@@ -52,7 +53,7 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
     store.subscribe(write);
   }
 
-  return read(FIRST_RETRY);
+  return read(FIRST_RETRY_DELAY);
 }
 
 /** Brings the persisted slices back and keeps them stored. Completes when the app may draw. */
@@ -62,7 +63,7 @@ export function persistStore(store: Store) {
     persist(store, 'authReducer', LOGIN_KEY, secureStorage),
   ];
   return new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, PATIENCE);
+    const timer = setTimeout(resolve, READ_TIMEOUT);
     Promise.all(reads).then(() => {
       clearTimeout(timer);
       resolve();

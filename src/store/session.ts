@@ -1,17 +1,17 @@
 import { connectClient, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from './appStorage';
-import { runLastActs } from './logins';
+import { runBeforeLoginEnds } from './logins';
 import { reduxLogout } from './slices/authReducer';
 import { store } from './store';
 
-interface Neighbours {
+interface Services {
   logoutOfChat(): Promise<unknown>;
   loginAtShop(): Promise<unknown>;
 }
 
 /** Gives the clients the login that the store holds, and the way to end it. */
-export function connectSession({ logoutOfChat, loginAtShop }: Neighbours) {
+export function connectSession({ logoutOfChat, loginAtShop }: Services) {
   connectClient({
     loginAtShop,
     getToken() {
@@ -27,7 +27,7 @@ export function connectSession({ logoutOfChat, loginAtShop }: Neighbours) {
 
 /** Drops the login and all that the next user must not see. */
 export function endLogin() {
-  runLastActs();
+  runBeforeLoginEnds();
   void appStorage.removeUserEntries();
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());

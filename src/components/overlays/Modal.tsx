@@ -5,11 +5,11 @@ import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { windowHeight } from '#/utils/theme';
-import { isStrayTap, noteShift, welcomeNextTap } from '../pressables/strayTaps';
+import { isAccidentalTap, noteLayoutChange, allowNextTap } from '../pressables/accidentalTaps';
 import { OpenDialogContext, useInFront } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
-import { announceUncovering } from './uncovering';
+import { emitDialogClosing } from './dialogClosing';
 
 /** Settings of a view go to the dialog. */
 export interface ModalProps extends ViewProps {
@@ -74,10 +74,10 @@ export function Modal({
   }, [isVisible]);
   useEffect(() => {
     if (!isVisible) return;
-    noteShift();
+    noteLayoutChange();
     return () => {
-      noteShift();
-      announceUncovering();
+      noteLayoutChange();
+      emitDialogClosing();
     };
   }, [isVisible]);
 
@@ -90,8 +90,8 @@ export function Modal({
   }
 
   function pressBackdrop() {
-    if (isStrayTap()) return;
-    welcomeNextTap();
+    if (isAccidentalTap()) return;
+    allowNextTap();
     onBackdropPress?.();
   }
 

@@ -3,7 +3,7 @@ import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
 import { Loading } from './Loading';
 import { Modal } from './Modal';
 import { type OverlayNode, overlaySlot } from './overlayLayer';
-import { Passing } from './Passing';
+import { TransientMessage } from './TransientMessage';
 
 /** Covers the screen, undimmed, until it is hidden. */
 export function Container({ message = '請稍後...' }) {
@@ -23,11 +23,11 @@ interface MessageOptions {
 
 function Message({ message, options }: { message: string; options?: MessageOptions }) {
   return (
-    <Passing duration={1850} motion="zoomIn" style={styles.center}>
+    <TransientMessage duration={1850} motion="zoomIn" style={styles.center}>
       <View style={[styles.message, options]}>
         <Text style={styles.messageText}>{message}</Text>
       </View>
-    </Passing>
+    </TransientMessage>
   );
 }
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import type { TopToastOptions } from '#/utils/notices';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { addOverlay, type OverlayNode } from './overlayLayer';
-import { Passing } from './Passing';
+import { TransientMessage } from './TransientMessage';
 
 interface StyledOptions extends TopToastOptions {
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ export const TopToast = {
   }: StyledOptions) {
     const id = ++lastId;
     const toast = (
-      <Passing
+      <TransientMessage
         duration={duration}
         motion={animationType === 'zoom-in' ? 'zoomIn' : 'slideInUp'}
         style={styles[placement]}
@@ -43,7 +43,7 @@ export const TopToast = {
         <View style={[styles.pill, { top, backgroundColor }, style]}>
           <Text style={[{ fontSize, fontWeight, color: fontColor }, textStyle]}>{message}</Text>
         </View>
-      </Passing>
+      </TransientMessage>
     );
     toasts.set(id, addOverlay(toast));
     return id;

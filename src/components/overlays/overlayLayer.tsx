@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { frontRoute } from '#/utils/navigation';
-import { watchTaps } from '../pressables/strayTaps';
+import { watchTaps } from '../pressables/accidentalTaps';
 import { noteTouch } from '../pressables/useFirstMoments';
 
 /** One element above all screens. */
@@ -36,7 +36,7 @@ export function addOverlay(element: ReactNode): OverlayNode {
   };
 }
 
-/** What the slots show: the call that hides it, and the screen that was in front when it came. */
+/** For each slot that shows something: the function that hides it, and the screen that had focus when it opened. */
 const filledSlots = new Map<() => void, string | undefined>();
 
 /** Hides what has been opened over certain screens. */
@@ -54,7 +54,7 @@ export function overlaySlot() {
     current = undefined;
   }
   return {
-    /** `onRemoved` hears when the element is hidden or replaced. */
+    /** `onRemoved` is called when the element is hidden or replaced. */
     show(element: ReactNode, onRemoved?: () => void) {
       hide();
       filledSlots.set(hide, frontRoute()?.name);

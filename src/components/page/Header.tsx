@@ -16,7 +16,7 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
-import { welcomeNextTap } from '../pressables/strayTaps';
+import { allowNextTap } from '../pressables/accidentalTaps';
 
 interface SlotSettings {
   text?: string;
@@ -116,7 +116,7 @@ function BackButton({ onBack, tintColor = '#333', arrowStyle, leftStyle }: BackB
   const navigation = useNavigation();
   if (!onBack && !navigation.canGoBack()) return null;
   function goBack() {
-    welcomeNextTap();
+    allowNextTap();
     if (onBack) onBack();
     else navigation.goBack();
   }

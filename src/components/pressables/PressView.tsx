@@ -3,7 +3,7 @@ import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/utils/theme';
-import { isStrayTap } from './strayTaps';
+import { isAccidentalTap } from './accidentalTaps';
 import { useDebounced } from './useDebounced';
 import { useFirstMoments } from './useFirstMoments';
 import { useInFront } from './useInFront';
@@ -17,7 +17,7 @@ export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keeps
   /** False dims the content while it is pressed. */
   bounce?: boolean;
   vibrate?: boolean;
-  /** For what pays, orders or goes on air: takes no press in the first moments of its screen or dialog. */
+  /** For what pays, orders or goes on air: ignores presses in the first moments of its screen or dialog. */
   noEarlyPress?: boolean;
 }
 
@@ -37,7 +37,7 @@ export function PressView({
   const isInFront = useInFront();
   const press = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
     if (hideKeyboard) dismissKeyboard();
-    // What has gone meanwhile was led away by an earlier tap, so this one is the second of a double tap.
+    // If an earlier tap has closed the screen or dialog meanwhile, this one is the second of a double tap.
     requestAnimationFrame(() => (!wasInFront || isInFront()) && onPress?.(event));
   }, debounceTime);
   const release = useDebounced((event: GestureResponderEvent) => {
@@ -53,7 +53,7 @@ export function PressView({
       keepsFocus={!hideKeyboard}
       {...rest}
       disabled={isTooEarly}
-      onPress={(event) => !isStrayTap() && press({ event, wasInFront: isInFront() })}
+      onPress={(event) => !isAccidentalTap() && press({ event, wasInFront: isInFront() })}
       onPressOut={release}
     />
   );

@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { onUncovering } from '../overlays/uncovering';
+import { onDialogClosing } from '../overlays/dialogClosing';
 
-/** So soon nobody has seen what a button says: the tap was meant for what stood here before. */
+/** In ms. Nobody reads a button sooner, so an earlier tap was meant for what was there before. */
 const FIRST_MOMENTS = 400;
-/** The second tap of a double tap begins within this time after the first one. */
+/** The second tap of a double tap follows within this time, in ms. */
 const DOUBLE_TAP = 800;
 
 let lastTouch = -Infinity;
@@ -12,7 +12,7 @@ export function noteTouch() {
   lastTouch = performance.now();
 }
 
-/** True for a moment whenever the caller comes to the front: by itself, with its screen, or from under a dialog. */
+/** True for a moment after the caller has appeared, its screen has got focus, or a dialog above it has closed. */
 export function useFirstMoments(isWanted: boolean) {
   const navigation = useContext(NavigationContext);
   const [isNew, setNew] = useState(isWanted);
@@ -26,10 +26,10 @@ export function useFirstMoments(isWanted: boolean) {
       timer = setTimeout(() => setNew(false), Math.max(FIRST_MOMENTS, lastTouch + DOUBLE_TAP - performance.now()));
     }
     begin();
-    const endings = [onUncovering(begin), navigation?.addListener('focus', begin)];
+    const subscriptions = [onDialogClosing(begin), navigation?.addListener('focus', begin)];
     return () => {
       clearTimeout(timer);
-      endings.forEach((end) => end?.());
+      subscriptions.forEach((unsubscribe) => unsubscribe?.());
     };
   }, [isWanted, navigation]);
 

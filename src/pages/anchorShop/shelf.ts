@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noteShift, Toast } from '#/components';
+import { noteLayoutChange, Toast } from '#/components';
 import { shelfPage } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
@@ -31,7 +31,7 @@ export function useShelfSummary() {
 
 /** Changes the anchor's shelf, with a loading toast meanwhile. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
-  noteShift();
+  noteLayoutChange();
   const loading = Toast.showLoading();
   const done = await attempt(() => postShopProduct({ body }), '操作失敗，請稍後再試');
   loading.destroy();

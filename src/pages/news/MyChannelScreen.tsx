@@ -8,7 +8,7 @@ import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { Alert, HeaderBarButton, lazyPart, noteShift, PageView, statusOf, Toast } from '#/components';
+import { Alert, HeaderBarButton, lazyPart, noteLayoutChange, PageView, statusOf, Toast } from '#/components';
 import { ChannelGrid } from './components/ChannelGrid';
 import { isFixed } from './components/ChannelTile';
 
@@ -35,7 +35,7 @@ export default function MyChannelScreen() {
   function edit(change: { selected: NewsCategory[]; others: NewsCategory[] }) {
     if (mode !== 'editing') return;
     lists.update(() => change);
-    noteShift();
+    noteLayoutChange();
   }
 
   function askToSignIn() {

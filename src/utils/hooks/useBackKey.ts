@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { type BackKeyListener, onBackKey } from '#/platform/device/backKey';
 
-/** Hears Android's back key while the screen is in front. */
+/** Handles Android's back key while the screen has focus. */
 export function useBackKey(listener: BackKeyListener) {
   const isFocused = useIsFocused();
   const press = useEffectEvent(() => isFocused && listener());
-  // It stays in its turn: a dialog that has opened since is asked first, also when the screen comes back with it.
+  // Registered only once, so that a dialog which was opened later always handles the key first.
   useEffect(() => onBackKey(() => press()), []);
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { onKeepAlwaysBright } from '../app/screen';
 
-/** One screen may come before the other has gone. */
+/** Of the next screen and the last one, both may be mounted for a moment. */
 let watchers = 0;
 
 function count(change: 1 | -1) {
@@ -11,7 +11,7 @@ function count(change: 1 | -1) {
   onKeepAlwaysBright(watchers > 0);
 }
 
-/** While a picture that is watched is in front the display stays on, and the keyboard does not squeeze it. */
+/** While a screen with a video has focus, the display stays on and the keyboard does not resize the page. */
 export function useWatching(isInFront: boolean) {
   useEffect(() => {
     if (!isInFront) return;

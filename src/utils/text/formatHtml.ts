@@ -68,8 +68,8 @@ function lookOf(tagname: string): Paragraph['look'] {
 /** Characters that some editors set apart from the text around them. */
 const LONE_CHARACTERS = ['&', '’', '“', '”', '·'];
 
-/** What the source page's own controls leave behind in an article. */
-const FURNITURE = [
+/** Texts of the source page's own buttons, which are left in some articles. */
+const PAGE_CONTROLS = [
   ['Previous', 'span'],
   ['Next', 'span'],
   ['1/1', 'strong'],
@@ -206,7 +206,7 @@ export function formatHtml(html: string): ArticleBlock[] {
     for (const joined of [pieces[at], pieces[++at]]) if (isWords(joined)) joined.beginsBlock = false;
   }
 
-  for (const [text, tagname] of FURNITURE) {
+  for (const [text, tagname] of PAGE_CONTROLS) {
     const control = pieces.find(is(text, tagname));
     if (isWords(control)) control.text = '';
   }

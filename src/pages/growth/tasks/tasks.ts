@@ -1,6 +1,6 @@
 import type { IconProps } from '#/components';
 import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
-import { newsSteering } from '#/utils/app/newsSteering';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { toNavigate } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
 import { noteFollowTask, noteLiveTask } from './followUps';
@@ -29,7 +29,7 @@ const like = { name: 'Like', icon: 'thumb-up', color: '#F2994A' } as const;
 const showShortVideos = () => toNavigate('HomeShortVideo');
 
 function showLives() {
-  newsSteering.VendoraMoreLive = true;
+  newsTabFlags.VendoraMoreLive = true;
   toNavigate('HomeNews');
 }
 

@@ -10,7 +10,7 @@ import { FeedSkeleton } from '../components/FeedSkeleton';
 import { type ChannelPageHandle, kindOf } from './channel';
 import { ChannelPage } from './ChannelPage';
 import { useRefreshToast } from './useRefreshToast';
-import { useSteering } from './useSteering';
+import { useRequestedChannel } from './useRequestedChannel';
 import { useTabDoublePress } from './useTabDoublePress';
 
 /** The second channel holds the recommendations. */
@@ -43,7 +43,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
     onChannelsEdited();
   }
   useTabDoublePress(() => refreshList(index));
-  useSteering(channels, { show: setChosenID, pageOf: (ID) => pages.get(ID) });
+  useRequestedChannel(channels, { show: setChosenID, pageOf: (ID) => pages.get(ID) });
 
   const routes = channels.map((channel) => ({ key: `${channel.ID}-${kindOf(channel)}`, channel }));
   return (

@@ -1,8 +1,8 @@
 import { appStorage } from '#/store/appStorage';
 import { NEWS_LIST_STORAGE } from '#/utils/constants';
-import { newsSteering } from '#/utils/app/newsSteering';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { keepFirstPage } from './firstPages';
-import { takeSteer } from './steering';
+import { takeRequestedChannel } from './requestedChannel';
 
 jest.mock('#/store/appStorage', () => {
   let stored = 'no JSON';
@@ -26,6 +26,6 @@ test('each visit follows one flag, and lowers it even when its channel is missin
     { ID: 6, Name: '', CategoryType: 3, CategoryKind: 1 },
     { ID: 7, Name: '', CategoryType: 3, CategoryKind: 0 },
   ];
-  Object.assign(newsSteering, { VendoraMoreLive: true, CreateNewsImages: true, CreateNewsVideo: true });
-  expect([1, 2, 3, 4].map(() => takeSteer(channels)?.ID)).toEqual([7, undefined, 4, undefined]);
+  Object.assign(newsTabFlags, { VendoraMoreLive: true, CreateNewsImages: true, CreateNewsVideo: true });
+  expect([1, 2, 3, 4].map(() => takeRequestedChannel(channels)?.ID)).toEqual([7, undefined, 4, undefined]);
 });

@@ -37,10 +37,10 @@ const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });
 const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
 
 /** In ms. */
-const PATIENCE = 2500;
+const EXTRAS_TIMEOUT = 2500;
 
 const inTime = <Answer>(request: Promise<Answer>) =>
-  Promise.race([request.catch(ignoreError), new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE))]);
+  Promise.race([request.catch(ignoreError), new Promise<undefined>((resolve) => setTimeout(resolve, EXTRAS_TIMEOUT))]);
 
 /** A page does without the extras that fail or keep it waiting. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {

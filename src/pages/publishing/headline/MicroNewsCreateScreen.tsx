@@ -6,7 +6,7 @@ import { postGetNewsByID } from '#/net/endpoints/items';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroHeadlinePushStatus } from '#/store/actions/publisher';
 import { useAppSelector } from '#/store/store';
-import { newsSteering } from '#/utils/app/newsSteering';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -71,7 +71,7 @@ function Composer({ initial, draft }: ComposerProps) {
     setOut(true);
     callback?.();
     publishCallback?.();
-    newsSteering.CreateNewsImages = true;
+    newsTabFlags.CreateNewsImages = true;
     tellPublished({
       ...done,
       message: '發布微頭條成功',

@@ -11,7 +11,7 @@ import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroVideoPublishStatus } from '#/store/actions/publisher';
 import { useAppSelector } from '#/store/store';
-import { newsSteering } from '#/utils/app/newsSteering';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -70,7 +70,7 @@ export default function MicroVideoCreateScreen() {
     callback?.();
     clearMedia();
     publishCallback?.();
-    newsSteering.CreateNewsVideo = true;
+    newsTabFlags.CreateNewsVideo = true;
     tellPublished({
       ...done,
       message: '發布微視頻成功',

@@ -3,13 +3,13 @@ import { getLivePlayer } from '#/net/endpoints/live';
 import { useNetworkType } from '#/platform/connections/network';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/utils/navigation';
-import { newsSteering } from '#/utils/app/newsSteering';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useRequest } from '#/utils/loading/requests';
 import { LiveCard } from './LiveCard';
 import { Shelf } from './Shelf';
 
 function raiseMoreLive() {
-  newsSteering.VendoraMoreLive = true;
+  newsTabFlags.VendoraMoreLive = true;
 }
 
 /** Recommended lives. They begin and end all the time, so they are asked for at each visit. */

@@ -2,31 +2,31 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
 import type { ChannelPageHandle } from './channel';
-import { takeSteer } from './steering';
+import { takeRequestedChannel } from './requestedChannel';
 
 interface Pager {
   show: (ID: number) => void;
   pageOf: (ID: number) => ChannelPageHandle | null | undefined;
 }
 
-/** Turns to the channel that another screen has asked for, whenever the tab comes to the front. */
-export function useSteering(channels: NewsCategory[], { show, pageOf }: Pager) {
+/** Shows the channel that another screen has requested, whenever the tab gets focus. */
+export function useRequestedChannel(channels: NewsCategory[], { show, pageOf }: Pager) {
   const isFocused = useIsFocused();
-  const steer = useEffectEvent(() => {
-    const target = takeSteer(channels);
+  const follow = useEffectEvent(() => {
+    const target = takeRequestedChannel(channels);
     if (!target) return;
     show(target.ID);
     let timer: ReturnType<typeof setTimeout>;
     // A page that has never been shown has to fetch its code first.
-    const tellLater = () => {
+    const actLater = () => {
       timer = setTimeout(() => {
         const page = pageOf(target.ID);
-        if (page) target.tell(page);
-        else tellLater();
+        if (page) target.act(page);
+        else actLater();
       }, target.delay);
     };
-    tellLater();
+    actLater();
     return () => clearTimeout(timer);
   });
-  useEffect(() => (isFocused ? steer() : undefined), [isFocused]);
+  useEffect(() => (isFocused ? follow() : undefined), [isFocused]);
 }

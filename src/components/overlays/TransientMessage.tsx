@@ -4,7 +4,7 @@ import { Transition } from '#/platform/views/Transition';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { motions } from './motion';
 
-interface PassingProps {
+interface TransientMessageProps {
   children: ReactNode;
   /** How long it stays, in ms. */
   duration: number;
@@ -16,8 +16,8 @@ interface PassingProps {
 const MOVE_TIME = 200;
 const SLIDE_DISTANCE = 40;
 
-/** A message above the screens that comes, stays a while and goes; touches pass through it. */
-export function Passing({ children, duration, motion, style, onGone }: PassingProps) {
+/** A message above all screens that hides itself after a while; touches pass through it. */
+export function TransientMessage({ children, duration, motion, style, onGone }: TransientMessageProps) {
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   const isThere = phase === 'there';
   useDelayed(isThere, MOVE_TIME + duration, () => setPhase('leaving'));

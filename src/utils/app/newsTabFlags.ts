@@ -1,5 +1,5 @@
-/** Other screens raise one of these before they go to the news tab, which turns to that channel and lowers it. */
-export const newsSteering = {
+/** Another screen sets one of these and then opens the news tab, which shows the channel for it and resets the flag. */
+export const newsTabFlags = {
   /** More lives are wanted, those of the shop. */
   VendoraMoreLive: false,
   /** A micro headline has been published. */

@@ -1,0 +1,33 @@
+import type { NewsCategory } from '#/net/contract/items';
+import { newsTabFlags } from '#/utils/app/newsTabFlags';
+import { type ChannelPageHandle, kindOf } from './channel';
+
+interface Request {
+  flag: keyof typeof newsTabFlags;
+  isTarget: (channel: NewsCategory) => boolean;
+  /** Milliseconds until `act`; a new post needs a moment before the service lists it. */
+  delay: number;
+  act: (page: ChannelPageHandle) => void;
+}
+
+const afterPublishing = { delay: 1000, act: (page: ChannelPageHandle) => page.handleRefresh() };
+
+const REQUESTS: Request[] = [
+  {
+    flag: 'VendoraMoreLive',
+    isTarget: (channel) => kindOf(channel) === 'liveSquare' && !channel.CategoryKind,
+    delay: 100,
+    act: (page) => page.handleGoProductLive?.(),
+  },
+  { flag: 'CreateNewsImages', isTarget: (channel) => kindOf(channel) === 'microHeadlines', ...afterPublishing },
+  { flag: 'CreateNewsVideo', isTarget: (channel) => kindOf(channel) === 'microVideos', ...afterPublishing },
+];
+
+/** Resets the first flag that is set. Returns its channel, if the user has it, and what to do there. */
+export function takeRequestedChannel(channels: NewsCategory[]) {
+  const request = REQUESTS.find(({ flag }) => newsTabFlags[flag]);
+  if (!request) return;
+  newsTabFlags[request.flag] = false;
+  const channel = channels.find(request.isTarget);
+  return channel && { ID: channel.ID, delay: request.delay, act: request.act };
+}
