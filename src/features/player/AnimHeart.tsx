@@ -15,7 +15,7 @@ interface AnimHeartProps {
 
 const TILTS = [-20, -10, 0, 10, 20];
 
-/** A heart that springs up once, then swells and fades. */
+/** The heart of a double tap. It plays its animation once. */
 export function AnimHeart({ x, y, imageWidth = 66, imageHeight = 66, onEnd }: AnimHeartProps) {
   const [place] = useState({ left: x, top: y - 100, width: imageWidth, height: imageHeight });
   const [tilt] = useState(() => TILTS[Math.floor(Math.random() * TILTS.length)]);

@@ -32,16 +32,16 @@ export interface TXViewSuperHandle {
 interface Settings {
   source?: string;
   pause?: boolean;
-  /** 0 fills the box and crops the picture, 1 fits all of it in. */
+  /** 0 fills the box and crops the picture, 1 shows the whole picture. */
   setRenderMode?: 0 | 1;
-  /** Offers no seeking, even in a stream that tells a length. */
+  /** Hides the seek bar, also for a stream that reports a duration. */
   setIsLivePlay?: boolean;
-  /** With this and both of the next off, it is a bare picture that takes no touches. */
+  /** With this and the next two set, the player has no controls and takes no touches. */
   disableDoubleClick?: boolean;
   disableFullScreenBtn?: boolean;
   disableBackBtn?: boolean;
   disableLockBtn?: boolean;
-  /** What its owner covers of the lower edge; the controls stand above that. */
+  /** How much of the lower edge the owner covers. The controls stand above it. */
   controlsBottom?: number;
 }
 
@@ -56,12 +56,12 @@ interface TXViewSuperProps extends Settings {
   onTXViewSuperPlayStatePause?: () => void;
   onTXViewSuperPlayStateEnd?: () => void;
   onTXViewSuperClickSmallReturnBtn?: () => void;
-  /** It turns the app and covers the window from its parent's corner; the owner clears the way on every system. */
+  /** The player now fills the window, starting at its parent's corner. The owner hides what lies around it. */
   onTXViewSuperStartFullScreenPlay?: () => void;
   onTXViewSuperStopFullScreenPlay?: () => void;
 }
 
-/** The player of live streams, their replays and television. A stream that breaks off is joined again. */
+/** The player of live streams, their replays and television. It reconnects by itself. */
 export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) {
   const [props, setNativeProps] = useOverrides(given);
   const {
@@ -104,9 +104,9 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   const report = useEffectEvent(() => state && on[`onTXViewSuperPlayState${state}`]?.());
   useEffect(() => void report(), [state]);
 
-  // A live stream has gone on during a pause, so a fresh view joins it where it is now.
-  const [joins, setJoins] = useState(0);
-  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setJoins(joins + 1), [isPaused]);
+  // After a pause a live stream continues at the present moment, which takes a new view.
+  const [connections, setConnections] = useState(0);
+  useUpdateEffect(() => !isPaused && isLive && hasStarted.current && setConnections(connections + 1), [isPaused]);
 
   const stop = () => setStopped(source);
   useImperativeHandle(ref, () => ({
@@ -141,7 +141,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
         <Image src={poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
       ) : null}
       <TencentVodPlayerView
-        key={joins}
+        key={connections}
         {...events}
         ref={view}
         source={{ url: address }}

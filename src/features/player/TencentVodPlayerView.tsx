@@ -7,17 +7,17 @@ import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
   seek(seconds: number): void;
-  /** These two overrule `paused` until it changes. */
+  /** `pause` and `resume` hold until the property `paused` changes. */
   pause(): void;
   resume(): void;
-  /** Frees the player. A seek, a resume or a new source loads it again, as they do after an error. */
+  /** Frees the decoder. A seek, a resume or a new source loads the video again, as they do after an error. */
   stop(): void;
   destroy(): void;
-  /** Gives a view whose player has been freed a new one, at the place where it stood. */
+  /** Loads a freed video again, at its last position. */
   createVideoWidget(): void;
-  /** Loads the address afresh at the place where it stands. */
+  /** Loads the address again and goes on at the same position. */
   reload(): void;
-  /** Plays from the very beginning. */
+  /** Plays from 0, whatever the start time. */
   restart(): void;
 }
 
@@ -25,20 +25,20 @@ export interface VodSource {
   url?: string;
   /** Seconds. */
   startTime?: number;
-  /** Turned off, each new source waits at its first picture until it is told to play. */
+  /** If false, a new source stops at its first frame until it is told to play. */
   autoPlay?: boolean;
 }
 
-/** What the full player hands on to its view as it is. */
+/** The full player takes these too and passes them on. */
 export interface PictureProps {
-  /** 2 for a playlist whose address does not show that it is one. */
+  /** 2 for an HLS playlist whose address does not contain ".m3u8". */
   mediaType?: number;
   mirror?: boolean;
   /** Degrees, clockwise. */
   rotation?: number;
-  /** Browsers only: a playlist's bitrate, from the lowest. -1 follows the line, and keeps a later choice open. */
+  /** Browsers only: the bitrate of an HLS playlist, counted from the lowest. -1 adapts to the network. */
   bitrateIndex?: number;
-  /** Megabytes loaded ahead: of a video that has begun, and of one that still waits. Without both, the system decides. */
+  /** How many megabytes are loaded ahead, and how many before it first plays. Give both, or the system decides. */
   maxBufferSize?: number;
   maxPreloadSize?: number;
 }
@@ -47,12 +47,12 @@ export interface PictureProps {
 export interface VodViewProps extends PictureProps {
   ref?: Ref<VodViewHandle>;
   source: VodSource;
-  /** A paused view still prepares its source, and so starts at once. */
+  /** The source is loaded all the same, so that it can start at once. */
   paused?: boolean;
   rate?: number;
-  /** A new `bitrateIndex` comes in without a break, and therefore later. */
+  /** A new `bitrateIndex` applies after what has been loaded already, so that playback does not stop. */
   smoothSwitchBitrate?: boolean;
-  /** 0 fills the view and crops the picture, 1 fits all of it in. */
+  /** 0 fills the view and crops the picture, 1 shows the whole picture. */
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
@@ -65,14 +65,14 @@ export interface VodViewProps extends PictureProps {
   onVodPlayChangeResolution?: (event: { width: number; height: number }) => void;
   onVodPlayNetStatus?: (event: { speed: number }) => void;
   onVodPlayEnd?: () => void;
-  /** The message is the system's own, and not meant for users. */
+  /** The message comes from the system and is not meant for users. */
   onVodPlayError?: (event: { message?: string }) => void;
 }
 
-/** The systems' players count what they load in seconds. A film of 720 lines has about 1.3 megabits in each. */
+/** The systems' players limit their buffer in seconds. A 720p film has about 1.3 megabits a second. */
 const SECONDS_PER_MEGABYTE = 6;
 
-/** The bare picture under every player. */
+/** A video without controls. All players of the app are built on it. */
 export function TencentVodPlayerView({
   ref,
   source: { url = '', startTime = 0, autoPlay = true },
@@ -92,62 +92,60 @@ export function TencentVodPlayerView({
   ...on
 }: VodViewProps) {
   const video = useRef<VideoHandle>(null);
-  const position = useRef(startTime);
   const isWaiting = useRef(false);
-
-  const isSilenced = useIsSilenced();
-  const [hold, setHold] = useState({ paused, isPaused: paused || !autoPlay });
-  const isPaused = hold.isPaused || isSilenced;
-  if (hold.paused !== paused) setHold({ paused, isPaused: paused });
-
-  // Without a position to load from, there is no player.
-  const [load, setLoad] = useState({ url, startTime, from: startTime as number | undefined });
-  if (load.url !== url || load.startTime !== startTime) {
-    setLoad({ url, startTime, from: startTime });
-    if (!autoPlay) setHold({ paused, isPaused: true });
-  }
-  const [reloads, setReloads] = useState(0);
-  const [begunUrl, setBegunUrl] = useState<string>();
-  if (!isPaused && begunUrl !== url) setBegunUrl(url);
-  const megabytesAhead = begunUrl === url ? maxBufferSize : maxPreloadSize;
+  /** Where the video is, or was when its player was freed. */
+  const position = useRef(startTime);
   useEffect(() => {
     position.current = startTime;
   }, [url, startTime]);
 
-  const release = () => setLoad((now) => ({ ...now, from: undefined }));
-  function revive() {
-    const from = position.current;
-    setLoad((now) => (now.from === undefined ? { ...now, from } : now));
+  // `paused` and the handle's commands both set this; the last one counts.
+  const [pause, setPause] = useState({ paused, isPaused: paused || !autoPlay });
+  if (pause.paused !== paused) setPause({ paused, isPaused: paused });
+  const isSilenced = useIsSilenced();
+  const isPaused = pause.isPaused || isSilenced;
+
+  const [load, setLoad] = useState({ url, startTime, from: startTime, isFreed: false, hasBegun: false });
+  if (load.url !== url || load.startTime !== startTime) {
+    setLoad({ url, startTime, from: startTime, isFreed: false, hasBegun: false });
+    if (!autoPlay) setPause({ paused, isPaused: true });
+  } else if (!isPaused && !load.hasBegun) {
+    setLoad({ ...load, hasBegun: true });
   }
-  useUpdateEffect(() => paused || revive(), [paused]);
+  const megabytesAhead = load.hasBegun ? maxBufferSize : maxPreloadSize;
+  const [reloads, setReloads] = useState(0);
+
+  const free = () => setLoad((now) => ({ ...now, isFreed: true }));
+  /** Changes nothing for a video that has loaded already. */
+  const loadFrom = (from: number) => setLoad((now) => ({ ...now, from, isFreed: false }));
+  const restore = () => loadFrom(position.current);
+  useUpdateEffect(() => paused || restore(), [paused]);
 
   function seek(seconds: number) {
     position.current = seconds;
-    // A source that is still on its way would begin at its start time.
-    setLoad((now) => ({ ...now, from: seconds }));
+    loadFrom(seconds);
     video.current?.seek(seconds);
     video.current?.play();
   }
   function resume() {
-    setHold((now) => ({ ...now, isPaused: false }));
-    revive();
+    setPause((now) => ({ ...now, isPaused: false }));
+    restore();
     video.current?.play();
   }
 
   useImperativeHandle(ref, () => ({
     seek,
     pause() {
-      setHold((now) => ({ ...now, isPaused: true }));
+      setPause((now) => ({ ...now, isPaused: true }));
       video.current?.pause();
     },
     resume,
-    stop: release,
-    destroy: release,
-    createVideoWidget: revive,
+    stop: free,
+    destroy: free,
+    createVideoWidget: restore,
     reload() {
       isWaiting.current = false;
-      release();
-      revive();
+      restore();
       setReloads((count) => count + 1);
     },
     restart() {
@@ -158,7 +156,7 @@ export function TencentVodPlayerView({
 
   return (
     <View style={[styles.view, style]}>
-      {url !== '' && load.from !== undefined && (
+      {url !== '' && !load.isFreed && (
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
             key={`${startTime} ${reloads}`}
@@ -189,7 +187,7 @@ export function TencentVodPlayerView({
             onEnd={() => on.onVodPlayEnd?.()}
             onError={(message) => {
               isWaiting.current = false;
-              release();
+              free();
               on.onVodPlayError?.({ message });
             }}
           />

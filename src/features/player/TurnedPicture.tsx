@@ -8,7 +8,7 @@ interface TurnedPictureProps {
   children: ReactNode;
 }
 
-/** Fills its parent. On its side it takes the parent's height for its width, so that it still does. */
+/** Mirrors and rotates its content. On its side it swaps width and height, so that it still fills its parent. */
 export function TurnedPicture({ mirror = false, rotation = 0, children }: TurnedPictureProps) {
   const [overhang, setOverhang] = useState(0);
   const isOnSide = Math.abs(rotation % 180) === 90;

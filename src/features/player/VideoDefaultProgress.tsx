@@ -18,7 +18,7 @@ export function setProgress(value: number, max: number): `${number}%` {
   return max === 0 ? '0%' : `${Math.floor((value * 100) / max)}%`;
 }
 
-/** A thin line that fills up; nobody can drag it. */
+/** A thin progress line that takes no touches. */
 export function VideoDefaultProgress({
   value,
   maxValue,

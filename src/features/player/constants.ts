@@ -1,9 +1,9 @@
 import { moderateScale } from '#/utils/theme';
 
-/** How long the bars stay before they hide by themselves, and how long they slide, in ms. */
+/** Milliseconds until the control bars hide, and of their animation. */
 export const controlDismissTime = 5000;
 export const animatedDuration = 300;
-/** The short-video player's fades and slides. */
+/** Milliseconds of the animations in the short-video player. */
 export const quickDuration = 200;
 
 /** The height of a row of controls, and the side of its square buttons. */
@@ -12,7 +12,7 @@ export const getFooterHeight = (isFull: boolean) => getControlBarHeight(isFull) 
 
 export const maximumTrackTintColor = 'rgba(255, 255, 255, 0.35)';
 
-/** Keeps white text readable on any picture. */
+/** White text with a shadow, readable on bright pictures too. */
 export const textOverVideo = {
   color: '#fff',
   textShadowColor: 'rgba(0, 0, 0, 0.35)',

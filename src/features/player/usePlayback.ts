@@ -7,7 +7,7 @@ interface Playback {
   hasEnded: boolean;
   position: number;
   buffered: number;
-  /** 0 until it is known, and for a live stream. */
+  /** 0 until it is known, and for live streams. */
   duration: number;
   speed: number;
 }
@@ -15,19 +15,19 @@ interface Playback {
 type ViewEvents = Pick<VodViewProps, Extract<keyof VodViewProps, `onVodPlay${string}`>>;
 
 interface Listeners extends Omit<ViewEvents, 'onVodPlayProgress'> {
-  /** The position and the whole length, once that is known; at the end they are equal. */
+  /** Only once the duration is known. At the end both are equal. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
 
-/** The last second counts as the end, which players seldom report exactly. */
+/** Players seldom report the exact end, so the last second counts as it. */
 const shownPosition = (position: number, duration: number) =>
   duration > 0 && Math.floor(position) === Math.floor(duration) ? duration : position;
 
 const atStart = (position: number) => ({ isLoading: true, hasFailed: false, hasEnded: false, position, buffered: 0 });
 
 /**
- * What a view has reported about its address. Give it `events`; each is also handed on to `on`.
- * The duration holds until the next address tells its own, so that the controls stay in between.
+ * The state of a video as its view reports it. Pass `events` to the view; they are forwarded to `on`. After a change of
+ * address the old duration stays until the new one is known, so that the controls do not flicker.
  */
 export function usePlayback(address: string, startTime: number, { onProgress, ...on }: Listeners) {
   const [state, setState] = useState({ ...atStart(startTime), address, duration: 0, speed: 0 });

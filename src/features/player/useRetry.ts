@@ -3,7 +3,7 @@ import { useNetworkType } from '#/platform/connections/network';
 
 export const RETRY_TIME = 3000;
 
-/** Tries again and again for as long as it is needed and the phone is connected. */
+/** Retries every few seconds while that is needed and the phone has a network. */
 export function useRetry(isNeeded: boolean, retry: () => void) {
   const network = useNetworkType();
   const isDue = isNeeded && network !== 'none' && network !== 'unknown';

@@ -4,7 +4,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
 import type { EpisodeSelection } from '#/store/slices/microReducer';
 
-/** `VideoView`: a landscape video can be watched in full screen. */
+/** Values of `VideoView`. Only landscape videos have a full screen. */
 export const VIDEO_VIEW = { landscape: 1, portrait: 2 } as const;
 
 interface Video {
@@ -22,7 +22,7 @@ interface Video {
   userPortrait?: string;
   attentionStatus?: number;
   likeNum?: number;
-  /** 1: the user likes it. */
+  /** 1 if the user likes it. */
   likeType?: number;
   commentCount?: number;
 }
@@ -32,21 +32,21 @@ export interface MicroVideoItem extends Video {
   videoId?: undefined;
 }
 
-/** A short play at one of its episodes. */
+/** A short play with the data of one of its episodes. */
 export type ShortPlayItem = Video &
   EpisodeSelection & {
     shortPlay: true;
-    /** The page stands for this one episode, among pages for all the others. */
+    /** The page is for this episode only, as in the pager of all episodes. Otherwise the user can choose another. */
     showShortPlayAll?: boolean;
     describe: string;
     totalNum: number;
     classifyId?: number;
   };
 
-/** What one page of a vertical pager plays. */
+/** One page of a vertical pager. */
 export type FeedItem = MicroVideoItem | ShortPlayItem;
 
-/** Tells the pages of one pager apart: videos and plays count their ids separately. */
+/** Unique within a pager. Videos and plays may have the same id. */
 export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
 
 export const getAppointAttrData = (items: ContentItem[]) =>
@@ -100,7 +100,7 @@ function playAt(play: Resource, videos: VideoEpisode[], episode: VideoEpisode | 
   };
 }
 
-/** One record for each play, at its first episode. */
+/** One page for each play, at its first episode. */
 export const getShortPlayAppointAttrData = (plays: Resource[]) =>
   plays.map((play): ShortPlayItem => ({
     ...playAt(play, play.Videos ?? [], play.Videos?.[0]),
@@ -111,7 +111,7 @@ export const getShortPlayAppointAttrData = (plays: Resource[]) =>
 export const episodeTitle = (playName: string | undefined, serialNo: number | undefined) =>
   `${playName ? `《${playName}》 ` : ''}第${serialNo || 1}集`;
 
-/** One record for each episode of a play. */
+/** One page for each episode of a play. */
 export const getShortPlayWatchAllData = ({ data, resource }: { data: VideoEpisode[]; resource: Resource }) =>
   data.map((episode): ShortPlayItem => ({
     ...playAt(resource, data, episode),

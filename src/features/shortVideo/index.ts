@@ -10,7 +10,7 @@ export {
 } from './feedItem';
 export { getShortCompleteData } from './getShortCompleteData';
 export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';
-export { Still } from './item/Still';
+export { CoverPicture } from './item/CoverPicture';
 export type { ItemTasks } from './item/useSheets';
 export { getListedVideos, getRecommendedVideos } from './microVideos';
 export { type MicroVideoPlayOptions, onViewMicroVideoPlay } from './onViewMicroVideoPlay';

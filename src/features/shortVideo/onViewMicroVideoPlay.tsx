@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import type { FeedItem } from './feedItem';
 
 export interface MicroVideoPlayOptions {
-  /** The tapped video, which plays first: as the service sent it, or as a feed's record. */
+  /** The tapped video, which plays first. */
   item: ContentItem | FeedItem;
   /** The videos after it come from the recommender. */
   isRecommend?: boolean;
@@ -18,7 +18,7 @@ export interface MicroVideoPlayOptions {
 
 let closeLast: (() => void) | undefined;
 
-/** Plays a micro video above whatever screen is open. The player's code is fetched only now: lists do not wait for it. */
+/** Plays a micro video in an overlay. Its code is loaded on demand, as the lists of the first tab use this function. */
 export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
   import('./overlay/MicroVideoOverlay')
     .then(({ MicroVideoOverlay }) => {

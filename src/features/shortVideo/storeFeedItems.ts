@@ -15,7 +15,7 @@ const likesOf = (item: FeedItem) =>
       }))
     : [{ key: itemKey(item), likeNum: item.likeNum, likeType: item.likeType }];
 
-/** A stored like is never replaced, so one given in the app outlives the reload of its page. */
+/** Keeps likes that are in the store already, as the user may have changed them since. */
 export const setBatchVideoLikeNumType =
   (items: FeedItem[]): Step =>
   (dispatch, getState) => {
@@ -30,7 +30,7 @@ export const setBatchVideoLikeNumType =
     dispatch(setVideoLikeNumType(Object.fromEntries(likes)));
   };
 
-/** Fills in the comment totals that are missing or 0. */
+/** Adds comment totals that are missing or 0 in the store. */
 export const handleVideoCommentCountPro =
   (items: FeedItem[]): Step =>
   (dispatch, getState) => {
@@ -39,7 +39,7 @@ export const handleVideoCommentCountPro =
     handleVideoCommentAction(dispatch, Object.fromEntries(totals));
   };
 
-/** Shares what a page of records that has just arrived says about likes, comments and follows with all screens. */
+/** Puts the likes, comment totals and follows of records that have just been loaded into the store. */
 export const storeFeedItems =
   (items: FeedItem[]): Step =>
   (dispatch) => {
@@ -48,7 +48,7 @@ export const storeFeedItems =
     dispatch(handleInitUserFollowPro({ list: items, idAttr: 'userId', attentionAttr: 'attentionStatus' }));
   };
 
-/** The same for a record that was loaded a while ago: what it says about its author may no longer be true. */
+/** The same for a record that was loaded a while ago. The store may know better whether the user follows its author. */
 export const storeOlderFeedItem =
   (item: FeedItem): Step =>
   (dispatch, getState) => {

@@ -47,7 +47,7 @@ export const FullScreenButton = ({ isFull, onPress }: SwitchProps) => (
   />
 );
 
-/** Stands on a shade of its own, as the picture below it may be bright. */
+/** It has a dark background of its own, as the video may be bright. */
 export const BackButton = ({ style, ...props }: SwitchProps & Pick<BarButtonProps, 'style'>) => (
   <BarButton {...props} icon="back" label="返回" iconSize={22} style={[styles.back, style]} />
 );

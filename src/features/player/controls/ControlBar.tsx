@@ -14,7 +14,7 @@ interface ControlBarProps {
 
 const linearGradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)'] as const;
 
-/** A bar that slides in over an edge of the picture, and darkens towards it. */
+/** A bar of controls that slides in at the upper or lower edge of the video. */
 export function ControlBar({ edge, isShown, height, duration, style, children }: ControlBarProps) {
   const { isDrawn, from } = usePresence(isShown, duration);
   if (!isDrawn) return null;

@@ -1,37 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { KestroSlider } from '#/components';
 import { moderateScale } from '#/utils/theme';
 import { formatDuration } from '#/utils/time/time';
-import { maximumTrackTintColor } from '../constants';
+import { PlaybackSlider, type Seeking } from './PlaybackSlider';
 
-export interface SeekRowProps {
+export interface SeekRowProps extends Seeking {
   isFull: boolean;
-  /** The position under the finger while one slides, else the one that plays. */
-  currentTime: number;
-  duration: number;
-  onSlide: (seconds: number) => void;
-  onSeek: (seconds: number) => void;
 }
 
-/** The slider between the time played and the whole time. */
-export function SeekRow({ isFull, currentTime, duration, onSlide, onSeek }: SeekRowProps) {
+/** The slider between the current time and the duration. */
+export function SeekRow({ isFull, ...seeking }: SeekRowProps) {
   const time = [styles.time, isFull && styles.fullTime];
   return (
     <View style={styles.row}>
-      <Text style={time}>{formatDuration(currentTime)}</Text>
-      <KestroSlider
-        value={currentTime}
-        maximumValue={duration}
-        trackHeight={moderateScale(isFull ? 3 : 2)}
-        thumbSize={moderateScale(isFull ? 14 : 12)}
-        thumbTintColor="#fff"
-        maximumTrackTintColor={maximumTrackTintColor}
-        style={styles.slider}
-        onTouchSliderStart={onSlide}
-        onTouchSliderMove={onSlide}
-        onTouchSliderEnd={onSeek}
-      />
-      <Text style={[time, styles.whole]}>{formatDuration(duration)}</Text>
+      <Text style={time}>{formatDuration(seeking.currentTime)}</Text>
+      <PlaybackSlider {...seeking} trackHeight={isFull ? 3 : 2} thumbSize={isFull ? 14 : 12} style={styles.slider} />
+      <Text style={[time, styles.duration]}>{formatDuration(seeking.duration)}</Text>
     </View>
   );
 }
@@ -41,5 +24,5 @@ const styles = StyleSheet.create({
   slider: { flex: 1, height: moderateScale(35) },
   time: { minWidth: moderateScale(60), fontSize: moderateScale(12), color: '#fff', userSelect: 'none' },
   fullTime: { minWidth: moderateScale(70), fontSize: moderateScale(14) },
-  whole: { textAlign: 'right' },
+  duration: { textAlign: 'right' },
 });

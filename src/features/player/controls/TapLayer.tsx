@@ -1,19 +1,35 @@
 import { StyleSheet, View } from 'react-native';
-import { useDrag } from '#/components';
-import { TAP_DISTANCE, type TapHandlers, useTaps } from './useTaps';
+import { type Drag, useDrag } from '#/components';
+import { keepsDrags } from '#/platform/views/touch';
+import { type TapHandlers, useTaps } from './useTaps';
 
-/** Takes the taps on a picture and leaves its swipes to the list around it. */
-export function TapLayer(handlers: TapHandlers) {
-  const tap = useTaps(handlers);
-  const touches = useDrag({ minDistance: TAP_DISTANCE, onRelease: (point, hasMoved) => hasMoved || tap(point) });
+export interface TapLayerProps extends TapHandlers {
+  /** Without it, swipes go to the list around the video. */
+  onDrag?: (drag: Drag) => void;
+  /** Called without a drag when the system has taken the touch away. */
+  onDragEnd?: (drag?: Drag) => void;
+}
+
+/** Longer movements of the finger are drags. */
+const TAP_DISTANCE = 10;
+
+/** Lies over the video and takes its touches. */
+export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
+  const tap = useTaps(taps);
+  const touches = useDrag({
+    minDistance: TAP_DISTANCE,
+    onMove: onDrag,
+    onRelease: (drag, hasMoved) => (hasMoved ? onDragEnd?.(drag) : tap(drag)),
+    onCancel: () => onDragEnd?.(),
+  });
   return (
     <View
       {...touches}
       accessible
       role="button"
       aria-label="視頻畫面"
-      onAccessibilityTap={handlers.onTap}
-      style={StyleSheet.absoluteFill}
+      onAccessibilityTap={taps.onTap}
+      style={[StyleSheet.absoluteFill, onDrag && keepsDrags]}
     />
   );
 }

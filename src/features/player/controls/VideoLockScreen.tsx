@@ -6,7 +6,7 @@ import { BarButton } from './BarButton';
 import { useAutoHide } from './useAutoHide';
 import { usePresence } from './usePresence';
 
-/** The lock of full screen. It comes and goes with the bars; locked, it swallows every touch on the player. */
+/** The lock button of full screen, which shows and hides with the bars. While locked, the player takes no touches. */
 export function VideoLockScreen({
   barControlShow,
   betweenDistance,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { animatedDuration, controlDismissTime } from '../constants';
 
-/** Controls that hide by themselves, unless a finger holds them. Showing them again starts their time anew. */
+/** Hides the controls after a few seconds, but not while `isHeld`. Each call that shows them restarts the time. */
 export function useAutoHide(isShownAtFirst: boolean, isHeld = false) {
   const [showing, setShowing] = useState({ isShown: isShownAtFirst });
 

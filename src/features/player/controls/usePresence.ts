@@ -3,7 +3,7 @@ import { Animated } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { animatedDuration } from '../constants';
 
-/** For what slides or fades: `progress` runs between 0, away, and 1; it is drawn until it is quite away. */
+/** Animates something in and out: `progress` goes from 0 (hidden) to 1 (shown). `isDrawn` ends when it is hidden. */
 export function usePresence(isShown: boolean, duration = animatedDuration) {
   const [progress] = useState(() => new Animated.Value(Number(isShown)));
   const [isDrawn, setDrawn] = useState(isShown);

@@ -9,11 +9,11 @@ import { ShortVideoPlayer, type ShortVideoPlayerHandle } from './ShortVideoPlaye
 interface KestroShortPlayerProps {
   videoUrl?: string;
   loop?: boolean;
-  /** Sizes the box. */
+  /** Gives the player its size. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays one address at once. Along its lower edge lies a slider that shows only while it is dragged. */
+/** Plays one video at once. The slider along its lower edge is visible only while the user drags it. */
 export function KestroShortPlayer({ videoUrl = '', loop = true, style }: KestroShortPlayerProps) {
   const player = useRef<ShortVideoPlayerHandle>(null);
   const [duration, setDuration] = useState(0);

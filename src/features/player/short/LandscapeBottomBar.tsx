@@ -1,31 +1,19 @@
 import { StyleSheet, Text } from 'react-native';
-import { KestroSlider } from '#/components';
 import { moderateScale } from '#/utils/theme';
 import { formatTime } from '#/utils/time/time';
 import { maximumTrackTintColor, quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
+import { PlaybackSlider, type Seeking } from '../controls/PlaybackSlider';
 
-interface LandscapeBottomBarProps {
+interface LandscapeBottomBarProps extends Seeking {
   isShown: boolean;
-  position: number;
-  /** Under the finger, while one slides. */
-  slideTime: number | undefined;
-  duration: number;
-  onSlide: (seconds: number) => void;
-  onSeek: (seconds: number) => void;
+  isSliding: boolean;
 }
 
 const landScapeBottomHeight = moderateScale(45);
 
-export function LandscapeBottomBar({
-  isShown,
-  position,
-  slideTime,
-  duration,
-  onSlide,
-  onSeek,
-}: LandscapeBottomBarProps) {
-  const isSliding = slideTime !== undefined;
+export function LandscapeBottomBar({ isShown, isSliding, ...seeking }: LandscapeBottomBarProps) {
+  const { currentTime, duration } = seeking;
   return (
     <ControlBar
       edge="bottom"
@@ -37,21 +25,15 @@ export function LandscapeBottomBar({
       {duration > 0 && (
         <>
           <Text style={styles.time}>
-            {formatTime(slideTime ?? position)}
+            {formatTime(currentTime)}
             <Text style={styles.slash}> / </Text>
             {formatTime(duration)}
           </Text>
-          <KestroSlider
-            value={position}
-            maximumValue={duration}
-            trackHeight={moderateScale(isSliding ? 6 : 3)}
-            thumbSize={moderateScale(isSliding ? 12 : 8)}
-            thumbTintColor="#fff"
-            maximumTrackTintColor={maximumTrackTintColor}
+          <PlaybackSlider
+            {...seeking}
+            trackHeight={isSliding ? 6 : 3}
+            thumbSize={isSliding ? 12 : 8}
             style={styles.slider}
-            onTouchSliderStart={onSlide}
-            onTouchSliderMove={onSlide}
-            onTouchSliderEnd={onSeek}
           />
         </>
       )}

@@ -9,13 +9,13 @@ import { quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { StatusRow } from './StatusRow';
 
-/** What full screen tells about a video and its author. */
+/** The video and its author, as full screen shows them. */
 export interface LandscapeHeading {
   title?: string;
   userId?: number;
   useName?: string;
   userPortrait?: string;
-  /** Signed out, it comes once the app is upright again, where the sign-in can open. */
+  /** For signed-out users it is called after full screen has closed, as it opens the sign-in. */
   onFollow?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function LandscapeTopBar({
   function follow() {
     if (isLogin) return onFollow?.();
     onLeave();
-    // The bar is gone by then, so this timer outlives it.
+    // Leaving full screen unmounts this bar, so the timer must outlive it.
     setTimeout(() => onFollow?.(), TURN_TIME);
   }
 

@@ -2,24 +2,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 
-interface ShareProps {
+interface DeterminateProps {
   /** From 0 to 100. */
   progress?: number;
-  /** False lets the bar jump to each new progress. */
+  /** If false, the bar jumps to each new progress. */
   animated?: boolean;
   progressDuration?: number;
-  /** The bar has reached its progress. */
+  /** Called when the bar has reached its progress. */
   onCompletion?: () => void;
   backgroundColor?: string;
 }
 
-interface SweepProps {
+interface IndeterminateProps {
   indeterminateDuration?: number;
   backgroundColor?: string;
 }
 
-interface ProgressBarProps extends ShareProps, SweepProps {
-  /** Nobody knows how long it takes: a light sweeps along the line instead. */
+interface ProgressBarProps extends DeterminateProps, IndeterminateProps {
+  /** For waits of unknown length: a light sweeps along the line. */
   indeterminate?: boolean;
   height?: number;
   trackColor?: string;
@@ -27,7 +27,7 @@ interface ProgressBarProps extends ShareProps, SweepProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A thin line that fills with the progress of something, or shows that it goes on. */
+/** A thin progress line. */
 export function ProgressBar({
   indeterminate = false,
   indeterminateDuration,
@@ -35,9 +35,9 @@ export function ProgressBar({
   trackColor = '#A6A6A6',
   accessibilityLabel,
   style,
-  ...share
+  ...determinate
 }: ProgressBarProps) {
-  const { progress = 0, backgroundColor } = share;
+  const { progress = 0, backgroundColor } = determinate;
   return (
     <View
       role="progressbar"
@@ -46,9 +46,9 @@ export function ProgressBar({
       style={[styles.track, { height, backgroundColor: trackColor }, style]}
     >
       {indeterminate ? (
-        <Sweep indeterminateDuration={indeterminateDuration} backgroundColor={backgroundColor} />
+        <Indeterminate indeterminateDuration={indeterminateDuration} backgroundColor={backgroundColor} />
       ) : (
-        <Share {...share} />
+        <Determinate {...determinate} />
       )}
     </View>
   );
@@ -56,13 +56,13 @@ export function ProgressBar({
 
 const BAR_COLOR = 'rgba(255, 255, 255, 0.35)';
 
-function Share({
+function Determinate({
   progress = 0,
   animated = true,
   progressDuration = 1100,
   onCompletion,
   backgroundColor = BAR_COLOR,
-}: ShareProps) {
+}: DeterminateProps) {
   const [shown] = useState(() => new Animated.Value(0));
   const move = useEffectEvent(() =>
     Animated.timing(shown, {
@@ -80,7 +80,7 @@ function Share({
   return <Animated.View style={[styles.bar, { width, backgroundColor }]} />;
 }
 
-function Sweep({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: SweepProps) {
+function Indeterminate({ indeterminateDuration = 1100, backgroundColor = BAR_COLOR }: IndeterminateProps) {
   const [phase] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const sweep = Animated.timing(phase, {

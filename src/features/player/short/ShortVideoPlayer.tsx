@@ -22,20 +22,20 @@ import { ProgressBar } from './ProgressBar';
 import { type ShortPlaybackEvents, useShortPlayback } from './useShortPlayback';
 
 export interface ShortVideoPlayerHandle {
-  /** Plays another address until `uri` changes. */
+  /** Plays another address until the property `uri` changes. */
   setUri(uri: string): void;
   duration: number;
   currentPlay: boolean;
   setCurrentPlay(isPlaying: boolean): void;
-  /** Shows the spinner until the view reports; a new `uri` does so by itself. */
+  /** Shows or hides the spinner. A new `uri` shows it by itself. */
   setLoading(isLoading: boolean): void;
   /** Seeks and plays on. */
   handlePlaySeek(seconds?: number): void;
-  /** Resumes or pauses the view alone; `currentPlay` stays. */
+  /** Resumes or pauses without changing `currentPlay`. */
   handlePlayStatus(isPlaying?: boolean): void;
-  /** Frees the decoder. When it is to play again, the video is loaded at the place where it stood. */
+  /** Frees the decoder. To play again, the video is loaded at its last position. */
   destroy(): void;
-  /** Loads the video afresh at the place where it stands. */
+  /** Loads the video again and goes on at the same position. */
   reloadPlay(): void;
   restartPlay(): void;
 }
@@ -43,36 +43,36 @@ export interface ShortVideoPlayerHandle {
 interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   ref?: Ref<ShortVideoPlayerHandle>;
   uri?: string;
-  /** Holds a decoder. Without `play` the video is prepared and stands at its first picture. */
+  /** Loads the video, which takes a decoder. Without `play` it stops at its first frame. */
   activatePlayer?: boolean;
   play?: boolean;
   setLoop?: boolean;
-  /** Taps and the thin progress line. */
+  /** Turns on taps and the thin progress line. */
   showControl?: boolean;
   showProgress?: boolean;
-  /** The owner's own slider is showing in place of the line. */
+  /** Hides the line while the owner shows a slider of its own. */
   showGestureSlider?: boolean;
-  /** Each change seeks there and plays. */
+  /** Each change seeks to this second and plays. */
   sliderChangeValue?: number;
   isHeartAnimate?: boolean;
   /** Shown while the video loads, and while it cannot be played. */
   poster?: { uri: string };
   isPoster?: boolean;
   resizePosterMode?: ImageProps['resizeMode'];
-  /** The poster's. */
+  /** Of the poster. */
   style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
   showFullSwitchButton?: boolean;
   /** The user has paused or resumed. */
   onClickPlay?: (isPlaying: boolean) => void;
   onDoubleClick?: () => void;
-  /** The user asks for full screen or leaves it by a button. */
+  /** The user has pressed a button that opens or closes full screen. */
   onSwitchFullScreen?: (isFull: boolean) => void;
-  /** Full screen has begun or ended in any way. */
+  /** Full screen has opened or closed, also by the back key. */
   onFullScreenSwitchChange?: (isFull: boolean) => void;
 }
 
-/** The light player of the short-video feeds; it fills its parent. Full screen is one flag for all of them. */
+/** The player of the short-video feeds. It fills its parent. All of them share one full-screen flag in the store. */
 export function ShortVideoPlayer({
   ref,
   uri = '',
@@ -209,8 +209,8 @@ export function ShortVideoPlayer({
           <LandscapeTopBar {...props} isShown={areBarsShown} onLeave={switchFullScreen} />
           <LandscapeBottomBar
             isShown={areBarsShown}
-            position={position}
-            slideTime={slideTime}
+            isSliding={slideTime !== undefined}
+            currentTime={slideTime ?? position}
             duration={duration}
             onSlide={setSlideTime}
             onSeek={seek}

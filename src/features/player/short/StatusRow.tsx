@@ -8,7 +8,7 @@ import { moderateScale } from '#/utils/theme';
 import { textOverVideo } from '../constants';
 import { playerIcons } from '../icons';
 
-/** Stands in for the status bar, which iPhones hide in landscape. It shows for seconds, so its clock need not run. */
+/** Replaces the status bar, which iPhones hide in landscape. It shows for seconds only, so its clock does not run. */
 export function StatusRow() {
   const network = useNetworkType();
   const battery = Number(useAppSelector(({ microReducer }) => microReducer.batteryLevel));

@@ -8,7 +8,7 @@ import { playerIcons } from '../icons';
 interface CentreGlyphProps {
   isShown: boolean;
   isPlaying: boolean;
-  /** Without it the glyph only tells, and taps go to the picture. */
+  /** Without it the glyph is no button, and taps go to the video. */
   onPress?: () => void;
 }
 

@@ -9,11 +9,11 @@ import { usePlayback } from '../usePlayback';
 import { RETRY_TIME, useRetry } from '../useRetry';
 
 export interface ShortPlaybackEvents {
-  /** An address has been prepared. */
+  /** The video has loaded and can play. */
   onRenderingStart?: () => void;
   /** Seconds, with their fractions. */
   onTxProgress?: (event: { progress: number; duration: number }) => void;
-  /** 0 at first, then each length that differs from the last. */
+  /** Called with 0 at first, then whenever the duration changes. */
   onGetPlayerDuration?: (duration: number) => void;
   onResolution?: (size: Size) => void;
   onPlayError?: () => void;
@@ -21,14 +21,14 @@ export interface ShortPlaybackEvents {
   onPlayEnd?: () => void;
 }
 
-/** Plays while its owner wants it, the app is in front and the user has not paused; a broken stream is tried again. */
+/** Plays while `play` is set, the app is active and the user has not paused. A stream that has failed is retried. */
 export function useShortPlayback(address: string, play: boolean, on: ShortPlaybackEvents) {
   const view = useRef<VodViewHandle>(null);
   const isWanted = useAppState() === 'active' && play;
-  const [choice, setChoice] = useState({ isWanted, currentPlay: isWanted });
-  if (choice.isWanted !== isWanted) setChoice({ isWanted, currentPlay: isWanted });
-  const { currentPlay } = choice;
-  const setCurrentPlay = (value: boolean) => setChoice((now) => ({ ...now, currentPlay: value }));
+  const [playing, setPlaying] = useState({ isWanted, currentPlay: isWanted });
+  if (playing.isWanted !== isWanted) setPlaying({ isWanted, currentPlay: isWanted });
+  const { currentPlay } = playing;
+  const setCurrentPlay = (value: boolean) => setPlaying((now) => ({ ...now, currentPlay: value }));
 
   const waitingSince = useRef(Infinity);
   const [isStalled, setStalled] = useState(false);
@@ -63,7 +63,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
     view.current?.resume();
   }
 
-  // A slow line is left to load; only when the line or the viewer has come back does a long wait count as stuck.
+  // A slow network is no reason to retry. But the wait counts as stalled when the network or the user has come back.
   const network = useNetworkType();
   useUpdateEffect(() => setStalled(Date.now() - waitingSince.current > RETRY_TIME), [network, currentPlay]);
   useRetry(isWanted && currentPlay && (playback.hasFailed || isStalled), () => handlePlaySeek(playback.position));

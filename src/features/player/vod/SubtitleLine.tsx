@@ -12,7 +12,7 @@ interface SubtitleLineProps {
   areBarsShown: boolean;
 }
 
-/** A file that cannot be had shows nothing, least of all the lines of the episode before. */
+/** Shows nothing while the file is loading or missing, never the lines of the previous episode. */
 export function SubtitleLine({ address, position, isFull, areBarsShown }: SubtitleLineProps) {
   const [file, setFile] = useState<{ address: string; cues: Cue[] }>();
   useEffect(() => {

@@ -16,11 +16,11 @@ interface VideoFooterProps extends SeekRowProps {
   margin: number;
   onSwitchPlayStatus: () => void;
   onSwitchFullScreen: () => void;
-  /** What full screen adds between those two buttons. */
+  /** Shown in full screen, between the play and the full-screen button. */
   children: ReactNode;
 }
 
-/** The lower bar, which leaves a thin line behind while it is away. */
+/** The lower control bar. While it is hidden, a thin progress line shows instead. */
 export function VideoFooter({
   isShown,
   isPlay,

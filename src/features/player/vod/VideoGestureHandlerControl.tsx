@@ -1,35 +1,33 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type Drag, useDrag } from '#/components';
+import type { Drag } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { brightness, volume } from '#/platform/device/brightnessAndVolume';
-import { keepsDrags } from '#/platform/views/touch';
-import { TAP_DISTANCE, type TapHandlers, useTaps } from '../controls/useTaps';
+import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';
 import { type ShownLevel, VideoVerticalProgress } from './VideoVerticalProgress';
 
-interface GestureControlProps extends TapHandlers {
+interface GestureControlProps extends Pick<TapLayerProps, 'onTap' | 'onDoubleTap'> {
   size: Size;
   isFull: boolean;
   position: number;
-  /** While it is 0 there are taps only. */
+  /** Until it is known there are no drags. */
   duration: number;
-  /** Without a time, the slide has been given up. */
+  /** Called without a time when the user has given up seeking. */
   onSlide: (seconds?: number) => void;
   onSeek: (seconds: number) => void;
 }
 
 interface Gesture {
   kind: GestureKind;
-  /** The drag when it was recognised; lengths count from there. */
+  /** The drag at the moment when its kind was recognised. */
   origin: Drag;
-  /** The position or level before it, once the device has told. */
+  /** The position, brightness or volume at that moment. The last two are read from the device first. */
   prev?: number;
 }
 
 const levels = { brightness, volume };
 
-/** Takes the touches on the picture: taps, drags sideways that seek, and drags up and down for light and sound. */
+/** Taps on the video, and drags: sideways to seek, up and down for brightness (left half) or volume (right half). */
 export function VideoGestureHandlerControl({
   size,
   isFull,
@@ -39,7 +37,6 @@ export function VideoGestureHandlerControl({
   onSeek,
   ...taps
 }: GestureControlProps) {
-  const tap = useTaps(taps);
   const gesture = useRef<Gesture>(undefined);
   const [level, setLevel] = useState<ShownLevel>();
 
@@ -58,7 +55,7 @@ export function VideoGestureHandlerControl({
       .catch(ignoreError);
   }
 
-  /** Nothing while the finger has left the picture or the way in which it began. */
+  /** Undefined while the finger is outside the video or has changed its direction. */
   function valueAt(drag: Drag, { kind, origin, prev }: Gesture) {
     const asked = readDrag({ ...drag, dx: drag.dx - origin.dx, dy: drag.dy - origin.dy }, size);
     if (prev === undefined || asked?.kind !== kind) return undefined;
@@ -85,23 +82,9 @@ export function VideoGestureHandlerControl({
     else onSeek(target);
   }
 
-  const touches = useDrag({
-    minDistance: TAP_DISTANCE,
-    onMove: move,
-    onRelease: (drag, hasMoved) => (hasMoved ? end(drag) : tap(drag)),
-    onCancel: end,
-  });
-
   return (
     <>
-      <View
-        {...touches}
-        accessible
-        role="button"
-        aria-label="視頻畫面"
-        onAccessibilityTap={taps.onTap}
-        style={[StyleSheet.absoluteFill, keepsDrags]}
-      />
+      <TapLayer {...taps} onDrag={move} onDragEnd={end} />
       {level && <VideoVerticalProgress {...level} isFull={isFull} />}
     </>
   );

@@ -16,7 +16,7 @@ function iconOf({ kind, value }: ShownLevel) {
   return value < 0.5 ? playerIcons.volumeDown : playerIcons.volumeUp;
 }
 
-/** The level that is being dragged: upright at its side of the picture, or lying in the middle of a full screen. */
+/** Shows the brightness or volume during a drag: upright at the side, or horizontal in full screen. */
 export function VideoVerticalProgress({ isFull, ...level }: ShownLevel & { isFull: boolean }) {
   const icon = <Icon name={iconOf(level)} size={moderateScale(16)} color="#fff" />;
   const length = setProgress(level.value, 1);

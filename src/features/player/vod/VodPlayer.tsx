@@ -19,10 +19,10 @@ import { FullScreenChoices, VideoFooter } from './VideoFooter';
 import { VideoGestureHandlerControl } from './VideoGestureHandlerControl';
 import { VideoHeader } from './VideoHeader';
 
-/** `pause` and `resume` act on the picture alone; `play` also sets what the controls show. */
+/** Unlike `play`, `pause` and `resume` leave the controls as they are. */
 export interface VodPlayerHandle extends VodViewHandle {
   play(isPlaying?: boolean): void;
-  /** Shows the spinner until the view reports; a new source does so by itself. */
+  /** Shows or hides the spinner. A new source shows it by itself. */
   loading(isLoading: boolean): void;
   onFullScreenIn(): Promise<void>;
   onFullScreenOut(): Promise<void>;
@@ -30,12 +30,12 @@ export interface VodPlayerHandle extends VodViewHandle {
 
 interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings {
   ref?: Ref<VodPlayerHandle>;
-  /** The subtitle switch is remembered under it. */
+  /** The user's choice about subtitles is stored under this id. */
   id: string;
   source: VodSource;
-  /** Holds it only until it is prepared; `source.autoPlay` makes it wait for the user. */
+  /** Holds only until the video has loaded. To wait for the user, set `source.autoPlay` to false. */
   paused?: boolean;
-  /** The speed at the start: one of those that the panel offers. */
+  /** The initial speed, one of those in the speed panel. */
   rate?: number;
   quality?: VideoQualityOption[];
   videos?: Episode[];
@@ -45,7 +45,7 @@ interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings
   /** The address of an SRT or VTT file. */
   subtitleSource?: string;
   showSubtitleSwitch?: boolean;
-  /** Full screen leaves the first free at both sides and the second below. */
+  /** What full screen leaves free: the first at both sides, the second below. */
   fixedStatusTop?: number;
   fixedStatusBottom?: number;
   /** The side margin of the controls in full screen. */
@@ -54,14 +54,14 @@ interface VodPlayerProps<Episode> extends VodEvents, PictureProps, StartSettings
   showNoSourcePlaceholder?: boolean;
   style?: StyleProp<ViewStyle>;
   onBack?: () => void;
-  /** Asks for the next episode; the owner answers with a new source. */
+  /** The next episode is due. The owner answers with a new source. */
   onNextPlay?: (next: { item: Episode; index: number }) => void;
   onFullScreen?: (isFull: boolean) => void;
-  /** The cast button; full screen has been left by then. */
+  /** The cast button was pressed. Full screen has closed already. */
   onScreenProjection?: (cast: { isFull: boolean; source: string; current: number }) => void;
 }
 
-/** The full player of films and news videos. Its layers stand here from the bottom to the top. */
+/** The full player of films and news videos. Its elements are in the order of their layers, the lowest first. */
 export function VodPlayer<Episode extends { SerialNO?: number }>({
   ref,
   id,
@@ -122,14 +122,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
   }
 
   useImperativeHandle(ref, () => ({
-    seek: (seconds) => view.current?.seek(seconds),
-    pause: () => view.current?.pause(),
-    resume: () => view.current?.resume(),
-    stop: () => view.current?.stop(),
-    destroy: () => view.current?.destroy(),
-    createVideoWidget: () => view.current?.createVideoWidget(),
-    reload: () => view.current?.reload(),
-    restart: () => view.current?.restart(),
+    ...view.current!,
     play: (value = false) => playback.setPlaying(value),
     loading: (value) => playback.update({ isLoading: value }),
     onFullScreenIn: () => turnScreen(true),

@@ -8,8 +8,8 @@ export interface Size {
 }
 
 /**
- * What a drag asks for. `share` is its length as a part of the picture, above 0 to the right and upwards.
- * Beside the picture, and straight down its middle, a drag asks for nothing.
+ * What a drag changes, and by how much: `share` is its length relative to the video's size, positive to the right and
+ * upwards. Undefined for a drag that has left the video, or goes up or down exactly in its middle.
  */
 export function readDrag(
   { x, y, dx, dy }: Drag,
@@ -21,6 +21,6 @@ export function readDrag(
   return { kind: x < width / 2 ? 'brightness' : 'volume', share: -dy / height };
 }
 
-/** A level, which was `prev` before the drag, moved by a share of its whole range. */
+/** The value `prev` moved by a share of the range from 0 to `max`. */
 export const onSlidingSetting = (prev: number, share: number, max: number) =>
   Math.min(Math.max(prev + share * max, 0), max);

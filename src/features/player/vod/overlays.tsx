@@ -5,7 +5,7 @@ import { formatDuration } from '#/utils/time/time';
 import { BlockItem } from '../controls/covers';
 import { VideoDefaultProgress } from '../VideoDefaultProgress';
 
-/** Where a slide would lead. */
+/** The position to which the user is about to seek. */
 export function SlideTimeNotice({ time, duration, isFull }: { time: number; duration: number; isFull: boolean }) {
   return (
     <BlockItem>

@@ -64,7 +64,7 @@ const SETTINGS = [
 
 type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
 
-/** How the user's settings begin; `renderMode` 0 fills the view. */
+/** The settings at first. `renderMode` 0 fills the view. */
 export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
 
 export function settingsAtStart(start: StartSettings): Settings {

@@ -12,11 +12,11 @@ interface Progress {
 }
 
 export interface VodEvents {
-  /** Several times a second, and with zeros when the player is created. At the end both numbers are equal. */
+  /** Called several times a second, and with zeros when the player is created. At the end both numbers are equal. */
   onPlayProgress?: (event: Progress) => void;
-  /** Also when the player is created. */
+  /** Also called when the player is created. */
   onPlayStatusChange?: (isPlaying: boolean) => void;
-  /** For each source, and after each change of quality. */
+  /** Called for each source, and after each change of quality. */
   onPlayPrepared?: (event: { duration: number }) => void;
   onPlayBegin?: () => void;
   onPlayLoading?: () => void;
@@ -30,7 +30,7 @@ export interface VodEvents {
   onSlideEndChange?: (event: Progress) => void;
 }
 
-/** What plays in the full player: the owner's source, or the quality that the user has chosen for it. */
+/** Playback of the full player: of the given source, or of the quality that the user has chosen instead. */
 export function useVodPlayback(
   { url = '', startTime = 0, autoPlay = true }: VodSource,
   quality: VideoQualityOption[],
@@ -88,10 +88,10 @@ export function useVodPlayback(
     view,
     source,
     isPlaying: isPlaying && !hasEnded,
-    /** Behind another screen the picture is held, whatever the controls show. */
+    /** Covered by another screen, the video is paused while the controls still show it as playing. */
     paused: !isPlaying || !isFocused,
     setPlaying,
-    /** A source that is none of the qualities passes for the lowest. */
+    /** The lowest quality when the source is none of them. */
     qualityLabel: (quality.find(({ value }) => value === source.url) ?? quality.at(-1))?.label,
     togglePlay: () => (hasEnded ? playFrom(0) : setPlaying(!isPlaying)),
     seek(progress: number) {

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     padding: moderateScale(15),
     paddingBottom: moderateScale(22),
   },
-  // It begins above the name, which would else stand on its faint edge.
+  // It begins above the name, where it is still too light for the text.
   shade: { ...StyleSheet.absoluteFill, top: -moderateScale(40) },
   author: { alignSelf: 'flex-start', maxWidth: '80%' },
   name: { fontSize: moderateScale(16), lineHeight: moderateScale(21), fontWeight: '500' },

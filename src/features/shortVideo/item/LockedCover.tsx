@@ -7,7 +7,7 @@ import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';
-import { Still } from './Still';
+import { CoverPicture } from './CoverPicture';
 
 function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem) {
   const isVipPlay = !showShortPlayAll && videos[0]?.Permission === PERMISSION.vip;
@@ -21,13 +21,13 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem
   };
 }
 
-/** Stands in for the player while an episode has no address. */
+/** Replaces the player of a locked episode, and offers to unlock it. */
 export function LockedCover({ episode }: { episode: ShortPlayItem }) {
   const record = episode.videos.find(({ ID }) => ID === episode.videoId);
   const offer = offerFor(episode);
   return (
     <>
-      <Still picture={episode.poster} />
+      <CoverPicture picture={episode.poster} />
       {offer && record && (
         <View style={[overVideo.centred, styles.veil]}>
           <Text style={styles.text}>{offer.text}</Text>

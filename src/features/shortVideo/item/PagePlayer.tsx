@@ -5,16 +5,15 @@ import type { FeedItem } from '../feedItem';
 import type { PlaySwitch } from '../pager/Pages';
 import { SeekSlider } from './SeekSlider';
 import { useWatchReports } from './reports';
-import { Still } from './Still';
+import { CoverPicture } from './CoverPicture';
 import { usePlayerLimit } from './usePlayerLimit';
 
 interface PagePlayerProps {
   video: FeedItem;
   isPlay: boolean;
-  /** Its pager is not in front of the user. */
+  /** Another screen covers the pager. */
   isCovered: boolean;
   switchRef: Ref<PlaySwitch> | undefined;
-  /** The slider is offered. */
   canSeek: boolean;
   showFullSwitchButton: boolean;
   onDoubleClick: () => void;
@@ -23,7 +22,7 @@ interface PagePlayerProps {
   onResolution: (size: Size) => void;
 }
 
-/** Plays one video or episode, and tells the service how it is watched. */
+/** The player of a page. It also reports to the service what the user watches. */
 export function PagePlayer({
   video,
   isPlay,
@@ -38,7 +37,7 @@ export function PagePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   const [isPrepared, setPrepared] = useState(false);
   const [isSeeking, setIsSeeking] = useState(false);
-  // The player forgets a pause when its page is left.
+  // Leaving the page ends a pause.
   const [isPaused, setIsPaused] = useState(false);
   if (isPaused && !isPlay) setIsPaused(false);
   const onProgress = useWatchReports(video, isPlay && !isPaused);
@@ -63,7 +62,7 @@ export function PagePlayer({
 
   return (
     <>
-      {isReleased && <Still picture={video.poster} />}
+      {isReleased && <CoverPicture picture={video.poster} />}
       <ShortVideoPlayer
         {...playerProps}
         ref={player}
@@ -71,7 +70,7 @@ export function PagePlayer({
         uri={video.uri}
         play={isPlay}
         setLoop={!video.shortPlay}
-        // A wait on the way must not cover the picture.
+        // When it only stops to load, the last picture stays.
         isPoster={!isPrepared || hasFailed}
         poster={video.poster ? { uri: video.poster } : undefined}
         showGestureSlider={isSeeking}

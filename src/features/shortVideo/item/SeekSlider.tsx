@@ -11,7 +11,7 @@ interface SeekSliderProps {
   onSeek: (seconds: number) => void;
 }
 
-/** Lies unseen along the page's lower edge; under a finger it shows itself and the time. */
+/** A slider along the lower edge of the page, visible only while the user drags it. */
 export function SeekSlider({ duration, onSeeking, onSeek }: SeekSliderProps) {
   const [time, setTime] = useState<number>();
 

@@ -25,17 +25,17 @@ import { VideoComments } from './VideoComments';
 
 export interface ShortVideoItemProps extends PagePlace {
   item: FeedItem;
-  /** The pager is in front of the user. While it is not, only its current page holds a player. */
+  /** The pager is visible and may play. Otherwise only its current page keeps a player. */
   mayPlay: boolean;
-  /** The author whose pager this is. */
+  /** Set if all videos of the pager are from this author. */
   userId?: number;
   showFullSwitchButton?: boolean;
-  /** The page lies in the overlay player. */
+  /** The page is in the overlay player. */
   isAnimatedPanel?: boolean;
   tasks?: ItemTasks;
 }
 
-/** One page of a vertical pager: a video, with its author, its actions and its sheets. */
+/** A page with a video, its author, actions and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useIsLogin();
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
@@ -54,12 +54,12 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
 
   const [isWriting, setWriting] = useState(false);
   const afterWriting = useAfterWriting(isWriting && sheet === 'comments');
-  function goOn(restart: () => void) {
+  function playNext(restart: () => void) {
     if (!isCurrent) return;
     closeSheet();
     const next = wholePlay && episodeAfter(wholePlay);
     if (next) return void handleAutoPlayNext(wholePlay, next);
-    // The last page of all stays in front.
+    // On the last page there is no next one, and the video starts again.
     restart();
     goToNext();
   }
@@ -86,7 +86,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
               onDoubleClick={handleDoubleClick}
               onFollow={toggleFollow}
-              onPlayEnd={(restart) => afterWriting(() => goOn(restart))}
+              onPlayEnd={(restart) => afterWriting(() => playNext(restart))}
               onResolution={setResolution}
             />
           )

@@ -13,7 +13,7 @@ interface SideColumnProps {
   video: FeedItem;
   isLiked: boolean;
   likeNum: number;
-  /** None for an author who is followed already, or is the user. */
+  /** Undefined if the user follows the author already, or is the author. */
   onFollow: (() => void) | undefined;
   onAuthor: () => void;
   onLike: () => void;

@@ -9,20 +9,20 @@ import type { Size } from '#/utils/hooks/useSize';
 const SHRINK = { duration: 200, curve: [0.42, 0, 0.58, 1] } as const;
 const UPRIGHT = { width: 9, height: 16 };
 
-/** The room that the shrunken box leaves to a sheet. */
+/** The height that is left for a sheet below the small video. */
 export const useSheetHeight = () => windowHeight - useSafeAreaInsets().top - getReactRatio();
 
 interface VideoBoxProps {
   page: Size;
-  /** Of the video; one that has not told it yet counts as upright. */
+  /** Of the video. Until it is known, the video counts as upright. */
   resolution: Size | undefined;
-  /** Makes way for a sheet, as a 16:9 picture at the top. */
+  /** Shows the video small at the top, above a sheet. */
   isShrunken: boolean;
   isFull: boolean;
   children: ReactNode;
 }
 
-/** Brings the picture of a whole page to the place and size that it has in the shrunken box. */
+/** The transform that brings the video from the full page to its place in the small box. */
 function shrinking(page: Size, resolution: Size | undefined): Away {
   const { width, height } = resolution?.width && resolution.height ? resolution : UPRIGHT;
   const pictureHeightIn = (boxHeight: number) => Math.min(boxHeight, (page.width * height) / width);
@@ -32,7 +32,7 @@ function shrinking(page: Size, resolution: Size | undefined): Away {
   };
 }
 
-/** It moves as a whole page, and is laid out small only at rest, where its controls need their true size. */
+/** Animates by transforms, and takes its small layout only afterwards, so that the controls have their normal size. */
 export function VideoBox({ page, resolution, isShrunken, isFull, children }: VideoBoxProps) {
   const { left, right, bottom } = useSafeAreaInsets();
   const [isSmall, setIsSmall] = useState(false);

@@ -5,7 +5,7 @@ import { onEngineMicroVideoRecommendation } from './reports';
 
 const MICRO_VIDEOS = 4;
 
-/** `pagerAuthor` is whose page the pager was opened from: that page lies right below. */
+/** `pagerAuthor` is the author from whose page the pager was opened. That page is right below on the stack. */
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
   if (userId === pagerAuthor) navigationRef.goBack();
   else toPush('SelfMedia', { ID: userId, categoriesId: MICRO_VIDEOS });

@@ -29,7 +29,7 @@ function storeAddress(play: ShortPlayItem, episode: VideoEpisode, uri: string) {
 
 const selectionInStore = (play: ShortPlayItem) => store.getState().microReducer.shortSelectionItems[play.id];
 
-/** Goes on without a question. A refusal leaves the ended episode; an answer without an address shows the next locked. */
+/** Plays the next episode without asking to pay: a locked one shows as locked. After a failure nothing changes. */
 export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode) {
   const selection = selectionInStore(play);
   const uri = knownAddress(play, next) || (await getVideoPlayUri({ VideoID: next.ID }).catch(ignoreError));
@@ -38,10 +38,10 @@ export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode
   if (selectionInStore(play) === selection) selectEpisode(play, next);
 }
 
-/** An address that comes after the user has asked for another episode is kept, but not played. */
+/** The episode that the user has asked for last. The address of an earlier one is stored, but not played. */
 let lastAsked: VideoEpisode | undefined;
 
-/** Plays an episode that the user has asked for once their rights or a purchase allow it, and answers whether they do. */
+/** Plays the episode that the user has chosen, after a purchase if it needs one. Returns whether they may watch it. */
 export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
   lastAsked = episode;
   const known = knownAddress(play, episode);

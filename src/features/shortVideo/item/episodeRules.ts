@@ -3,19 +3,19 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import type { ShortPlayItem } from '../feedItem';
 
-/** An episode's address: the one learnt since its play was loaded, else the one it came with. Empty while locked. */
+/** `stored` is what a purchase or a later request has returned. Empty for a locked episode. */
 export const addressOf = (episode: VideoEpisode, stored: string | undefined) => stored || getFirstVideoUri(episode);
 
 export const selectionOf = ({ id, videos, poster }: ShortPlayItem, item: VideoEpisode) =>
   getShortReduxItem({ sourceId: id, videos, poster, item });
 
-/** The episode that a page shows. One that stands for a whole play follows the user's choice; others keep their own. */
+/** The episode that a page shows: the selected one, unless the page is for one episode only. */
 export function shownEpisode(play: ShortPlayItem, selectedId: number | undefined): VideoEpisode | undefined {
   const withId = (id: number | undefined) => play.videos.find(({ ID }) => ID === id);
   return (play.showShortPlayAll ? undefined : withId(selectedId)) ?? withId(play.videoId);
 }
 
-/** The play's record with the numbers, cover and address of one of its episodes. */
+/** The same play with the data of another episode. */
 export const atEpisode = (play: ShortPlayItem, episode: VideoEpisode, stored: string | undefined): ShortPlayItem => ({
   ...play,
   ...selectionOf(play, episode),

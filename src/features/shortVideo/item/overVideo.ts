@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale, themeMap } from '#/utils/theme';
 
-/** Looks of what lies over a picture of any colour. */
+/** Styles for text and buttons over a video, readable on any colours. */
 export const overVideo = StyleSheet.create({
   text: {
     fontSize: moderateScale(14),

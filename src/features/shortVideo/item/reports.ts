@@ -8,10 +8,10 @@ import { useIsLogin } from '#/store/logins';
 import { store } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 
-/** A video counts as watched within so many last seconds. */
+/** A video counts as watched when it reaches its last seconds. */
 const LAST_SECONDS = 3;
 
-/** Tells the recommender of each kind of interest in a video once. */
+/** Tells the recommender once for each video and type. */
 export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' | 'share') {
   const { authReducer, microReducer } = store.getState();
   const key = `${video.id}-${type}`;
@@ -23,7 +23,7 @@ export function onEngineMicroVideoRecommendation(video: FeedItem, type: 'watch' 
     .catch(ignoreError);
 }
 
-/** Reports each start of a short play, and a video that is watched to its end. Answers the listener for the progress. */
+/** Reports each start of a short play, and videos that are watched to the end. Call the result with the progress. */
 export function useWatchReports(video: FeedItem, isPlaying: boolean) {
   const isLogin = useIsLogin();
   const [isNearEnd, setIsNearEnd] = useState(false);

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 
-/** Gives a call that acts at once, or when the user has ended what they are writing. */
+/** Returns a function that runs its callback at once or, while the user is writing, when they have finished. */
 export function useAfterWriting(isWriting: boolean) {
   const postponed = useRef<() => void>(undefined);
   useUpdateEffect(() => {

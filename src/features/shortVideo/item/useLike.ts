@@ -14,7 +14,7 @@ const sendLike = (video: FeedItem, LikeType: 1 | 2) =>
     ? older.likeResource({ ResourceID: video.id, LikeType, VideoID: video.videoId })
     : likeItem({ body: { ItemID: video.id, LikeType }, showError: false });
 
-/** The like of a video or an episode; it shows once the service has agreed. */
+/** The like of a video or an episode. It changes when the service has confirmed it. */
 export function useLike(video: FeedItem) {
   const dispatch = useAppDispatch();
   const key = itemKey(video);
@@ -32,7 +32,7 @@ export function useLike(video: FeedItem) {
       .catch(ignoreError);
   }
 
-  /** Never takes a like back. */
+  /** A double click only likes, and never takes a like back. */
   function handleDoubleClick() {
     if (!isLiked) handleLike();
   }

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 const players = new Set<{ isCovered: boolean; release: () => void }>();
 
 /**
- * Phones have few decoders, and the pager in front takes three. So a covered pager keeps its one player only until
- * another pager plays.
+ * Phones have few video decoders, and the visible pager uses three. A pager that is covered by another screen therefore
+ * releases its player as soon as another pager needs some.
  */
 export function usePlayerLimit(isCovered: boolean, onRelease: () => void) {
   const release = useEffectEvent(onRelease);

@@ -2,17 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { onLeavingScreen } from '#/utils/navigation';
 
-/** What the daily tasks ask of a page. */
+/** Set while the user follows a daily task. */
 export interface ItemTasks {
   onFollowed: () => void;
-  /** The comments open by themselves after so many milliseconds. */
+  /** Milliseconds after which the comments open by themselves. */
   commentsDelay?: number;
   onCommentsShown: () => void;
 }
 
 type Sheet = 'comments' | 'episodes';
 
-/** Which sheet is open over a page. It closes when the page or its screen is left, and the pager is told to make way for it. */
+/** The sheet that is open over a page. It closes when the user leaves the page or the screen. */
 export function useSheets(
   isCurrent: boolean,
   isPlay: boolean,

@@ -9,14 +9,14 @@ import { FramedPager } from '../pager/FramedPager';
 import { Unfolding } from './Unfolding';
 import { useMicroVideos } from './useMicroVideos';
 
-/** A pager that grows from the middle of the screen, above all screens. */
+/** A pager above all screens. It opens from the middle of the screen. */
 export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions & { onClose: () => void }) {
   const [size, onLayout] = useSize();
   const [phase, setPhase] = useState<'opening' | 'open' | 'closing'>('opening');
   const list = useMicroVideos(options, phase !== 'opening');
 
   function close() {
-    // Before it is measured nothing is drawn that could close.
+    // Nothing is drawn before it has been measured, so there is no animation to wait for.
     if (size) setPhase('closing');
     else onClose();
     return true;
@@ -24,7 +24,7 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
 
   const pressBack = useEffectEvent(close);
   useEffect(() => onBackKey(pressBack), []);
-  // Whatever screen opens from here (the login, an author, a report) would lie unseen below the overlay.
+  // A screen opened from here (the sign-in, an author, a report) would lie hidden below the overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };

@@ -12,8 +12,8 @@ interface UnfoldingProps {
 }
 
 /**
- * Uncovers its content, from a 16:9 band in the middle to the whole height, without laying anything out: one window
- * cuts it at the top and one at the bottom, and the content moves against them so that it stands still.
+ * Reveals its content from a 16:9 band in the middle to the full height. Animating the height would lay out the content
+ * in every frame. Instead two clipping views move apart, and the content moves the other way, so that it stands still.
  */
 export function Unfolding({ height, isOpen, onEnd, children }: UnfoldingProps) {
   const margin = (height - getReactRatio()) / 2;

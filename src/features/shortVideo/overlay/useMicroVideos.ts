@@ -15,7 +15,7 @@ function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOption
 
 const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? getAppointAttrData([item]) : [item]);
 
-/** The tapped video and those that follow it; after a refresh, those alone. They are asked for once `isReady`. */
+/** The tapped video and others after it, which are requested once `isReady`. A refresh leaves only the others. */
 export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   const { item, isOne } = options;
   const dispatch = useAppDispatch();

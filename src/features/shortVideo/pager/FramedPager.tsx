@@ -14,13 +14,13 @@ const HEADER_BAND = 45;
 
 export interface FramedPagerProps {
   isInFront: boolean;
-  /** None while the pager is on its way. */
+  /** Undefined while the pager is still opening. */
   header: VideoHeaderSearchProps | undefined;
   list: Omit<VideoPagerProps<FeedItem>, 'renderPage'>;
   itemProps?: Pick<ShortVideoItemProps, 'userId' | 'isAnimatedPanel'>;
 }
 
-/** A black screen of videos under a search bar, which makes way for the comments. */
+/** A black screen with a search bar and a pager. The bar leaves while a sheet is open. */
 export function FramedPager({ isInFront, header, list, itemProps }: FramedPagerProps) {
   const { top, bottom } = useSafeAreaInsets();
   const mayPlay = useMayPlay() && isInFront;

@@ -18,14 +18,14 @@ import { usePosition } from './usePosition';
 
 export type PlaySwitch = (isPlaying: boolean) => void;
 
-/** What a page learns from its pager. */
+/** What a pager passes to each page. */
 export interface PagePlace extends Size {
   isCurrent: boolean;
-  /** Moves on to the next page, if there is one. */
+  /** Does nothing on the last page. */
   goToNext: () => void;
-  /** For what starts and stops the page's picture: a swipe calls that first, before anything is drawn anew. */
+  /** Lets a swipe start and stop the video directly, before React renders. */
   switchRef?: Ref<PlaySwitch>;
-  /** The page opens or closes a sheet. */
+  /** To be called when the page opens or closes a sheet. */
   onCommentStatus: (hasSheet: boolean) => void;
 }
 
@@ -33,20 +33,20 @@ export interface PagesProps<Row> {
   rows: readonly Row[];
   keyOf: (row: Row) => string;
   renderPage: (row: Row, place: PagePlace) => ReactNode;
-  /** The page that is in front at first. */
+  /** The index of the first page to show. */
   start?: number;
-  /** More is asked for when one of so many last pages is in front. */
+  /** How many pages before the end `onEndReached` is called. */
   loadAhead?: number;
   onEndReached?: () => void;
   onRefresh?: () => void;
-  /** What lies around the pager makes way for a page's sheet. */
+  /** A page has opened or closed a sheet. */
   onCommentStatus?: (hasSheet: boolean) => void;
 }
 
-/** The player of the page after next is built so many milliseconds after a swipe, when the new picture moves. */
+/** Milliseconds after a swipe until the next player is created, so that it does not delay the video that starts now. */
 const PREPARE_DELAY = 250;
 
-/** Draws the page in front and its two neighbours, however long the list. */
+/** Renders only the current page and its neighbours. */
 export function Pages<Row>({
   rows,
   keyOf,
@@ -63,14 +63,14 @@ export function Pages<Row>({
   const settled = useDeferredValue(useDebounce(index, PREPARE_DELAY));
   const middle = Math.abs(settled - index) <= 1 ? settled : index;
   const first = Math.max(middle - 1, 0);
-  /** Where quick swipes arrive before there is a page. */
+  /** Quick swipes reach these places before their pages are rendered. */
   const waiting = [first - 1, middle + 2].filter((place) => place in rows);
   const goToNext = () => goTo(index + 1);
 
   const previous = useRef<PlaySwitch>(null);
   const current = useRef<PlaySwitch>(null);
   const next = useRef<PlaySwitch>(null);
-  // As a transition the drawing leaves room for the first frames of the slide and of the video.
+  // As a transition, rendering does not delay the slide and the first frames of the video.
   const swipeTo = (target: number) =>
     startTransition(() => {
       next.current?.(target === index + 1);

@@ -6,14 +6,14 @@ import { PagerFooter } from './PagerFooter';
 import { Pages, type PagesProps } from './Pages';
 
 export interface VideoPagerProps<Row> extends PagesProps<Row> {
-  /** No page shows meanwhile; afterwards the pager begins at `start` again. */
+  /** Replaces the pages by a spinner. Afterwards the pager begins at `start` again. */
   isLoading?: boolean;
   hasFailed?: boolean;
   isEnd?: boolean;
   onRetry?: () => void;
 }
 
-/** Fills its parent with one page at a time; all vertical pagers are this one. */
+/** The vertical pager of all feeds, with its states for loading, failed and empty. It fills its parent. */
 export function VideoPager<Row>(props: VideoPagerProps<Row>) {
   const [size, onLayout] = useSize();
   return (

@@ -12,7 +12,7 @@ export interface FeedPage<Row> {
   isEnd: boolean;
 }
 
-/** The service's list as a page; an empty one ends the feed whatever the service counts. */
+/** Turns an answer into a page. An empty one ends the feed, whatever the service says about the number of pages. */
 export const feedPage = <Sent, Row>(
   sent: Sent[] = [],
   toRows: (sent: Sent[]) => Row[],
@@ -31,7 +31,7 @@ interface Options<Row> {
 
 const isFeedItem = (row: object): row is FeedItem => 'shortPlay' in row;
 
-/** The records of a `VideoPager`, page by page. Each page tells the store its likes, comment totals and follows. */
+/** Loads the records of a `VideoPager`, and puts their likes, comment totals and follows into the store. */
 export function useFeedList<Row extends object>(
   fetchPage: (pageNo: number) => Promise<FeedPage<Row>>,
   { keyOf, key, enabled }: Options<Row>,
@@ -41,7 +41,7 @@ export function useFeedList<Row extends object>(
     async ({ query }) => {
       const asker = session.getToken();
       const page = await fetchPage(query.pageNo);
-      // A visitor's "not liked" would stay for good with the user who has signed in meanwhile.
+      // The user has signed in meanwhile: the visitor's "not liked" must not become theirs.
       if (session.getToken() === asker) dispatch(storeFeedItems((page.rows as object[]).filter(isFeedItem)));
       return page;
     },

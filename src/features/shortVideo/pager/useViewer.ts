@@ -1,4 +1,4 @@
 import { useAppSelector } from '#/store/store';
 
-/** Changes with every login and logout. Records hold the likes and paid addresses of whoever asked for them. */
+/** A key that changes with every login and logout, as records contain the likes and purchases of the user. */
 export const useViewer = () => useAppSelector(({ authReducer: { tokenObj } }) => tokenObj && tokenObj.Token);

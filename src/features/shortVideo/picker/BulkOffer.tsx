@@ -12,7 +12,7 @@ interface BulkOfferProps {
   onQuickClose: () => void;
 }
 
-/** Offers all coin episodes that are still locked at once. */
+/** Offers to unlock all remaining coin episodes together. */
 export function BulkOffer({ play: { id, videos }, onBought, onQuickClose }: BulkOfferProps) {
   const shortPlayUrls = useAppSelector(({ microReducer }) => microReducer.shortPlayUrls);
   const [locked, coins] = getPurchasedFilterArray({ goldArray: videos, shortPlayUrls, resourceId: id });

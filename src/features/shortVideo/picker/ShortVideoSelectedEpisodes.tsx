@@ -14,12 +14,12 @@ import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
 import { useEpisodeAddresses } from './useEpisodeAddresses';
 
 interface ListProps {
-  /** At the episode that plays. */
+  /** With the data of the current episode. */
   play: ShortPlayItem;
   onQuickClose: () => void;
 }
 
-/** The panel in which the user picks an episode of a short play. */
+/** The panel with all episodes of a short play. */
 export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { visible: boolean }) {
   const height = useSheetHeight();
   return (

@@ -14,7 +14,7 @@ async function loadOnce(resourceId: number, dispatch: AppDispatch) {
   await appStorage.setItem(mark, { status: true });
 }
 
-/** Learns which episodes the user may watch: when a play's list shows for the first time after a login, and on a pull. */
+/** Loads which episodes the user may watch: when the list first opens after a login, and when it is pulled down. */
 export function useEpisodeAddresses(resourceId: number) {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

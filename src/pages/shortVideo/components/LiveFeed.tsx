@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
-import { Still, useFeedList, VideoPager } from '#/features/shortVideo';
+import { CoverPicture, useFeedList, VideoPager } from '#/features/shortVideo';
 import { setLiveTaskStatus } from '#/features/tasks';
 import { useIsLogin } from '#/store/logins';
 import { getMainRoom, getShopRoom, rowKey } from '../feedSources';
@@ -35,7 +35,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
         isActive ? (
           <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} />
         ) : (
-          isCurrent && <Still picture={room.coverUrl} />
+          isCurrent && <CoverPicture picture={room.coverUrl} />
         )
       }
     />

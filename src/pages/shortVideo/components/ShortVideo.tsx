@@ -1,7 +1,13 @@
 import { useEffect } from 'react';
 import { LiveCover } from '#/features/liveRoom';
 import { getUserWalletBalance } from '#/features/payment';
-import { classification, ShortVideoItem, type ShortVideoItemProps, Still, VideoPager } from '#/features/shortVideo';
+import {
+  classification,
+  ShortVideoItem,
+  type ShortVideoItemProps,
+  CoverPicture,
+  VideoPager,
+} from '#/features/shortVideo';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
@@ -44,7 +50,7 @@ export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: 
             />
           );
         }
-        if (!isActive) return <Still picture={row.coverUrl} />;
+        if (!isActive) return <CoverPicture picture={row.coverUrl} />;
         return <LiveCover item={row} height={place.height} isPlay={mayPlay && place.isCurrent} />;
       }}
     />

@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { KestroSlider } from '#/components';
+import { moderateScale } from '#/utils/theme';
+import { maximumTrackTintColor } from '../constants';
+
+/** What a control bar needs for seeking. Times are seconds. */
+export interface Seeking {
+  /** The position under the finger while the user slides, otherwise that of the video. */
+  currentTime: number;
+  duration: number;
+  onSlide: (seconds: number) => void;
+  onSeek: (seconds: number) => void;
+}
+
+type PlaybackSliderProps = Seeking &
+  Required<Pick<ComponentProps<typeof KestroSlider>, 'trackHeight' | 'thumbSize' | 'style'>>;
+
+export const PlaybackSlider = ({
+  currentTime,
+  duration,
+  trackHeight,
+  thumbSize,
+  style,
+  ...on
+}: PlaybackSliderProps) => (
+  <KestroSlider
+    value={currentTime}
+    maximumValue={duration}
+    trackHeight={moderateScale(trackHeight)}
+    thumbSize={moderateScale(thumbSize)}
+    thumbTintColor="#fff"
+    maximumTrackTintColor={maximumTrackTintColor}
+    style={style}
+    onTouchSliderStart={on.onSlide}
+    onTouchSliderMove={on.onSlide}
+    onTouchSliderEnd={on.onSeek}
+  />
+);
