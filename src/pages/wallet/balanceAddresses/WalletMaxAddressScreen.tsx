@@ -56,7 +56,9 @@ export default function WalletMaxAddressScreen() {
               <Text style={styles.address}>{item.Address}</Text>
               <Text style={styles.time}>{item.CreatedAt}</Text>
             </View>
-            <Text style={styles.chain}>{item.Chain}</Text>
+            <Text numberOfLines={3} style={styles.chain}>
+              {item.Chain}
+            </Text>
           </PressView>
         )}
       />
@@ -78,5 +80,5 @@ const styles = scaleStyle({
   texts: { flex: 3, gap: 10 },
   address: { fontSize: 28, color: '$BlackS' },
   time: { fontSize: 22, color: '$BlackL' },
-  chain: { flex: 2, fontSize: 26, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
+  chain: { flex: 2, minWidth: 0, fontSize: 26, fontWeight: '600', textAlign: 'right', color: '$BlackS' },
 });

@@ -40,7 +40,9 @@ export default function WalletBalanceScreen() {
           style={styles.row}
           onPress={() => navigation.push('WalletBalanceDetail')}
         >
-          <Text style={styles.total}>{money(YuebaoTotal)}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
+            {money(YuebaoTotal)}
+          </Text>
           {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
         {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}
@@ -90,8 +92,8 @@ const styles = scaleStyle({
     backgroundColor: '$White',
   },
   label: { fontSize: 26, color: '$BlackL' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  total: { fontSize: 80, fontWeight: '600', color: '$Primary' },
+  row: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
+  total: { flexShrink: 1, fontSize: 80, fontWeight: '600', color: '$Primary' },
   cells: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 30 },
   cell: { flex: 1, alignItems: 'center', gap: 14 },
   figure: { fontSize: 38, fontWeight: '500', color: '$BlackS' },
