@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabView } from 'react-native-tab-view';
-import { Empty, Image, PressView, StatusView, TabBarSpace } from '#/components';
+import { Empty, Image, PressView, StatusView, TabPager, type TabPagerHandle } from '#/components';
 import { HallList, useHallMenu } from '#/features/hall';
 import type { Category } from '#/net/contract/items';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/utils/theme';
 import filter from './assets/filter.svg';
 
 /** The third tab: one page for each classify of the screening hall. */
@@ -17,12 +16,11 @@ export default function HomeHallScreen() {
   const isFocused = useIsFocused();
   const isInFront = useAppState() === 'active' && isFocused;
   const { entries, failure } = useHallMenu();
-  const [chosenID, setChosenID] = useState<number>();
+  const pager = useRef<TabPagerHandle>(null);
+  const [activeTab, setActiveTab] = useState(0);
 
-  const placeOf = (ID?: number) => entries.findIndex(({ Classify }) => Classify.ID === ID);
-  const index = Math.max(placeOf(chosenID), 0);
-  const goToPage = (at: number) => setChosenID(entries[at]?.Classify.ID);
-  const goToClassify = ({ ID }: Category) => placeOf(ID) >= 0 && setChosenID(ID);
+  const goToClassify = ({ ID }: Category) =>
+    pager.current?.goToPage(entries.findIndex(({ Classify }) => Classify.ID === ID));
 
   return (
     <View style={styles.page}>
@@ -33,29 +31,22 @@ export default function HomeHallScreen() {
       ) : entries.length === 0 ? (
         <Empty text="一大波數據正在襲來" />
       ) : (
-        <TabView
-          lazy
-          initialLayout={{ width: windowWidth }}
-          navigationState={{ index, routes: entries.map((entry) => ({ key: String(entry.Classify.ID), entry })) }}
-          onIndexChange={goToPage}
-          renderScene={({ route: { entry } }) => (
-            <HallList classifyItem={entry} active={isInFront && entry === entries[index]} onMore={goToClassify} />
-          )}
-          renderTabBar={({ position }) => (
-            <TabBarSpace
-              tabs={entries.map(({ Classify }) => Classify.Name)}
-              activeTab={index}
-              goToPage={goToPage}
-              scrollValue={position}
-              activeColor="#fff"
-              inactiveColor="#fff"
-              lineWidth={moderateScale(20)}
-              style={styles.red}
-              textActiveStyle={styles.active}
-              customLineStyle={styles.line}
-              renderLabel={() => <FilterButton />}
-            />
-          )}
+        <TabPager
+          ref={pager}
+          onTabChange={setActiveTab}
+          tabs={entries.map((entry, at) => ({
+            title: entry.Classify.Name,
+            page: <HallList classifyItem={entry} active={isInFront && at === activeTab} onMore={goToClassify} />,
+          }))}
+          bar={{
+            activeColor: '#fff',
+            inactiveColor: '#fff',
+            lineWidth: moderateScale(20),
+            style: styles.red,
+            textActiveStyle: styles.active,
+            customLineStyle: styles.line,
+            renderLabel: () => <FilterButton />,
+          }}
         />
       )}
     </View>

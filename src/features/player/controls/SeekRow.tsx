@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/utils/theme';
 import { formatDuration } from '#/utils/time/time';
+import { textOverVideo } from '../constants';
 import { PlaybackSlider, type Seeking } from './PlaybackSlider';
 
 export interface SeekRowProps extends Seeking {
@@ -22,7 +23,7 @@ export function SeekRow({ isFull, ...seeking }: SeekRowProps) {
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   slider: { flex: 1, height: moderateScale(35) },
-  time: { minWidth: moderateScale(60), fontSize: moderateScale(12), color: '#fff', userSelect: 'none' },
+  time: { ...textOverVideo, minWidth: moderateScale(60), fontSize: moderateScale(12), userSelect: 'none' },
   fullTime: { minWidth: moderateScale(70), fontSize: moderateScale(14) },
   duration: { textAlign: 'right' },
 });

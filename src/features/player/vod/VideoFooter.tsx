@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { PureSwitch } from '#/components';
 import { moderateScale, primaryColor } from '#/utils/theme';
-import { getControlBarHeight, getFooterHeight } from '../constants';
+import { getControlBarHeight, getFooterHeight, textOverVideo } from '../constants';
 import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
 import { SeekRow, type SeekRowProps } from '../controls/SeekRow';
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { fontSize: moderateScale(15), color: '#fff' },
+  text: { ...textOverVideo, fontSize: moderateScale(15) },
   chosen: { fontWeight: '600' },
   quality: { fontWeight: '600', color: primaryColor },
 });

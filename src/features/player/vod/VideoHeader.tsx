@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/utils/theme';
-import { getControlBarHeight } from '../constants';
+import { getControlBarHeight, textOverVideo } from '../constants';
 import { BackButton, BarButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';
 import { playerIcons } from '../icons';
@@ -42,6 +42,6 @@ export function VideoHeader({ isShown, isFull, margin, title, subTitle, ...on }:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   heading: { flex: 1, overflow: 'hidden' },
-  title: { flexShrink: 1, fontSize: moderateScale(16), color: '#fff' },
-  subTitle: { marginLeft: moderateScale(10), fontSize: moderateScale(14), color: '#fff' },
+  title: { ...textOverVideo, flexShrink: 1, fontSize: moderateScale(16) },
+  subTitle: { ...textOverVideo, marginLeft: moderateScale(10), fontSize: moderateScale(14) },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView, PureSwitch } from '#/components';
 import { moderateScale, primaryColor } from '#/utils/theme';
+import { textOverVideo } from '../constants';
 import type { VideoQualityOption } from '../playAddress';
 import { AnimatedPanel, type PanelProps } from './AnimatedPanel';
 
@@ -93,7 +94,7 @@ const space = moderateScale(10);
 
 const styles = StyleSheet.create({
   tile: { backgroundColor: 'rgba(255, 255, 255, 0.25)' },
-  text: { fontSize: moderateScale(14), color: '#fff' },
+  text: { ...textOverVideo, fontSize: moderateScale(14) },
   chosen: { color: primaryColor },
   speed: {
     flex: 1,
@@ -103,7 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: moderateScale(6),
   },
-  speedText: { fontSize: moderateScale(16), fontWeight: '600', color: '#fff' },
+  speedText: { ...textOverVideo, fontSize: moderateScale(16), fontWeight: '600' },
   quality: {
     marginTop: space,
     marginHorizontal: space,
@@ -111,6 +112,6 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     borderRadius: moderateScale(8),
   },
-  qualityText: { fontSize: moderateScale(16), fontWeight: '500', color: '#fff' },
+  qualityText: { ...textOverVideo, fontSize: moderateScale(16), fontWeight: '500' },
   setting: { flexDirection: 'row', alignItems: 'center', gap: space, marginVertical: space, marginLeft: 2 * space },
 });

@@ -94,15 +94,6 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
       </VideoBox>
       {!isFull && !sheet && (
         <>
-          <BottomBlock userName={video.userName} onAuthor={goToAuthor}>
-            {!video.shortPlay ? (
-              <Title text={video.title} />
-            ) : wholePlay ? (
-              <PlayLines play={wholePlay} onPick={openEpisodes} />
-            ) : (
-              <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
-            )}
-          </BottomBlock>
           <SideColumn
             video={video}
             isLiked={isLiked}
@@ -113,6 +104,15 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             onComments={openComments}
             onShare={() => shareVideo(video)}
           />
+          <BottomBlock userName={video.userName} onAuthor={goToAuthor}>
+            {!video.shortPlay ? (
+              <Title text={video.title} />
+            ) : wholePlay ? (
+              <PlayLines play={wholePlay} onPick={openEpisodes} />
+            ) : (
+              <EpisodeLines episode={video} onUnlockAll={() => handleUnLockAll(video)} />
+            )}
+          </BottomBlock>
         </>
       )}
       {wholePlay && (

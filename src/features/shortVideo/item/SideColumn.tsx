@@ -21,6 +21,8 @@ interface SideColumnProps {
   onShare: () => void;
 }
 
+/** Rises slowly at first, so that no edge shows. */
+const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.17)', 'rgba(0, 0, 0, 0.35)'] as const;
 const ICON = moderateScale(25);
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
@@ -37,12 +39,7 @@ export function SideColumn({
   const commentTotal = useCommentTotal(video);
   return (
     <>
-      <LinearGradient
-        pointerEvents="none"
-        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']}
-        end={{ x: 1, y: 0 }}
-        style={styles.shade}
-      />
+      <LinearGradient pointerEvents="none" colors={SHADE} end={{ x: 1, y: 0 }} style={styles.shade} />
       <View pointerEvents="box-none" style={styles.column}>
         <View style={styles.author}>
           <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
@@ -102,7 +99,7 @@ const [RING, BADGE] = [moderateScale(45), moderateScale(20)];
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
-  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(90) },
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(110) },
   author: { alignItems: 'center' },
   ring: { width: RING, height: RING, padding: 1.5, borderRadius: RING / 2, backgroundColor: '#fff', ...setShadow() },
   portrait: { flex: 1, borderRadius: RING / 2 },

@@ -10,7 +10,7 @@ interface HeadingProps {
 }
 
 export const SectionTitle = ({ children }: { children: string }) => (
-  <Text role="heading" style={styles.title}>
+  <Text role="heading" numberOfLines={2} style={styles.title}>
     {children}
   </Text>
 );
