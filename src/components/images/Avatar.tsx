@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, type ImageProps } from './Image';
 
-interface AvatarProps extends Pick<ImageProps, 'src' | 'keepsBackground' | 'accessibilityLabel'> {
+interface AvatarProps extends Pick<ImageProps, 'src' | 'keepsBackground' | 'isPreload' | 'accessibilityLabel'> {
   /** In points. */
   size: number;
   /** A thin white line around it, for use over pictures. */

@@ -1,5 +1,4 @@
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, PressView } from '#/components';
+import { Avatar, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { writerName } from './commentRules';
 
@@ -11,11 +10,10 @@ interface WriterPortraitProps {
 
 export function WriterPortrait({ comment, size, onPress }: WriterPortraitProps) {
   const { Portrait, UserID } = comment.User ?? {};
-  const circle = { width: size, height: size, borderRadius: size / 2 };
-  const portrait = <Image src={Portrait || defaultAvatar} style={circle} />;
+  const portrait = <Avatar src={Portrait} size={size} />;
   if (!onPress || !UserID) return portrait;
   return (
-    <PressView accessibilityLabel={`${writerName(comment)}的主頁`} style={circle} onPress={() => onPress(UserID)}>
+    <PressView accessibilityLabel={`${writerName(comment)}的主頁`} onPress={() => onPress(UserID)}>
       {portrait}
     </PressView>
   );

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import type { ContentItem } from '#/net/contract/items';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { dealTime } from '#/utils/time/time';
-import { Image, PressView } from '#/components';
+import { Avatar, PressView } from '#/components';
 
 interface PostHeaderProps {
   item: ContentItem;
@@ -24,7 +23,7 @@ export function PostHeader({
   onPortraitPress,
   children,
 }: PostHeaderProps) {
-  const portrait = <Image src={item.UserPortrait || defaultAvatar} style={styles.portrait} />;
+  const portrait = <Avatar src={item.UserPortrait} size={scalePx(72)} />;
   return (
     <View style={styles.row}>
       {onPortraitPress ? (
@@ -50,7 +49,6 @@ export function PostHeader({
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  portrait: { width: 72, height: 72, borderRadius: 36 },
   author: { flex: 1, gap: 2 },
   name: { fontSize: 28, fontWeight: '$Medium', color: '#222222' },
   time: { fontSize: 22, color: '$BlackL' },

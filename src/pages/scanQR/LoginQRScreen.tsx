@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { HeaderBarButton, Image, PageView, SubmitButton, Toast } from '#/components';
+import { Avatar, HeaderBarButton, PageView, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
@@ -33,7 +32,7 @@ export default function LoginQRScreen() {
       }}
     >
       <View style={styles.content}>
-        <Image src={userInfo?.Portrait || defaultAvatar} style={styles.avatar} />
+        <Avatar src={userInfo?.Portrait} size={moderateScale(80)} />
         <Text numberOfLines={2} style={styles.name}>
           {userInfo?.NickName}
         </Text>
@@ -46,11 +45,8 @@ export default function LoginQRScreen() {
   );
 }
 
-const avatarSize = moderateScale(80);
-
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center', paddingTop: moderateScale(60), paddingHorizontal: moderateScale(28) },
-  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
   name: {
     marginTop: moderateScale(16),
     fontSize: moderateScale(18),

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, PressView } from '#/components';
+import { Avatar, PressView } from '#/components';
 import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { ContentItem } from '#/net/contract/items';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 interface AuthorRowProps {
   item: ContentItem;
@@ -27,7 +26,7 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
         style={styles.author}
         onPress={() => navigation.navigate('SelfMedia', { ID: item.UserID })}
       >
-        <Image src={item.UserPortrait || defaultAvatar} style={isSmall ? styles.smallPortrait : styles.portrait} />
+        <Avatar src={item.UserPortrait} size={scalePx(isSmall ? 48 : 72)} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={[styles.name, isSmall && styles.barName]}>
             {item.UserName}
@@ -56,8 +55,6 @@ function FollowButton({ item }: { item: ContentItem }) {
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 20 },
-  portrait: { width: 72, height: 72, borderRadius: 36 },
-  smallPortrait: { width: 48, height: 48, borderRadius: 24 },
   texts: { flex: 1, gap: 2 },
   name: { fontSize: 28, fontWeight: '$Medium', color: '#222222' },
   barName: { fontSize: 32, fontWeight: '400' },

@@ -1,15 +1,15 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { themeMap } from '#/utils/theme';
-import { Icon, Image, PressView } from '#/components';
+import { Avatar, Icon, PressView } from '#/components';
 import { SIDEWAYS, StripFrame } from './Strip';
 
 const SHOWN_FIRST = 10;
 const VERIFIED = 2;
+const DISC = 60;
 
 /** The accounts that the user follows: the first ten, and all of them once they have changed. */
 export function FollowList() {
@@ -25,7 +25,7 @@ export function FollowList() {
       <ScrollView {...SIDEWAYS} contentContainerStyle={styles.entries}>
         {shown.map(({ ID, Portrait, NickName, UserName, AccountType }) => (
           <Entry key={ID} name={NickName || UserName} onPress={() => navigation.push('SelfMedia', { ID })}>
-            <Image src={Portrait || defaultAvatar} isPreload={false} style={styles.disc} />
+            <Avatar src={Portrait} isPreload={false} size={DISC} />
             {AccountType === VERIFIED && (
               <View accessibilityLabel="已認證" style={styles.badge}>
                 <Icon name="check" size={12} color={themeMap.$White} />
@@ -34,7 +34,7 @@ export function FollowList() {
           </Entry>
         ))}
         <Entry name="全部關註" onPress={openAll}>
-          <View style={[styles.disc, styles.all]}>
+          <View style={styles.all}>
             <Icon name="more" size={26} color={themeMap.$Primary} />
           </View>
         </Entry>
@@ -57,8 +57,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   entries: { paddingHorizontal: 6 },
   entry: { width: 72, marginHorizontal: 3, alignItems: 'center', gap: 6 },
-  disc: { width: 60, height: 60, borderRadius: 30 },
-  all: { ...centred, backgroundColor: '#FEEEEE' },
+  all: { ...centred, width: DISC, height: DISC, borderRadius: DISC / 2, backgroundColor: '#FEEEEE' },
   badge: {
     ...centred,
     position: 'absolute',
