@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 
 test('a feedback is sent once it is complete, and its reply can be read', async ({ app, page, sandbox }) => {
   const user = sandbox.world.users[0]!;
@@ -42,6 +43,24 @@ test('a feedback is sent once it is complete, and its reply can be read', async 
   await page.getByRole('button', { name: '返回' }).click();
   await expect(row).toContainText('客服回復：設置裡可以放大');
   await expect(row.getByRole('img', { name: '已讀' })).toBeVisible();
+});
+
+test('a feedback is sent once, however often the button is pressed', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('FeedbackPage');
+  await page.getByLabel('反饋內容').fill('頁面上的字太小');
+  await page.getByLabel('聯繫方式').fill('me@kestro.example');
+  const answer = holdAnswers(sandbox, '/UserHandler/CreateFeedback');
+  const requests = () => sandbox.requests('/UserHandler/CreateFeedback').length;
+  await page.clock.install();
+  for (let presses = 0; presses < 3; presses++) {
+    await page.getByRole('button', { name: '提交' }).click();
+    await page.clock.runFor(300);
+    await expect.poll(requests).toBe(1);
+  }
+  answer();
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(requests()).toBe(1);
 });
 
 test('a reply that cannot be read counts as none', async ({ app, page, sandbox }) => {

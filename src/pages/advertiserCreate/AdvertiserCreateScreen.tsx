@@ -5,6 +5,7 @@ import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
 
@@ -50,7 +51,7 @@ export default function AdvertiserCreateScreen() {
     if (!isKeyboardShown) handleInputsBlur();
   }, [isKeyboardShown]);
 
-  async function handleSubmit() {
+  const handleSubmit = useLocked(async () => {
     const missing = fields.find((field) => !valueOf(field));
     if (missing) return Toast.showWarn(requestOf(missing));
     const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
@@ -59,7 +60,7 @@ export default function AdvertiserCreateScreen() {
     if (!(await attempt(() => postCreateAdvertiser({ body }), '提交失敗，請稍後再試'))) return;
     Toast.showSuccess('提交成功');
     navigation.goBack();
-  }
+  });
 
   return (
     <PageView isWhite title="業務合作">

@@ -4,6 +4,7 @@ import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
 import { isSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -15,7 +16,7 @@ export default function FeedbackScreen() {
 
   const handleGoFeedbackList = () => navigation.push('FeedbackList');
 
-  async function handleSendFeedback() {
+  const handleSendFeedback = useLocked(async () => {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
@@ -24,7 +25,7 @@ export default function FeedbackScreen() {
     if (!isSuccess(done.answer)) return void Toast.showWarn(i18n('paramsWrong'));
     navigation.goBack();
     Toast.showSuccess(i18n('success'));
-  }
+  });
 
   return (
     <PageView

@@ -5,6 +5,7 @@ import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/ne
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
@@ -19,7 +20,7 @@ export default function AuthSignScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
 
-  async function handleSubmit() {
+  const handleSubmit = useLocked(async () => {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
@@ -46,7 +47,7 @@ export default function AuthSignScreen() {
       if (message) Toast.showInfo(message);
       else openToastShow(failureText(failure));
     }
-  }
+  });
 
   return (
     <FormPage

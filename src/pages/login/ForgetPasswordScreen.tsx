@@ -3,6 +3,7 @@ import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/utils/navigation';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
 import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
@@ -15,7 +16,7 @@ export default function ForgetPasswordScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
 
-  async function handleSubmit() {
+  const handleSubmit = useLocked(async () => {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
@@ -25,7 +26,7 @@ export default function ForgetPasswordScreen() {
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
-  }
+  });
 
   return (
     <FormPage verify={verify} title="找回密碼">

@@ -11,6 +11,7 @@ import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/utils/theme';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { ContactField } from './components/ContactField';
@@ -56,7 +57,7 @@ export default function LoginScreen() {
     }
   }
 
-  function handleSubmit() {
+  const handleSubmit = useLocked(async () => {
     const { account, verifyCode, password } = form;
     if (!account) return openToastShow(accountRequest);
     if (isByCode && !verifyCode) return openToastShow('請輸入驗證碼');
@@ -65,8 +66,8 @@ export default function LoginScreen() {
     const request = isByCode
       ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 } })
       : postSignInPassword({ body: { UserName: account, Password: password } });
-    finishSignIn(request, openToastShow);
-  }
+    await finishSignIn(request, openToastShow);
+  });
 
   function handleClickChangeType() {
     setIsByCode(!isByCode);
