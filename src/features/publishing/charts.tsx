@@ -89,6 +89,8 @@ function axes(look: Look, values: readonly number[]) {
     yAxisLabelWidth: AXIS_WIDTH,
     yAxisTextStyle: { ...labelStyle(look), textAlign: 'auto' },
     yAxisLabelSuffix: yAxisSuffix,
+    // Columns without height would read "4.0".
+    formatYLabel: (label: string) => String(Number(label)),
     xAxisLabelTextStyle: labelStyle(look),
     yAxisThickness: 0,
     xAxisColor: color(0.3),

@@ -43,8 +43,6 @@ interface DraftOf<Kind extends Category> {
   category: Kind;
   options?: PublishOption[];
   scope?: VisibilityScope;
-  /** Marked in the draft box. */
-  isChecked?: boolean;
 }
 
 /** The state of an editor, saved on this device. */

@@ -5,7 +5,6 @@ import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { basicRights } from './credit/rules';
-import { rightIcons } from './credit/icons';
 
 const SAND = '#DDCAB8';
 const CLEAR_SAND = '#DDCAB800';
@@ -41,10 +40,10 @@ export default function CreativeRightsScreen() {
           </Text>
           <LinearGradient colors={[SAND, CLEAR_SAND]} style={styles.line} />
         </View>
-        {basicRights.map(({ title, text }, index) => (
+        {basicRights.map(({ title, icon, text }) => (
           <LinearGradient key={title} colors={['#F6F0E9', SAND]} style={styles.card}>
             <View style={styles.cardHeader}>
-              <Icon name={rightIcons[index]!} size={scalePx(44)} color="#7A5C3E" />
+              <Icon name={icon} size={scalePx(44)} color="#7A5C3E" />
               <Text style={styles.cardTitle}>{title}</Text>
             </View>
             <Text style={styles.cardText}>{text}</Text>

@@ -8,8 +8,8 @@ import { store } from '#/store/store';
 
 const { dispatch } = store;
 
-/** Lets the user see that something is done. */
-const FAREWELL = 1000;
+/** Milliseconds for which the loading layer stays after the work, so that the user sees it. */
+const LAYER_TIME = 1000;
 
 async function handleLogoutIM() {
   const { data: status } = await getTencentImLoginStatus();
@@ -24,5 +24,5 @@ export async function logout() {
   Toast.showLoading();
   await appStorage.clear().catch(ignoreError);
   await handleLogoutIM().catch(ignoreError);
-  setTimeout(Toast.hideLoading, FAREWELL);
+  setTimeout(Toast.hideLoading, LAYER_TIME);
 }

@@ -2,7 +2,7 @@ import { scaleStyle, themeMap } from '#/utils/theme';
 
 export const LEDGER_TIME = 'YYYY/MM/DD HH:mm:ss';
 
-/** What came in, and all else. */
+/** Of amounts that came in, and of all others. */
 export const LEDGER_COLORS = [themeMap.$Red, themeMap.$BlackS] as const;
 
 export const ledgerStyles = scaleStyle({

@@ -5,7 +5,7 @@ import { describeMembership, isMember, useIsVip } from '#/features/account';
 import { scaleStyle } from '#/utils/theme';
 import background from '../assets/vipBackground.svg';
 
-/** Lies on the card with the counts. */
+/** The user's membership, or the offer of one. */
 export function VipCard({ onPress }: { onPress: () => void }) {
   const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const { detail: renewal } = describeMembership(userInfo, useIsVip());

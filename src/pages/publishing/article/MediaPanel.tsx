@@ -11,12 +11,12 @@ interface MediaPanelProps {
   block: Exclude<EditorBlock, { type: 'TEXT' }>;
   onUpdateDesc: (text: string) => void;
   onRemove: () => void;
-  /** A video has no address yet; false, and said so, while it is on its way. */
-  isReady: () => boolean;
+  /** The user wants to see a video that is not up yet. */
+  onNotReady: () => void;
 }
 
 /** A picture or a video of the article, with its caption. */
-export function MediaPanel({ block, onUpdateDesc, onRemove, isReady }: MediaPanelProps) {
+export function MediaPanel({ block, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
   const { uri, width = 4, height = 3 } = block.type === 'IMAGE' ? block.mediaInfo : block.imageInfo;
   const remote = block.type === 'IMAGE' ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
@@ -25,7 +25,7 @@ export function MediaPanel({ block, onUpdateDesc, onRemove, isReady }: MediaPane
     if (block.type === 'IMAGE') return ImageZoomView.show(0, [{ url: remote ?? uri }]);
     const videoUrl = block.mediaInfo.remoteVideoURL;
     if (videoUrl) navigation.push('ShortVideoPreview', { videoUrl });
-    else isReady();
+    else onNotReady();
   }
   const askToRemove = () =>
     Alert.alert('提示', '確定刪除?', [

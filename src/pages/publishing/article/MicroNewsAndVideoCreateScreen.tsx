@@ -14,7 +14,7 @@ import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
 
-/** Nothing else of a draft, whose texts would stand in for those written since. */
+/** Leaves out the texts of a draft, as newer ones may have been written since. */
 const choicesOf = (from: Partial<ArticleChoices> = {}): ArticleChoices => {
   const { imgMode = 0, previewList = [], hasOwnCovers, categoryInfo, options, scope } = from;
   return { imgMode, previewList, hasOwnCovers, categoryInfo, options, scope };
@@ -50,7 +50,7 @@ export default function MicroNewsAndVideoCreateScreen() {
     },
   });
 
-  /** What was added comes into view as soon as it has its place. */
+  /** Shows a picture or video that was just added. */
   function followAdded() {
     if (showsEnd.current) page.current?.scrollToEnd();
     showsEnd.current = false;
@@ -116,7 +116,7 @@ export default function MicroNewsAndVideoCreateScreen() {
               block={block}
               onUpdateDesc={(text) => article.write(block.id, text)}
               onRemove={() => media.removeBlock(block)}
-              isReady={media.mayAdd}
+              onNotReady={media.mayAdd}
             />
           ),
         )}

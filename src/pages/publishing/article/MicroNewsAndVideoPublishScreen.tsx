@@ -24,7 +24,7 @@ const modes: { imgMode: CoverMode; label: string }[] = [
 ];
 const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
-/** What an article shows in the lists, where it stands, and its way out. */
+/** The second step of an article: its covers and category, then it is published or stored. */
 export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
@@ -44,7 +44,7 @@ export default function MicroNewsAndVideoPublishScreen() {
 
   const { options, scope } = settings;
   const choices = { ...covers, categoryInfo, options, scope };
-  // At once, so that no way out of this step loses them.
+  // With every change, so that they are kept however the user leaves this step.
   useEffect(() => {
     updateCurDraft?.({ ...covers, categoryInfo, options, scope });
   }, [updateCurDraft, covers, categoryInfo, options, scope]);
@@ -81,7 +81,7 @@ export default function MicroNewsAndVideoPublishScreen() {
     const done = await publishItem({ item, nft, updateStatus: updateNewsPublishStatus, createTime });
     if (!done) return;
     publishCallback?.();
-    // The editor goes with this step.
+    // The editor closes together with this step.
     const goBack = () => navigation.pop(2);
     tellPublished({
       ...done,

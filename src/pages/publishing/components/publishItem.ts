@@ -14,7 +14,7 @@ interface Publication {
   nft: { type: 'news' | 'video'; data: (created: ContentItem) => unknown };
   /** Makes the creator's lists load anew. */
   updateStatus: PayloadActionCreator<boolean>;
-  /** Of the draft that it was, if it was one. */
+  /** Of its draft; 0 when there is none. */
   createTime: number;
 }
 

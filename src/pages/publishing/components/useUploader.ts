@@ -4,7 +4,7 @@ import { logUploadFailure, TencentCosToken, UPLOAD_FAILED, type UploadFailure, u
 import { pickPhoto } from './pickPhoto';
 
 /** Milliseconds for which the strip says that a file is up. */
-const FAREWELL = 500;
+const SUCCESS_TIME = 500;
 
 interface FileToSend {
   path: string;
@@ -16,19 +16,19 @@ interface FileToSend {
 /** Sends an editor's files. They are taken back when the editor closes. */
 export function useUploader() {
   const [status, setStatus] = useState('');
-  const farewell = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [closing] = useState(() => new AbortController());
   const [ready] = useState(() => TencentCosToken.initToken());
   useEffect(
     () => () => {
       closing.abort();
-      clearTimeout(farewell.current);
+      clearTimeout(hiding.current);
     },
     [closing],
   );
 
   function show(text: string) {
-    clearTimeout(farewell.current);
+    clearTimeout(hiding.current);
     setStatus(text);
   }
 
@@ -41,7 +41,7 @@ export function useUploader() {
       const address = await uploadFile({ path, folder, signal, onProgress });
       if (label) {
         show(`上傳${label}完成`);
-        farewell.current = setTimeout(() => setStatus(''), FAREWELL);
+        hiding.current = setTimeout(() => setStatus(''), SUCCESS_TIME);
       }
       return address;
     } catch (failure) {
@@ -54,7 +54,7 @@ export function useUploader() {
     }
   }
 
-  /** Lets the user pick a photo and sends it; nothing when either has come to nothing. */
+  /** Lets the user pick a photo and sends it; nothing when the user gives up or it fails. */
   async function sendPhoto() {
     const photo = await pickPhoto();
     if (!photo) return undefined;

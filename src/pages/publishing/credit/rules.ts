@@ -1,10 +1,33 @@
-/** What every creator may do. The icons stand in `assets`. */
-export const basicRights = [
-  { title: '微頭條創作權益', text: '發布微頭條並選擇投放廣告，可獲得創作收益，收益全部歸創作者所有' },
-  { title: '資訊創作權益', text: '發布資訊並勾選「聲明原創」，可獲得更多推薦與創作收益' },
-  { title: '視頻創作權益', text: '發布橫版視頻並勾選「聲明原創」，可獲得更多推薦與創作收益，並享受原創保護' },
+import { box, circle, type IconDrawing } from '#/assets/drawing';
+
+interface BasicRight {
+  title: string;
+  icon: IconDrawing;
+  text: string;
+}
+
+/** What every creator may do. */
+export const basicRights: BasicRight[] = [
+  {
+    title: '微頭條創作權益',
+    icon: { line: box(3.5, 4, 17, 16, 3) + 'M7.5 9h9M7.5 12.5h9M7.5 16h5' },
+    text: '發布微頭條並選擇投放廣告，可獲得創作收益，收益全部歸創作者所有',
+  },
+  {
+    title: '資訊創作權益',
+    icon: {
+      line: 'M6 3.8h8.5L19 8.3V18a2.2 2.2 0 0 1-2.2 2.2H6A2.2 2.2 0 0 1 3.8 18V6A2.2 2.2 0 0 1 6 3.8zM8 12h7.5M8 16h5',
+    },
+    text: '發布資訊並勾選「聲明原創」，可獲得更多推薦與創作收益',
+  },
+  {
+    title: '視頻創作權益',
+    icon: { line: box(3.2, 5, 17.6, 14, 3), fill: 'M10 9.2v5.6l4.8-2.8z' },
+    text: '發布橫版視頻並勾選「聲明原創」，可獲得更多推薦與創作收益，並享受原創保護',
+  },
   {
     title: '直播創作權益',
+    icon: { line: circle(12, 12, 3) + 'M6.4 6.4a8 8 0 0 0 0 11.2M17.6 6.4a8 8 0 0 1 0 11.2' },
     text: '發布橫版視頻並勾選「聲明原創」，產生播放量後，將按照平臺規則計算創作收益',
   },
 ];
