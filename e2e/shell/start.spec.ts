@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { gate } from '../helpers/gate';
 
 const ofTheTabs = [
   '/c/liveGifts',
@@ -78,6 +79,18 @@ test('nothing is asked before the connection is known; its change asks again', a
   await expect.poll(() => paths).toContain('/c/sysconfigs/all');
   await app.setNetwork('cellular');
   await expect.poll(() => paths.filter((path) => path === '/c/sysconfigs/all')).toHaveLength(2);
+});
+
+test('a login that ends at the start leaves nothing unloaded', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  const late = gate();
+  sandbox.answer('/Util/UtilHandler/GetSysConfig', ({ usual }) => late.opened.then(usual));
+  sandbox.answer('/UserHandler/GetUserInfo', { Code: 20202 });
+  await app.start();
+  const state = () => page.evaluate(() => globalThis.workbench.state());
+  await expect.poll(async () => (await state()).authReducer.isLogin).toBe(false);
+  late.open();
+  await expect.poll(async () => (await state()).omuReducer.sysConfig).not.toBe('');
 });
 
 test('the logo stands in the page until the app takes its place', async ({ page, sandbox }) => {

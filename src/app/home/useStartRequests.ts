@@ -8,8 +8,9 @@ import { reduxAppVersion, reduxGetSysConfig } from '#/store/actions/omu';
 import { listAllRegions } from '#/store/actions/order';
 import { getGathers } from '#/store/actions/product';
 import { getSysconfigs } from '#/store/actions/user';
-import { isSignedIn } from '#/store/logins';
+import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 
 const mqttEntity = new MqttEntity();
 
@@ -39,4 +40,10 @@ export function useStartRequests() {
   useEffect(() => {
     if (networkType !== 'unknown') initRequest(dispatch);
   }, [networkType, dispatch]);
+
+  // The end of a login, which often comes right at the start, drops the answers that were still pending.
+  const isLogin = useIsLogin();
+  useUpdateEffect(() => {
+    if (!isLogin && networkType !== 'unknown') initRequest(dispatch);
+  }, [isLogin]);
 }
