@@ -10,7 +10,7 @@ import { OrderInfoCard, OrderMoneyCard } from './OrderFactCards';
 import { OrderProductCard } from './OrderProductCard';
 import { OrderReceiverCard } from './OrderReceiverCard';
 import { OrderStatusHeader } from './OrderStatusHeader';
-import { TopUpCards } from './TopUpCards';
+import { TopUpPhoneCard, TopUpProductCard } from './TopUpCards';
 import { useOrder } from './useOrder';
 import { useReceiverPick } from './useReceiverPick';
 
@@ -43,7 +43,12 @@ export default function SelfProductOrderDetailScreen() {
                 ))}
               </>
             )}
-            {order.kind === TOP_UP && <TopUpCards order={order} />}
+            {order.kind === TOP_UP && (
+              <>
+                <TopUpPhoneCard order={order} />
+                <TopUpProductCard order={order} />
+              </>
+            )}
             <OrderMoneyCard order={order} />
             <OrderInfoCard order={order} />
           </ScrollView>

@@ -10,29 +10,25 @@ import { LineSum, OrderLine } from './OrderLine';
 import { OrderSectionCard } from './OrderSectionCard';
 import rechargeIcon from './recharge_icon.svg';
 
-/** A top-up of a phone: which one, and with what. */
-export function TopUpCards({ order }: { order: SelfOrder }) {
-  const { name, price = 0, num = 0, extra } = linesOf(order)[0] ?? {};
-  const phone = String(parseObj(extra, 'phone') ?? '');
+const phoneOf = (order: SelfOrder) => String(parseObj(linesOf(order)[0]?.extra, 'phone') ?? '');
+
+export const TopUpPhoneCard = ({ order }: { order: SelfOrder }) => (
+  <OrderSectionCard>
+    <View style={styles.row}>
+      <Image src={rechargeIcon} style={styles.icon} />
+      <Text style={styles.phone}>話費充值號碼：{phoneOf(order)}</Text>
+    </View>
+  </OrderSectionCard>
+);
+
+export function TopUpProductCard({ order }: { order: SelfOrder }) {
+  const { name, price = 0, num = 0 } = linesOf(order)[0] ?? {};
+  const facts = [`充值號碼：${phoneOf(order)}`, `充值面額：${calcPrice(price)}元`];
   return (
-    <>
-      <OrderSectionCard>
-        <View style={styles.row}>
-          <Image src={rechargeIcon} style={styles.icon} />
-          <Text style={styles.phone}>話費充值號碼：{phone}</Text>
-        </View>
-      </OrderSectionCard>
-      <OrderSectionCard>
-        <OrderLine
-          picture={recharge}
-          name={name}
-          facts={[`充值號碼：${phone}`, `充值面額：${calcPrice(price)}元`]}
-          price={price}
-          num={num}
-        />
-        <LineSum num={num} amount={order.moneyItems} />
-      </OrderSectionCard>
-    </>
+    <OrderSectionCard>
+      <OrderLine picture={recharge} name={name} facts={facts} price={price} num={num} />
+      <LineSum num={num} amount={order.moneyItems} />
+    </OrderSectionCard>
   );
 }
 
