@@ -369,7 +369,7 @@ test('the bare view waits without autoPlay, loads little ahead, and follows its 
 }) => {
   const look = () =>
     page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
-      if (!shown) return { isFreed: true };
+      if (!shown?.parentElement) return { isFreed: true };
       const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement!).transform);
       return {
         isPlaying: !shown.paused,
