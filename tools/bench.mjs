@@ -1,5 +1,5 @@
 // Runs the measurements of tools/bench on the lean build: all, or those that are named (npm run bench -- start).
-// Each exports a function that takes the bench below and gives the lines to print.
+// Each exports a function that takes the bench below and gives the lines to print; a slow one yields them on the way.
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { buildWeb, builds, findBrowser, importSandbox, installPackages, root } from './project.mjs';
@@ -60,8 +60,8 @@ for (const name of names) {
     return phone;
   }
 
-  const lines = await measure({ sandbox, openPhone, openApp, openSignedIn });
-  console.log(`\n${name} (processor slowed ${SLOWDOWN} times)\n${lines.map((line) => `  ${line}`).join('\n')}`);
+  console.log(`\n${name} (processor slowed ${SLOWDOWN} times)`);
+  for await (const line of await measure({ sandbox, openPhone, openApp, openSignedIn })) console.log(`  ${line}`);
   await Promise.all(browser.contexts().map((context) => context.close()));
   await sandbox.close();
 }

@@ -61,10 +61,14 @@ main('/UserHandler/UpdateNetworkDiskFiles', ({ body, user, world }) => {
   return {};
 });
 
-/** A folder goes with all that it holds. */
+/** The ids of an entry and all that it contains. */
+const idsWithin = (files: NetworkDiskFile[], id: number): number[] => [
+  id,
+  ...files.filter(({ ParentID }) => ParentID === id).flatMap(({ ID }) => idsWithin(files, ID)),
+];
+
 main('/UserHandler/DeleteNetworkDiskFiles', ({ body, user }) => {
-  const gone = new Set(body.IDs);
-  for (const file of user.files) if (gone.has(file.ParentID)) gone.add(file.ID);
+  const gone = new Set(body.IDs.flatMap((id) => idsWithin(user.files, id)));
   user.files = user.files.filter(({ ID }) => !gone.has(ID));
   user.shares = user.shares.filter(({ FileID }) => !gone.has(FileID));
   return {};

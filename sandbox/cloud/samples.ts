@@ -15,13 +15,13 @@ const PLAIN = 0;
 const PRIVATE = 1;
 const SHARED = 2;
 
-/** A part is Base64; the head of a protected one is enciphered and set off by a marker. */
+/** A part is Base64. With a key its head is encrypted and followed by a marker. */
 function encodePart(bytes: Buffer, secret?: string) {
   const text = bytes.toString('base64');
   return secret ? `${encipher(text.slice(0, HEAD), secret)}+szaoka+${text.slice(HEAD)}` : text;
 }
 
-/** Puts a file's parts into the object storage and answers their addresses. */
+/** Stores a file in parts and returns their addresses. */
 function storeParts(world: World, name: string, content: Buffer, secret?: string) {
   const count = Math.max(1, Math.ceil(content.length / PART));
   return Array.from({ length: count }, (_, at) => {

@@ -55,7 +55,7 @@ const etag = (content: Buffer): WebAnswer => ({
 });
 const hmac = (key: string, text: string) => createHmac('sha1', key).update(text).digest('hex');
 
-/** What is wrong with the signature, if anything. */
+/** The error of a wrong signature. */
 function checkSignature(method: string, { headers, params, query, world }: Visit): StorageRefusal | undefined {
   const sent = Object.fromEntries((headers.authorization ?? '').split('&').map((pair) => pair.split(/=(.*)/s)));
   const issued = world.credentials.find(
@@ -77,7 +77,7 @@ function checkSignature(method: string, { headers, params, query, world }: Visit
   return signature === sent['q-signature'] ? undefined : 'AccessDenied';
 }
 
-/** A request of the bucket that needs credentials. */
+/** Adds a request of the bucket that needs credentials. */
 function signed(method: 'PUT' | 'POST' | 'DELETE', handle: (visit: Visit<Buffer>, key: string) => WebAnswer) {
   web(`${method} /cos/*`, (visit) => {
     const wrong = checkSignature(method, visit);
@@ -137,7 +137,7 @@ function listParts(id: string, world: World) {
   return xml(`<ListPartsResult><UploadId>${id}</UploadId>${parts.join('')}</ListPartsResult>`);
 }
 
-/** What people upload comes from the app's own address here: a page among it must not run as the app does. */
+/** Uploads share the app's origin here, so an uploaded web page must not run its scripts. */
 const asUpload = (object: StoredObject): WebAnswer => ({
   ...object,
   headers: {

@@ -11,7 +11,7 @@ export interface StoredObject {
   content: Buffer;
 }
 
-/** An upload in parts, which can be taken up again until it is completed. */
+/** An upload in parts. It can be resumed until it is completed. */
 export interface PartUpload {
   key: string;
   type: string;

@@ -2,11 +2,14 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { randomBytes } from 'node:crypto';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { lengthenFeed } from './shared/longFeed.mjs';
 import { scrollSteadily } from './shared/scrolling.mjs';
 
 const SIZE = 200e6;
 const NAME = 'film.bin';
+/** While people scroll, the upload steps back. So it goes on alone between two stretches of scrolling. */
+const PARTS_BETWEEN = 10;
 
 /** Picks a file as people do. */
 async function upload({ page }, path) {
@@ -28,14 +31,11 @@ const untilFeedShows = (page) =>
       ),
   );
 
-/** Scrolls through the feed, first by itself, then while 200 MB go up into the cloud drive. */
-export default async function measureUpload({ sandbox, openSignedIn }) {
-  const folder = await mkdtemp(join(tmpdir(), 'upload-'));
-  const path = join(folder, NAME);
-  await writeFile(path, randomBytes(SIZE));
+/** Scrolls through the feed, first without an upload, then now and again while 200 MB go up into the cloud drive. */
+export default async function* measureUpload({ sandbox, openSignedIn }) {
   lengthenFeed(sandbox);
   const isStored = () => sandbox.world.users[0].files.some(({ Name }) => Name === NAME);
-  const partsOf = () => sandbox.requests('POST /ipfs');
+  const countParts = () => sandbox.requests('POST /ipfs').length;
 
   const phone = await openSignedIn();
   const { page, session } = phone;
@@ -43,26 +43,28 @@ export default async function measureUpload({ sandbox, openSignedIn }) {
   await page.waitForFunction(() => globalThis.workbench.state().omuReducer.cloudInfo);
   await untilFeedShows(page);
   await phone.slowDown();
-  const lines = [`Without an upload, ${await scrollSteadily(phone, 5)}`];
+  yield `Without an upload, ${await scrollSteadily(phone, 5)}`;
 
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  await upload(phone, path);
+  const folder = await mkdtemp(join(tmpdir(), 'upload-'));
+  await writeFile(join(folder, NAME), randomBytes(SIZE));
+  await upload(phone, join(folder, NAME));
   await page.evaluate(() => globalThis.workbench.navigate('HomeNews'));
   await untilFeedShows(page);
+
   const before = await phone.memory();
-  await phone.slowDown();
   const begin = Date.now();
   let [most, kept] = [0, 0];
   while (!isStored()) {
-    lines.push(`With ${partsOf().length} parts stored, ${await scrollSteadily(phone, 5)}`);
-    most = Math.max(most, (await session.send('Runtime.getHeapUsage')).usedSize);
+    yield `With ${countParts()} parts stored, ${await scrollSteadily(phone, 5)}`;
+    const next = countParts() + PARTS_BETWEEN;
+    while (!isStored() && countParts() < next) {
+      await pause(500);
+      most = Math.max(most, (await session.send('Runtime.getHeapUsage')).usedSize);
+    }
     kept = Math.max(kept, await phone.memory());
   }
   await rm(folder, { recursive: true });
-  const inMegabytes = (bytes) => `${((bytes - before) / 1e6).toFixed(1)} MB`;
-  return [
-    ...lines,
-    `${SIZE / 1e6} MB in ${partsOf().length} parts within ${((Date.now() - begin) / 1000).toFixed(0)} s`,
-    `memory at most ${inMegabytes(most)} larger, ${inMegabytes(kept)} after a collection`,
-  ];
+  const growth = (bytes) => `${((bytes - before) / 1e6).toFixed(1)} MB`;
+  yield `${SIZE / 1e6} MB in ${countParts()} parts within ${((Date.now() - begin) / 1000).toFixed(0)} s`;
+  yield `memory at most ${growth(most)} larger, ${growth(kept)} after a collection`;
 }

@@ -14,7 +14,7 @@ interface RadioChoiceGroupProps<Value> {
   onChange: (choice: Choice<Value>) => void;
 }
 
-/** Choices side by side. The last tap is marked until `value` changes. */
+/** Radio buttons side by side. The tapped one is marked until `value` changes. */
 export function RadioChoiceGroup<Value extends string | number>({
   data,
   value,

@@ -1,4 +1,4 @@
-export { downloadCloudFile, previewFile } from './cloudFiles';
+export { downloadCloudFile, previewFile } from './downloads';
 export { cloudIcons } from './icons';
 export { RadioChoiceGroup } from './RadioChoiceGroup';
 export { addressOf } from './shareLink';

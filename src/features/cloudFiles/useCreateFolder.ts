@@ -11,7 +11,7 @@ interface ParentFolder {
   level: number;
 }
 
-/** Creates one folder at a time and gives its id, or that of its parent if it is not told; the tree loads anew meanwhile. */
+/** Creates a folder, then reloads the drive. While one is being created, further calls do nothing. */
 export function useCreateFolder() {
   const dispatch = useAppDispatch();
   const [isCreating, setCreating] = useState(false);
@@ -22,7 +22,7 @@ export function useCreateFolder() {
     const folder = { Name, ParentID: parent.id, FileType: 'folder', Level: parent.level + 1 } as const;
     const done = await attempt(() => createCloudFile({ body: { NetworkDiskFiles: [folder] } }), '新建失敗，請稍後再試');
     setCreating(false);
-    // Also after a failure, as the folder may be there although its answer was lost.
+    // Even after an error: the folder may exist and only the answer was lost.
     dispatch(reduxCloudFiles()).catch(ignoreError);
     return isSuccess(done?.answer) ? done.answer.IDs?.[0] : undefined;
   }

@@ -1,8 +1,8 @@
 import type { CloudInfo, CloudUploadFile, CloudUploadPart, NetworkDiskFile } from '#/net/contract/cloud';
-import { toBase64 } from '#/platform/files/base64';
 import type { FileSource } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
-import { createPartCutter } from './partText';
+import { selectKey } from '#/utils/files/cloudParts';
+import { readPieces } from './readPieces';
 
 export interface UploadLists {
   /** Files that are not in the drive yet, in the order of their upload. */
@@ -24,8 +24,9 @@ export interface EngineDependencies {
   /** The size of a part in bytes, for files whose upload starts now. */
   getPartSize(): number;
   drive: { register(entry: DriveEntry): Promise<unknown>; has(entry: DriveEntry): Promise<boolean> };
-  /** Yields to the event loop, so that the app stays responsive. */
+  /** Lets the app do what is more urgent. Called between the pieces of a part. */
   pause(): Promise<unknown>;
+  /** The page cannot store files on this phone. */
   onUnsupported(): void;
 }
 
@@ -34,35 +35,38 @@ type PageAnswer = Partial<Omit<CloudUploadPart, 'status'>> & { status?: string }
 
 type Post = (command: 'postBase64', payload: object) => void;
 
-/** The part that is being sent to the page. */
-interface Sending {
+/** The part that is being sent to the page or waits for its answer. */
+interface PendingPart {
   id: string;
+  /** The file's number in messages to and from the page. */
   num: number;
   part: number;
 }
 
-const belongsTo = (answer: PageAnswer, { id, num, part }: Sending) =>
-  (answer.id ?? id) === id && (answer.num ?? num) === num && (answer.part ?? part) === part;
-
-/** Bytes read at a time. A multiple of 3, so that the Base64 strings of all chunks can be joined. */
-const CHUNK = 27 * 2048;
+const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
+  (id ?? pending.id) === pending.id && (num ?? pending.num) === pending.num && (part ?? pending.part) === pending.part;
 
 /**
- * Uploads files to the cloud drive: a web page stores them part by part, then the main service registers them. The next
- * step depends only on the lists, so after a stop at any moment a new engine can resume from the stored lists.
+ * Uploads files to the cloud drive in two steps: a web page stores a file part by part, then the main service registers
+ * it. Both go on at the same time for different files.
+ *
+ * `proceed` starts whatever the lists say is next. Since nothing else decides that, a new engine can carry on from the
+ * stored lists after the app was closed at any moment.
  */
 export class UploadEngine {
-  private post?: Post;
-  private sending?: Sending;
-  private isRegistering = false;
   private isStopped = false;
+  /** Files that failed. They are tried again after a change of the network or at the next start. */
+  private readonly failed = new Set<string>();
+
+  private post?: Post;
+  private pending?: PendingPart;
   /** The page has answered that it cannot store files. */
   private isSuspended = false;
-  /** Ids of the files sent so far. Their index is the file's number in messages to and from the page. */
-  private readonly numberedFiles: string[] = [];
-  /** Files that failed. They are tried again after a change of the network or the next start. */
-  private readonly failed = new Set<string>();
-  /** Files whose registration was requested: it may have succeeded even if the answer was lost. */
+  /** Ids of the files sent so far. The index of each is its `num`. */
+  private readonly sentFiles: string[] = [];
+
+  private isRegistering = false;
+  /** Files whose registration was requested. It may have succeeded even if the answer was lost. */
   private readonly registrationsSent = new Set<string>();
 
   constructor(private readonly app: EngineDependencies) {}
@@ -83,7 +87,7 @@ export class UploadEngine {
   /** `post` reaches a page that is ready; without it the page is gone. A new page gets the pending part again. */
   connect(post?: Post) {
     this.post = post;
-    this.sending = undefined;
+    this.pending = undefined;
     this.proceed();
   }
 
@@ -96,133 +100,128 @@ export class UploadEngine {
 
   stop() {
     this.isStopped = true;
-    this.sending = undefined;
+    this.pending = undefined;
   }
 
   /** Starts whatever is possible now. Call it when the lists or the keys have changed. */
   proceed() {
     if (this.isStopped || !this.app.getKeys()) return;
-    this.sendNext();
-    void this.registerNext();
+    this.sendNextPart();
+    void this.registerNextFile();
   }
 
   private get uploading() {
     return this.app.lists.get().uploading;
   }
 
-  private isWaiting = (id: string) => this.uploading.some((file) => file.id === id);
+  private isUploading = (id: string) => this.uploading.some((file) => file.id === id);
 
   private partsOf = (id: string) => this.app.lists.get().parts.filter((part) => part.id === id);
 
   private isStored = (id: string) => this.partsOf(id).some(({ lastPart }) => lastPart === 1);
 
-  private sendNext() {
-    if (!this.post || this.isSuspended || (this.sending && this.isWaiting(this.sending.id))) return;
-    const file = this.uploading.find(({ id }) => !this.failed.has(id) && !this.isStored(id));
-    if (!file) return void (this.sending = undefined);
-    if (!this.numberedFiles.includes(file.id)) this.numberedFiles.push(file.id);
-    const sending = { id: file.id, num: this.numberedFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
-    this.sending = sending;
-    this.sendPart(file, sending, this.post).catch((error) => {
-      ignoreError(error);
-      if (this.sending !== sending) return;
-      this.postpone(file.id);
-      this.proceed();
-    });
-  }
-
-  private async sendPart(file: CloudUploadFile, sending: Sending, post: Post) {
-    const { id, path, type, fileName, fileSuffix, preview, saveDay, encodeType } = file;
-    const { size, read } = await this.app.openFile(path);
-    const { part, num } = sending;
-    // A file keeps the size that its first part had.
-    const partSize = this.partsOf(id)[0]?.partSize ?? this.app.getPartSize();
-    const totalPart = Math.max(1, Math.ceil(size / partSize));
-    const lastPart = part === totalPart ? 1 : 0;
-    const end = Math.min(part * partSize, size);
-    const cut = createPartCutter(this.keyOf(file));
-    let index = 0;
-    const isWanted = () => this.sending === sending && this.isWaiting(id);
-    for (let from = (part - 1) * partSize, isLast = false; !isLast && isWanted(); from += CHUNK) {
-      const to = Math.min(from + CHUNK, end);
-      isLast = to === end;
-      const bytes = await read(from, to);
-      if (!isWanted()) return;
-      if (bytes.length !== to - from) throw new Error('The file has changed');
-      cut(toBase64(bytes), isLast).forEach((data, at, { length }) => {
-        index += 1;
-        const status = isLast && at === length - 1 ? 'end' : 'loading';
-        const about = { id, fileName, fileSize: size, partSize, fileSuffix, data, status, lastPart, type };
-        post('postBase64', { ...about, index, part, totalPart, num, preview, saveDay, encodeType });
-      });
-      await this.app.pause();
-    }
-  }
-
-  private keyOf({ encodeType }: CloudUploadFile) {
-    const { PrivateKey, ShareKey } = this.app.getKeys() ?? {};
-    return (encodeType === 1 ? PrivateKey : encodeType === 2 && ShareKey) || '';
-  }
-
-  handleOnCid(answer: PageAnswer) {
-    if (this.isStopped) return;
-    const { sending } = this;
-    const isAwaited = sending !== undefined && belongsTo(answer, sending);
-    const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
-    if (isAwaited) {
-      if (answer.status === 'not_support_ipfs') this.suspend();
-      else if (isRecorded) this.sending = undefined;
-      else if (answer.status === 'done' || answer.status === 'error') this.postpone(sending.id);
-    }
-    this.proceed();
-  }
-
-  private suspend() {
-    this.isSuspended = true;
-    this.sending = undefined;
-    this.app.onUnsupported();
-  }
-
-  /** Records a stored part if it is the next one of its file. Parts out of order would corrupt the file. */
-  private record(part: CloudUploadPart) {
-    const isNext = this.isWaiting(part.id) && part.part === this.partsOf(part.id).length + 1;
-    if (!isNext || !part.result?.url) return false;
-    this.app.lists.set({ parts: [...this.app.lists.get().parts, part] });
-    return true;
-  }
-
-  /** Marks a file as failed and moves it to the end of the queue. */
+  /** Marks a file as failed and moves it to the end of the queue, where it holds up no other. */
   private postpone(failed: string) {
     this.failed.add(failed);
-    if (this.sending?.id === failed) this.sending = undefined;
     const { uploading } = this;
     const others = uploading.filter(({ id }) => id !== failed);
     this.app.lists.set({ uploading: [...others, ...uploading.filter(({ id }) => id === failed)] });
   }
 
-  private async registerNext() {
+  // First step: the page stores the parts.
+
+  private sendNextPart() {
+    const isBusy = this.pending !== undefined && this.isUploading(this.pending.id);
+    if (!this.post || this.isSuspended || isBusy) return;
+    this.pending = undefined;
+    const file = this.uploading.find(({ id }) => !this.failed.has(id) && !this.isStored(id));
+    if (!file) return;
+    if (!this.sentFiles.includes(file.id)) this.sentFiles.push(file.id);
+    const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
+    this.pending = pending;
+    this.sendPart(file, pending, this.post).catch((error) => {
+      ignoreError(error);
+      if (this.pending === pending) this.fail(pending);
+      this.proceed();
+    });
+  }
+
+  private async sendPart(file: CloudUploadFile, pending: PendingPart, post: Post) {
+    const { id, path, type, fileName, fileSuffix, preview, saveDay, encodeType } = file;
+    const { num, part } = pending;
+    const source = await this.app.openFile(path);
+    const fileSize = source.size;
+    // A file keeps the size that its first part had.
+    const partSize = this.partsOf(id)[0]?.partSize ?? this.app.getPartSize();
+    const totalPart = Math.max(1, Math.ceil(fileSize / partSize));
+    const lastPart = part === totalPart ? 1 : 0;
+    const about = { id, fileName, fileSize, partSize, fileSuffix, lastPart, type, part, totalPart, num };
+
+    const pieces = readPieces(
+      source,
+      (part - 1) * partSize,
+      Math.min(part * partSize, fileSize),
+      selectKey(encodeType, this.app.getKeys()),
+    );
+    let index = 0;
+    for await (const { data, isLast } of pieces) {
+      await this.app.pause();
+      if (this.pending !== pending || !this.isUploading(id)) return;
+      index += 1;
+      post('postBase64', { ...about, data, status: isLast ? 'end' : 'loading', index, preview, saveDay, encodeType });
+    }
+  }
+
+  handleOnCid(answer: PageAnswer) {
+    if (this.isStopped) return;
+    const { pending } = this;
+    const isRecorded = answer.status === 'done' && this.record(answer as CloudUploadPart);
+    if (pending && isAnswerTo(pending, answer)) {
+      if (isRecorded) this.pending = undefined;
+      else if (answer.status === 'not_support_ipfs') this.suspend();
+      else if (answer.status === 'done' || answer.status === 'error') this.fail(pending);
+    }
+    this.proceed();
+  }
+
+  /** Records a stored part if it is the next one of its file. Parts out of order would corrupt the file. */
+  private record(part: CloudUploadPart) {
+    const isNext = this.isUploading(part.id) && part.part === this.partsOf(part.id).length + 1;
+    if (!isNext || !part.result?.url) return false;
+    this.app.lists.set({ parts: [...this.app.lists.get().parts, part] });
+    return true;
+  }
+
+  private suspend() {
+    this.isSuspended = true;
+    this.pending = undefined;
+    this.app.onUnsupported();
+  }
+
+  private fail({ id }: PendingPart) {
+    this.pending = undefined;
+    this.postpone(id);
+  }
+
+  // Second step: the main service registers the stored file.
+
+  private async registerNextFile() {
     const file = this.uploading.find(({ id }) => !this.failed.has(id) && this.isStored(id));
     if (this.isRegistering || !file) return;
     this.isRegistering = true;
     const isRegistered = await this.register(file.id, toEntry(this.partsOf(file.id)));
+    this.isRegistering = false;
     if (this.isStopped) return;
     if (isRegistered) this.finish(file);
     else this.postpone(file.id);
-    this.isRegistering = false;
     this.proceed();
-  }
-
-  private finish(file: CloudUploadFile) {
-    const { uploading, finished } = this.app.lists.get();
-    const isOther = ({ id }: CloudUploadFile) => id !== file.id;
-    this.app.lists.set({ finished: [file, ...finished.filter(isOther)], uploading: uploading.filter(isOther) });
   }
 
   private async register(id: string, entry: DriveEntry) {
     const { drive } = this.app;
     try {
       if (this.registrationsSent.has(id) && (await drive.has(entry))) return true;
-      if (this.isStopped || !this.isWaiting(id)) return false;
+      if (this.isStopped || !this.isUploading(id)) return false;
       this.registrationsSent.add(id);
       await drive.register(entry);
       return true;
@@ -231,6 +230,12 @@ export class UploadEngine {
       // Only the answer may have been lost.
       return !this.isStopped && drive.has(entry).catch(() => false);
     }
+  }
+
+  private finish(file: CloudUploadFile) {
+    const { uploading, finished } = this.app.lists.get();
+    const isOther = ({ id }: CloudUploadFile) => id !== file.id;
+    this.app.lists.set({ finished: [file, ...finished.filter(isOther)], uploading: uploading.filter(isOther) });
   }
 }
 

@@ -4,6 +4,7 @@ import { createCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
 import { openFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
+import { waitForIdle } from '#/platform/lifecycle/idle';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
@@ -12,6 +13,9 @@ import { uploadLists } from './uploadLists';
 
 const MEBIBYTE = 1024 ** 2;
 const DEFAULT_PART_SIZE = 30;
+
+/** In ms. Uploads go on slowly while people scroll. */
+const LONGEST_PAUSE = 50;
 
 /** Connects the engine to the store, the services and the phone's files. */
 export const engineDependencies: EngineDependencies = {
@@ -32,6 +36,6 @@ export const engineDependencies: EngineDependencies = {
       );
     },
   },
-  pause: () => new Promise((resolve) => setTimeout(resolve)),
+  pause: () => waitForIdle(LONGEST_PAUSE),
   onUnsupported: () => notices.showInfo('當前系統不支持IPFS網絡'),
 };

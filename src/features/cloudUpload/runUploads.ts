@@ -12,42 +12,43 @@ export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType'>;
 /** In ms: the app's start must not wait for the uploads. */
 const RESTORE_AFTER = 5000;
 
-/** Gives an engine the user's files of earlier runs, then the newly picked ones. Returns the call that stops it. */
+/** Restores the user's unfinished uploads and adds the files picked from now on. Returns the function that stops it. */
 export function runUploads(engine: UploadEngine, userId: number) {
-  let isOver = false;
-  const choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
+  let isStopped = false;
+  let choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
 
   async function restore() {
+    await new Promise((resolve) => setTimeout(resolve, RESTORE_AFTER));
+    if (isStopped) return;
     const lists = await restoreLists(userId);
-    if (isOver) return;
-    ends.push(storeLists());
+    if (isStopped) return;
+    cleanups.push(storeLists());
     engine.resume(lists);
   }
-  async function takeOver(files: CloudUploadFile[]) {
+  async function add(files: CloudUploadFile[]) {
     for (const file of files) {
-      if (isOver) return;
+      if (isStopped) return;
       const kept = await keepFile(file);
-      if (isOver) return void deleteFile(kept.path).catch(ignoreError);
+      if (isStopped) return void deleteFile(kept.path).catch(ignoreError);
       engine.add([kept]);
     }
   }
-
-  let tasks = new Promise((resolve) => setTimeout(resolve, RESTORE_AFTER))
-    .then(() => (isOver ? undefined : restore()))
-    .catch(ignoreError);
-  function end() {
-    isOver = true;
+  function stop() {
+    isStopped = true;
     engine.stop();
-    ends.splice(0).forEach((stop) => stop());
+    cleanups.splice(0).forEach((cleanup) => cleanup());
   }
-  const ends = [
-    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice.saveDay = value)),
-    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice.encodeType = value)),
-    onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (files) => {
-      const stamped = files.map((file) => ({ ...choice, ...(file as PickedFile) }));
-      tasks = tasks.then(() => takeOver(stamped)).catch(ignoreError);
+
+  // Files that are picked early wait for the restored ones.
+  let lastTask = restore().catch(ignoreError);
+  const cleanups = [
+    onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),
+    onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice = { ...choice, encodeType: value })),
+    onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
+      const files = picked.map((file) => ({ ...choice, ...(file as PickedFile) }));
+      lastTask = lastTask.then(() => add(files)).catch(ignoreError);
     }),
-    beforeLoginEnds(end),
+    beforeLoginEnds(stop),
   ];
-  return end;
+  return stop;
 }

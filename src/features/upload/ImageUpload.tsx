@@ -22,11 +22,11 @@ interface SourceRow extends ActionRow {
 }
 
 interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
-  /** Its width and height size every tile. */
+  /** The size of every tile. */
   style?: Pick<ViewStyle, 'width' | 'height'>;
-  /** Most pictures in the list. */
+  /** The largest number of pictures. */
   count?: number;
-  /** The list at the start. */
+  /** The initial list. */
   value?: string[];
   /** A single picture, shown in the add tile and replaced by the next one. */
   complex?: boolean;
@@ -42,7 +42,7 @@ interface ImageUploadProps extends Omit<ImageProps, 'src' | 'style'> {
   /** Receives the whole list after each change. */
   getUploadedSource?: (addresses: string[]) => void;
   pickList?: readonly SourceRow[];
-  /** Takes the place of the add tile. */
+  /** Replaces the add tile. */
   children?: ReactNode;
 }
 
@@ -96,7 +96,7 @@ export function ImageUpload({
     if (uploaded.length) setAddresses([...addresses, ...uploaded]);
   }
 
-  // Whoever closes the sheet or the picker wants nothing more.
+  // It fails when the user closes the sheet or the picker.
   const pick = () => void add().catch(ignoreError);
   const size = { width: style?.width, height: style?.height };
   const [first] = addresses;

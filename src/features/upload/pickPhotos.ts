@@ -3,7 +3,7 @@ import { chooseMedia } from '#/utils/files/chooseMedia';
 
 export const CAMERA = 2;
 
-/** The rows of the sheet that asks where a photo comes from. */
+/** For the sheet that asks where the photo comes from. */
 export const PHOTO_SOURCES = [
   { value: 1, label: '相冊' },
   { value: CAMERA, label: '相機' },
@@ -17,7 +17,7 @@ interface PhotoRequest {
   height: number;
 }
 
-/** Addresses of the picked photos. Fails when the user gives up. */
+/** Addresses of the picked photos. Fails when the user cancels. */
 export async function pickPhotos({ fromCamera, isMultiple, useCrop, width, height }: PhotoRequest) {
   if (useCrop)
     return isMultiple ? pickUncutPhotos(fromCamera) : [await pickCroppedPhoto({ fromCamera, width, height })];

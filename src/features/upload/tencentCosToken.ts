@@ -8,7 +8,7 @@ import { buildConfig } from '#/config/buildConfig';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
 import { getTencentCloudToken } from '#/net/endpoints/cloud';
 
-/** The credentials in use; times in seconds. */
+/** The current credentials. Times are in seconds. */
 interface TokenOptions {
   Bucket: string;
   Region: string;
@@ -54,7 +54,7 @@ const toOptions = ({
   ExpiredTime: toSeconds(Expiration),
 });
 
-/** Credentials without times are none, and do not expire. */
+/** The default options have no times and do not expire. */
 const isExpired = ({ StartTime, ExpiredTime }: Partial<TokenOptions>) =>
   !!StartTime && !!ExpiredTime && Math.abs(StartTime - Date.now() / 1000) > Math.abs(ExpiredTime - StartTime);
 
@@ -65,7 +65,7 @@ async function fetchOptions() {
 
 const loadKit = async () => (await import('#/platform/vendors/objectStorage')).objectStorage;
 
-/** The app's one uploader to the object storage, with temporary credentials from the main service. */
+/** Uploads to the object storage, with temporary credentials from the main service. */
 export const TencentCosToken = {
   tokenOptions: defaultOptions,
 
@@ -91,7 +91,7 @@ export const TencentCosToken = {
     await this.registerManger();
   },
 
-  /** The given credentials while they are valid, else new ones; the given ones again when there are none to be had. */
+  /** Replaces expired credentials. If no new ones can be fetched, returns the given ones. */
   async toSaveToken(current: Partial<TokenOptions>) {
     if (current.StartTime && current.ExpiredTime && !isExpired(current)) return current;
     await this.forceInvalidationCredential();
@@ -144,7 +144,7 @@ export const TencentCosToken = {
     return (await loadKit()).getTransferManager(Region);
   },
 
-  /** Starts an upload. It goes to the bucket whose `EoURL` holds at the time of this call. */
+  /** Starts an upload to the current bucket, even if the credentials are renewed meanwhile. */
   async upload(options: Omit<Upload, 'bucket'>) {
     const credentials = this.tokenOptions;
     const { Bucket: bucket } = credentials;

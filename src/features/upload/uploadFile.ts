@@ -3,17 +3,17 @@ import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/utils/files/files';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
-/** What a failed upload gives to the one who asked for it. */
+/** What `uploadFile` fails with. */
 export interface UploadFailure {
   clientError?: ClientError;
   serviceError?: ServiceError;
-  /** The one who asked has taken the upload back. */
+  /** The caller has aborted the upload. */
   isCancelled?: boolean;
 }
 
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
 
-/** What the storage says of a failure: codes that its support asks for. */
+/** The storage's error codes, which its support asks for. */
 export const describeUploadFailure = ({ clientError, serviceError }: UploadFailure) =>
   serviceError
     ? TencentCosToken.getCosXmlServiceErrorMessage(serviceError)
@@ -27,9 +27,8 @@ export function logUploadFailure(failure: UploadFailure) {
 interface UploadRequest extends Pick<TransferCallbacks, 'stateCallback'> {
   path: string;
   folder: string;
-  /** Told how much has gone up, from 0 to 1. */
+  /** Called with the uploaded share, from 0 to 1. */
   onProgress?: (share: number) => void;
-  /** Takes the upload back. */
   signal?: AbortSignal;
 }
 

@@ -4,12 +4,12 @@ import { Toast } from '#/components';
 
 export function showUploadFailure(failure: UploadFailure) {
   logUploadFailure(failure);
-  // With old credentials the uploader has asked whether to renew them, and that is message enough.
+  // With expired credentials the user has already been asked to renew them.
   if (TencentCosToken.hasExpired()) Toast.hideLoading();
   else Toast.showError(UPLOAD_FAILED);
 }
 
-/** Uploads photos side by side under a loading toast. Completes with their addresses, or with none when one failed. */
+/** Uploads photos under a loading toast. Returns their addresses, or an empty list when one of them failed. */
 export async function uploadPhotos(paths: string[]) {
   Toast.showLongLoading();
   try {

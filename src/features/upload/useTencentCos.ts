@@ -5,11 +5,11 @@ import { TencentCosToken } from './tencentCosToken';
 import { useIsShopLogin } from '#/store/logins';
 import { uploadFile } from './uploadFile';
 
-/** Completes with the public address of the uploaded file. */
+/** Returns the public address of the uploaded file. */
 const upload = ({ path, filePrefix = buildConfig.FILE_PREFIX }: { path: string; filePrefix?: string }) =>
   uploadFile({ path, folder: filePrefix });
 
-/** Uploads picked files, with credentials renewed at every login. */
+/** Uploads files. The credentials are renewed at each login. */
 export function useTencentCos() {
   const isLogin = useIsShopLogin();
   useEffect(() => {

@@ -27,7 +27,7 @@ const tabs = [
   { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
 ] as const;
 
-/** The cloud drive: its tabs over the tree of the user's files. */
+/** The cloud drive with its tabs. They share the tree of files, which is loaded here. */
 export default function CloudDriveScreen() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
@@ -61,7 +61,7 @@ export default function CloudDriveScreen() {
             component={screen}
             options={{
               title: label,
-              // It has to hear when the sheet is asked for.
+              // Mounted from the start, because it listens for the event that opens the upload sheet.
               lazy: name !== 'CloudTransmit',
               tabBarAccessibilityLabel: label,
               tabBarLabel: icon ? label : () => null,

@@ -4,7 +4,7 @@ import { cloudIcons } from '#/features/cloudFiles';
 
 const arrows = 'M8 4.5v11M4.8 7.6 8 4.4l3.2 3.2M16 19.5v-11M12.8 16.4l3.2 3.2 3.2-3.2';
 
-/** Of the tabs, each at rest and selected. */
+/** For each tab the normal icon and that of the selected tab. */
 export const tabIcons: Record<'home' | 'files' | 'transfers' | 'account', [IconDrawing, IconDrawing]> = {
   home: [icons.home, icons['home-filled']],
   files: [{ line: cloudIcons.folder.fill }, cloudIcons.folder],

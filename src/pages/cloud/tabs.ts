@@ -3,15 +3,15 @@ import { useNavigation } from '@react-navigation/native';
 
 export type CloudTabParams = {
   CloudIndex: undefined;
-  /** The folder to open; the root without one. */
+  /** The folder to open, by default the root. */
   CloudFiles: { id?: number } | undefined;
   CloudUpload: undefined;
   CloudTransmit: undefined;
   CloudMy: undefined;
 };
 
-/** `routeName` is the tab that shows first; `screen` turns to a tab, also later. */
+/** `routeName` is the first tab. `screen` switches to a tab, even if the drive is already open. */
 export type CloudScreenParams = { routeName?: string; screen?: keyof CloudTabParams; params?: object } | undefined;
 
-/** For the screens of the tabs, which lead to one another. */
+/** Navigates between the tabs. */
 export const useCloudTabs = () => useNavigation<BottomTabNavigationProp<CloudTabParams>>();

@@ -1,7 +1,9 @@
-/** As many characters are made at once; a call takes only so many arguments. */
+/** Bytes converted per call, which takes only a limited number of arguments. */
 const SECTION = 8192;
 
-export function toBase64(bytes: Uint8Array) {
+export function toBase64(bytes: Uint8Array & { toBase64?(): string }) {
+  // Browsers since 2025 do it much faster.
+  if (bytes.toBase64) return bytes.toBase64();
   let text = '';
   for (let at = 0; at < bytes.length; at += SECTION) {
     text += String.fromCharCode(...bytes.subarray(at, at + SECTION));

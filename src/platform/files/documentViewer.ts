@@ -2,7 +2,7 @@ import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { folders, getFileName } from './files';
 
-/** Android's viewers may read the app's own folders only; a copy there stands in for a file among the downloads. */
+/** On Android a viewer cannot read the downloads folder through the app, so it gets a copy from the app's cache. */
 async function toReadable(address: string) {
   if (Platform.OS === 'ios' || !address.startsWith(folders.downloads)) return address;
   const copy = new File(folders.cache + getFileName(address));
@@ -10,7 +10,7 @@ async function toReadable(address: string) {
   return copy.uri;
 }
 
-/** Hands the file to the system's viewer; fails when nothing on the phone opens this type. */
+/** Opens the file in the system's viewer. Fails when no app on the phone opens this type. */
 export async function openDocument(address: string, mimeType: string) {
   const { viewDocument } = await import('@react-native-documents/viewer');
   await viewDocument({ uri: await toReadable(address), mimeType });

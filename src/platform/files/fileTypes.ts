@@ -16,6 +16,6 @@ const fileTypes: Record<string, string> = {
   vtt: 'text/vtt',
 };
 
-/** The MIME type that a file's name promises. */
+/** The MIME type for a file's extension. */
 export const getFileType = (name: string) =>
   fileTypes[name.split('.').pop()!.toLowerCase()] ?? 'application/octet-stream';

@@ -2,10 +2,10 @@ import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { toHttps } from '../connections/toHttps';
 
-/** Addresses of the app's places for files, each ending in "/". */
+/** Addresses of the app's folders, each with "/" at the end. */
 export const folders = {
   documents: Paths.document.uri,
-  /** Where people find what they downloaded: Android's shared folder, the app's own library on iOS. */
+  /** Android's shared downloads folder; on iOS a folder of the app. */
   downloads:
     Platform.OS === 'ios'
       ? new Directory(Paths.document.parentDirectory, 'Library').uri
@@ -49,13 +49,13 @@ export async function deleteFile(address: string) {
   if (file.exists) file.delete();
 }
 
-/** With all that it holds. */
+/** Deletes a folder with its contents. */
 export async function deleteFolder(address: string) {
   const folder = new Directory(address);
   if (folder.exists) folder.delete();
 }
 
-/** Makes the file when it is missing: by its folder, since a missing file of Android's shared ones counts as forbidden. */
+/** Creates the file if it is missing. In Android's shared folders only the folder's own method may do so. */
 function createFile(address: string) {
   const file = new File(address);
   if (file.exists) return file;
@@ -68,7 +68,7 @@ export async function writeText(address: string, text: string) {
   createFile(address).write(text);
 }
 
-/** Adds the bytes of a Base64 text at the end of the file, which is made when it is missing. */
+/** Appends Base64 data to a file, which is created if it is missing. */
 export async function appendBase64(address: string, base64: string) {
   createFile(address).write(base64, { append: true, encoding: 'base64' });
 }
@@ -87,7 +87,7 @@ export async function emptyCache() {
   for (const entry of Paths.cache.list()) entry.delete();
 }
 
-/** Fails, and leaves no file, unless all of it has arrived with a good status. */
+/** Leaves no file behind when it fails. */
 export async function downloadFile(
   url: string,
   target: string,

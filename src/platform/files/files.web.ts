@@ -2,7 +2,7 @@ import { fromBase64 } from './base64';
 import type { FileSource } from './files';
 import { ignoreError } from '../ignoreError';
 
-/** The browser keeps the app's files in the page's private file system; "file:///" is its root. */
+/** Folders of the browser's origin private file system. Its root is "file:///". */
 export const folders = {
   documents: 'file:///documents/',
   downloads: 'file:///downloads/',
@@ -22,10 +22,10 @@ async function findFile(address: string, create = false) {
   return folder.getFileHandle(name, { create });
 }
 
-/** Names of picked files, whose "blob:" addresses have none. */
+/** File names by "blob:" address, which contains none. */
 const pickedNames = new Map<string, string>();
 
-/** Gives a picked file an address for the life of the page. */
+/** The address of a picked file. It is valid until the page is closed. */
 export function addressOf(file: Blob, name: string) {
   const address = URL.createObjectURL(file);
   pickedNames.set(address, name);
@@ -66,7 +66,7 @@ export async function deleteFolder(address: string) {
   await folder.removeEntry(name, { recursive: true }).catch(ignoreError);
 }
 
-async function write(address: string, data: string | Uint8Array<ArrayBuffer>, append: boolean) {
+async function write(address: string, data: string | Blob | Uint8Array<ArrayBuffer>, append: boolean) {
   const file = await findFile(address, true);
   const stream = await file.createWritable({ keepExistingData: append });
   if (append) await stream.seek((await file.getFile()).size);
@@ -79,8 +79,7 @@ export const writeText = (address: string, text: string) => write(address, text,
 export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
 
 export async function moveFile(address: string, target: string) {
-  const file = await readBlob(address);
-  await file.stream().pipeTo(await (await findFile(target, true)).createWritable());
+  await write(target, await readBlob(address), false);
   await deleteFile(address);
 }
 

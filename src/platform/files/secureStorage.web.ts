@@ -1,4 +1,4 @@
 import { storage, type KeyValueStorage } from './storage';
 
-/** A browser has no key store; its own storage is all there is. */
+/** Browsers have no key store. */
 export const secureStorage: KeyValueStorage = storage;

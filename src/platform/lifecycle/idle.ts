@@ -9,3 +9,17 @@ export function whenIdle(task: () => void) {
 export function afterPaint(task: () => void) {
   requestAnimationFrame(() => setTimeout(task));
 }
+
+/** In ms. A step that takes longer delays a frame. */
+const STEP = 5;
+
+let idle: IdleDeadline | undefined;
+
+/** Between two steps of a long task: waits until the app has time for the next one, but not much longer than `atMost` ms. */
+export async function waitForIdle(atMost: number) {
+  if (idle && idle.timeRemaining() > STEP) return;
+  idle = await new Promise<IdleDeadline | undefined>((resolve) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: atMost });
+    else setTimeout(resolve);
+  });
+}

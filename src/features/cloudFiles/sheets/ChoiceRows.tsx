@@ -8,7 +8,7 @@ interface ChoiceRowsProps<Value> {
   onChoose: (value: Value) => void;
 }
 
-/** Rows of which one is marked, with a blue dot at its end. */
+/** Radio buttons, one a row. */
 export const ChoiceRows = <Value extends string | number>({ rows, chosen, onChoose }: ChoiceRowsProps<Value>) => (
   <View role="radiogroup" style={styles.rows}>
     {rows.map(({ label, value }) => {

@@ -8,7 +8,7 @@ interface FolderPathProps {
   onOpen: (id: number) => void;
 }
 
-/** The way to the shown folder, each step of it a way back. */
+/** The path to the shown folder. A tap on a step opens that folder. */
 export const FolderPath = ({ path, onOpen }: FolderPathProps) => (
   <View style={styles.path}>
     {path.map(({ id, name }, index) => {

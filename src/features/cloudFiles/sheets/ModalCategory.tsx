@@ -8,7 +8,7 @@ const categories = [
   { label: '圖片', value: 'image' },
 ] as const;
 
-/** Leads to all files of one type. */
+/** Asks for a file type and opens the list of these files. */
 export function ModalCategory(props: SheetProps) {
   const navigation = useStackNavigation();
   const [chosen, setChosen] = useState<'video' | 'image'>();

@@ -16,14 +16,14 @@ export interface Move {
 }
 
 interface ModalMoveProps extends SheetProps {
-  /** What is to be moved. */
+  /** The entries to move. */
   data: NetworkDiskFile[];
-  /** False when these entries may lie in different folders. */
+  /** False when the entries may come from different folders. */
   samePid?: boolean;
   onConfirm: (body: Move) => void;
 }
 
-/** Picks the folder that entries move to. It opens where it was left, until other entries are chosen. */
+/** Asks for the folder to move entries to. It reopens at the last folder until other entries are ticked. */
 export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMoveProps) {
   const entries = getDelayering(useAppSelector(({ omuReducer }) => omuReducer.cloudFiles));
   const origin = (samePid && data[0]?.ParentID) || 0;

@@ -7,7 +7,7 @@ interface ModalRenewalProps extends SheetProps {
   onConfirm: (choice?: { label: RenewalPeriod; checked: false }) => void;
 }
 
-/** Asks for the period of a renewal, each time from the beginning. */
+/** A `RenewalSheet` that forgets the choice when it closes. */
 export function ModalRenewal({ onConfirm, ...sheet }: ModalRenewalProps) {
   const [chosen, setChosen] = useState<RenewalPeriod>();
   const end = (answer: () => void) => () => {

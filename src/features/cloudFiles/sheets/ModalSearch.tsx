@@ -10,7 +10,7 @@ import { Sheet, type SheetProps } from './Sheet';
 
 const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);
 
-/** Asks for a word and hands it over; the newest words are kept on the phone. */
+/** Asks for a search word. Earlier words are stored on the phone. */
 export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: (word: string) => void }) {
   const input = useRef<TextInputHandle>(null);
   const [word, setWord] = useState('');

@@ -23,7 +23,7 @@ interface ModalShareProps extends SheetProps {
   data: NetworkDiskFile[];
 }
 
-/** Makes a link to a file that opens with a code and for a time. The last link stays for the next opening. */
+/** Creates a link to a file, protected by a code and valid for some days. The link is kept until another file is ticked. */
 export const ModalShare = ({ data, ...sheet }: ModalShareProps) => (
   <ShareSheet key={data[0]?.ID} file={data[0]} {...sheet} />
 );

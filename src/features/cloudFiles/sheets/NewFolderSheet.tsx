@@ -5,7 +5,7 @@ import { Sheet, type SheetProps } from './Sheet';
 import { SheetButtons } from './SheetButtons';
 
 interface NewFolderSheetProps extends SheetProps {
-  /** Names that the new folder may not take. */
+  /** Names of the folders beside it. */
   taken: string[];
   onConfirm: (name: string) => void;
 }

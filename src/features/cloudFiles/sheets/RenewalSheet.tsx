@@ -5,7 +5,7 @@ import { Sheet, type SheetProps } from './Sheet';
 
 const PERIODS = ['90', '180', '360'] as const;
 
-/** Days. */
+/** In days. */
 export type RenewalPeriod = (typeof PERIODS)[number];
 
 interface RenewalSheetProps extends SheetProps {
@@ -16,7 +16,7 @@ interface RenewalSheetProps extends SheetProps {
   onConfirm: () => void;
 }
 
-/** By how many days a share is to last longer. Its holder keeps the choice. */
+/** Asks by how many days a share is extended. */
 export const RenewalSheet = ({ chosen, onChoose, onConfirm, onCancel, ...sheet }: RenewalSheetProps) => (
   <Sheet {...sheet}>
     <View style={styles.header}>

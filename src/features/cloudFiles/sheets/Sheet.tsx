@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ModalView } from '#/components';
 import { scaleStyle } from '#/utils/theme';
 
-/** What every sheet of the cloud drive takes. Its holder hides it. */
+/** The props of every sheet of the cloud drive. */
 export interface SheetProps {
   isVisible?: boolean;
   onClose: () => void;

@@ -9,7 +9,7 @@ interface CloudHeaderProps {
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
   bgColor?: string;
-  /** Greys the bar and keeps touches from it. */
+  /** Disables the bar. */
   mask?: boolean;
 }
 
@@ -34,7 +34,7 @@ export const CloudHeader = ({
   </View>
 );
 
-/** The way out of the drive. */
+/** Leaves the drive. */
 function HomePill({ isPale }: { isPale: boolean }) {
   const navigation = useStackNavigation();
   return (

@@ -5,7 +5,7 @@ import { getFileSize } from '#/utils/figures/counts';
 /** A bar shorter than this looks empty. */
 const LEAST_PERCENT = 10;
 
-/** How much of the drive is in use. The texts are empty until the service has told. */
+/** How much of the drive is used. The texts are empty until it has been loaded. */
 export function useStorage() {
   const isVip = useIsVip();
   const { AllSize, UserLimit, VipLimit } = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo) ?? {};

@@ -14,9 +14,9 @@ const saved = device.os === 'ios' ? savedOnAll : [...savedOnAll, 'audio', 'file'
 interface CloudFileActionBarProps {
   /** The ticked entries. */
   data: NetworkDiskFile[];
-  /** False when they may lie in different folders. */
+  /** False when they may come from different folders. */
   samePid?: boolean;
-  /** Set while the list stands in a tab, whose bar keeps clear of the phone's own. */
+  /** The tab bar below already leaves room for the phone's own bar. */
   isInTab?: boolean;
   onConfirmDownLoad: (data: NetworkDiskFile[]) => void;
   onConfirmMove: (body: Move) => void;
@@ -24,7 +24,7 @@ interface CloudFileActionBarProps {
   onConfirmDelete: (body: { IDs: number[] }) => void;
 }
 
-/** What can be done with the ticked entries. Whoever holds the list does it. */
+/** The actions for the ticked entries. It asks for what they need; the screen carries them out. */
 export function CloudFileActionBar({
   data,
   samePid = true,
@@ -75,7 +75,7 @@ export function CloudFileActionBar({
 interface ActionProps {
   label: string;
   isAvailable: boolean;
-  /** Drawn as three dots; the label is for screen readers. */
+  /** Shows three dots instead of the label. */
   isDots?: boolean;
   onPress: () => void;
 }

@@ -12,9 +12,9 @@ export const ROW_HEIGHT = scalePx(120);
 
 interface CloudFileItemProps {
   item: NetworkDiskFile;
-  /** In seconds; by default when its storage ends. */
+  /** In seconds. By default the end of its storage period. */
   expireTime?: number;
-  /** Taps then tick the entry instead of opening it. */
+  /** A tap then ticks the entry instead of opening it. */
   enableEdit?: boolean;
   checked?: boolean;
   onChange: (item: NetworkDiskFile) => void;

@@ -11,7 +11,7 @@ import { CloudFileList } from './CloudFileList';
 import { useFileChanges } from './useFileChanges';
 import { useSelection } from './useSelection';
 
-/** Walks the user's folders. The open one takes what is uploaded meanwhile. */
+/** Browses the user's folders. Uploads go to the open folder. */
 export default function CloudFilesScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
@@ -24,7 +24,7 @@ export default function CloudFilesScreen() {
   const entries = getDelayering(cloudFiles);
   const folder = entries.find(({ ID }) => ID === cloudPageId);
   const shown = entries.filter(({ ParentID }) => ParentID === cloudPageId);
-  // Before the selection's listener, which then hears the key first.
+  // Registered before that of `useSelection`, which therefore comes first.
   useBackKey(() => {
     if (folder) show(folder.ParentID);
     return folder !== undefined;

@@ -13,7 +13,7 @@ import { CloudFileItem } from './CloudFileItem';
 import { useFileChanges } from './useFileChanges';
 import { useSelection } from './useSelection';
 
-/** All files of one type, whatever folders they lie in. */
+/** All files of one type from all folders. */
 export default function CloudTypeScreen() {
   const navigation = useStackNavigation();
   const { label, FileType } = useParams('cloudType');

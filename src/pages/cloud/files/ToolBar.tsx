@@ -12,7 +12,7 @@ interface ToolBarProps {
   onChangeSort: (order: SortType) => void;
 }
 
-/** What can be done with the whole list; while entries are ticked, with all of the ticks. */
+/** Above the files: filter, sort and edit, or, in selection mode, select all and cancel. */
 export function ToolBar({ selection, onChangeSort }: ToolBarProps) {
   const [sheet, setSheet] = useState<'category' | 'sort'>();
   const close = () => setSheet(undefined);

@@ -4,7 +4,7 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 const PICTURED = 'jpg jpeg png gif svg heic webp bmp tif mp4 webm m3u8 avi mov wmv flv mkv'.split(' ');
 const SOUNDS = 'mp3 wav ogg mpeg aac flac ape alac'.split(' ');
 
-/** The picture of an entry: its thumbnail's address, or a drawing for its kind. */
+/** The address of the thumbnail, or else an icon for the file type. */
 export function getFileTypeIcon({ FileType, Name, Thumbnail }: NetworkDiskFile) {
   if (FileType === 'folder') return cloudIcons.folder;
   const ending = Name.slice(Name.lastIndexOf('.') + 1).toLowerCase();

@@ -8,10 +8,10 @@ import { useAppDispatch } from '#/store/store';
 
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
-/** Changes entries on the service, loads the drive anew and says what has happened. */
+/** Changes entries on the server, then reloads the drive and shows the result as a toast. */
 export function useFileChanges({
   onRenewed,
-}: { /** Entries have another name, or are gone. */ onRenewed?: () => void } = {}) {
+}: { /** Called after entries were renamed or deleted. */ onRenewed?: () => void } = {}) {
   const dispatch = useAppDispatch();
 
   async function loadAnew(message: string, body?: { SortType: SortType }) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 
-/** The selection mode of a list: which of its entries are ticked. The back key leaves the mode. */
+/** The selection mode of a list, with the ticked entries. The back key leaves the mode. */
 export function useSelection<Entry extends { ID: number }>(entries: readonly Entry[]) {
   const [ids, setIds] = useState<ReadonlySet<number>>();
   const isSelecting = ids !== undefined;

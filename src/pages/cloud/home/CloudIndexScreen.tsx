@@ -9,7 +9,7 @@ import { pageIcons } from '../icons';
 import { EntryCards } from './EntryCards';
 import { UserRow } from './UserRow';
 
-/** The drive's first tab: what there is room for, and the ways to the user's files. */
+/** The first tab: used storage and links to the user's files. */
 export default function CloudIndexScreen() {
   const storage = useStorage();
   return (

@@ -1,7 +1,7 @@
 import { useIsLogin } from '#/store/logins';
 import { type RootParams, useStackNavigation } from '#/utils/navigation';
 
-/** Opens a route for people who are signed in, and the sign-in for all others. */
+/** Opens a route, or the login screen when nobody is signed in. */
 export function useSignedInRoutes() {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

@@ -14,7 +14,7 @@ interface MembershipCardProps {
   vipQuota: string;
 }
 
-/** What the drive offers to VIPs, and the way to become one. */
+/** The benefits of VIPs in the cloud drive, with a button to become one. */
 export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

@@ -20,7 +20,7 @@ const LONGEST = 365 * DAY;
 const copy = (text: string | undefined) =>
   text ? copyWithToast(text, '復制成功') : Toast.showError('沒有可以復制的東西');
 
-/** One link to a file: how often it was used, how long it lasts, and its code. */
+/** A share with its counts, expiry and code. */
 export default function CloudShareDetailScreen() {
   const navigation = useStackNavigation();
   const ID = Number(useParams('cloudShareDetail').id);

@@ -10,7 +10,7 @@ interface CloudShareRowProps {
 
 const GONE = { Name: '文件已刪除', FileType: 'file', Size: 0, Thumbnail: '' } as NetworkDiskFile;
 
-/** The shared file with the day of its sharing and the time that its link has left. */
+/** A shared file with the date of the share and the time until it expires. */
 export const CloudShareRow = ({ item, onClick, ...state }: CloudShareRowProps) => (
   <CloudFileItem
     {...state}

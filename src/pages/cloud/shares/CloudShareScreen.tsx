@@ -13,7 +13,7 @@ import { useSelection } from '../files/useSelection';
 import { CloudShareRow } from './CloudShareRow';
 import { ShareButtons } from './ShareButtons';
 
-/** The links to files that the user has given away. */
+/** The user's shares. */
 export default function CloudShareScreen() {
   const navigation = useStackNavigation();
   const shares = useInfinityList(

@@ -4,7 +4,7 @@ import { scaleStyle } from '#/utils/theme';
 
 interface ShareButtonsProps {
   onCancel: () => void;
-  /** Without it there is no single link to copy. */
+  /** Missing when several shares are selected. */
   onCopy?: () => void;
 }
 

@@ -10,7 +10,7 @@ import { useCloudTabs } from '../tabs';
 
 interface CloudTransmitItemProps {
   item: CloudUploadFile;
-  /** In percent, 0 for a file that waits; none for one that has arrived. */
+  /** In percent. 0 for a waiting file, undefined for a finished one. */
   progress?: number;
 }
 
@@ -46,7 +46,7 @@ const drawings = {
   file: cloudIcons.file,
 };
 
-/** A photo is shown by its small picture, which outlives the picked file. */
+/** Photos show their uploaded thumbnail, because the picked file is deleted after the upload. */
 const FilePicture = ({ item: { type, preview } }: { item: CloudUploadFile }) => (
   <View style={styles.picture}>
     <Icon name={drawings[type]} size={scalePx(52)} color="#8DA4C0" />

@@ -10,7 +10,7 @@ import { getUploadProgress } from './uploadProgress';
 type Row =
   { id: string; count: number; onClear: () => void } | { id: string; file: CloudUploadFile; progress?: number };
 
-/** What is on its way into the drive, then what has arrived. */
+/** The files being uploaded, then the finished ones. */
 export function CloudTransmitList() {
   const dispatch = useAppDispatch();
   const {

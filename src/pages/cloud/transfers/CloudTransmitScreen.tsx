@@ -20,7 +20,7 @@ async function loadUser() {
   if (!isUserKnown()) throw new Error('The answer names no user');
 }
 
-/** The uploads, and the sheet that adds some. */
+/** The list of uploads and the sheet that adds files to it. */
 export default function CloudTransmitScreen() {
   const navigation = useCloudTabs();
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
@@ -29,7 +29,7 @@ export default function CloudTransmitScreen() {
   const { createFolder } = useCreateFolder();
 
   const openSheet = useEffectEvent(async () => {
-    // Uploads wait for their owner, and nobody takes them before the user's record is there.
+    // Uploads belong to a user: they cannot start before the user's record has been loaded.
     if (!isUserKnown()) await attempt(loadUser, '用戶資料加載失敗，請稍後再試');
     if (!isUserKnown() || !navigation.isFocused()) return;
     setSheet('upload');

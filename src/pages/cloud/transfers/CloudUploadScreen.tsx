@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { useCloudTabs } from '../tabs';
 
-/** By then the list of uploads has come to the front. */
+/** In ms: the time that the tabs need to switch. */
 const OPENS_AFTER = 300;
 
-/** Shows nothing itself: the list of uploads opens its sheet. */
+/** Shows nothing itself. It switches to the list of uploads and opens the upload sheet there. */
 export default function CloudUploadScreen() {
   const navigation = useCloudTabs();
   useFocusEffect(

@@ -14,7 +14,7 @@ const protections = [
   { value: 2, label: '可分享' },
 ] as const;
 
-/** Marked whenever the sheet opens. */
+/** Selected each time the sheet opens. */
 export const FIRST_CHOICE = { saveDay: 180, encodeType: 1 } as const;
 
 const kinds = [
@@ -24,7 +24,7 @@ const kinds = [
   { type: 'file', label: '上傳文檔', icon: cloudIcons.file, color: '#2FB98F' },
 ] as const;
 
-/** iPhones give their photos and videos alone. */
+/** On iPhones only photos and videos can be picked. */
 const offered = device.os === 'ios' ? kinds.slice(0, 2) : kinds;
 
 const UNREADABLE = '訪問文件失敗，建議使用系統自帶文件瀏覽器選擇文件';
@@ -36,7 +36,7 @@ interface CloudUploadSheetProps extends SheetProps {
   onCreate: () => void;
 }
 
-/** How files are to be kept, then which. */
+/** Asks how to store files, then which ones, or creates a folder. */
 export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) => (
   <Sheet title="上傳文件" isVisible={isVisible} onClose={rest.onClose}>
     <Choices {...rest} />

@@ -10,7 +10,7 @@ import { type PickedItem, uploadAll } from './describePicks';
 
 const THUMBNAIL_WIDTH = 320;
 
-/** The originals, as many as people like. */
+/** Pick any number of files, without scaling or compressing them. */
 const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
   image: () => chooseMedia({ mediaType: 'photo', selectionLimit: 0, screenshotWidth: THUMBNAIL_WIDTH }),
   video: () =>
@@ -22,13 +22,13 @@ const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
 interface ImageUploadCidProps {
   type: PickedFile['type'];
   onUploadedSource: (files: PickedFile[]) => void;
-  /** Something other than the upload of a small picture has failed. */
+  /** For all errors but those of the thumbnail's upload, which are shown here. */
   onError: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Picks files of one kind. Whoever goes away meanwhile wants them no more. */
+/** Picks files of one type. Once it is unmounted, the picked files are dropped. */
 export function ImageUploadCid({ type, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
   const isShown = useRef(false);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { deleteFiles, getFileMime, getFileSuffixByPathCid, getUnusedName } from 
 
 export type PickedItem = PickedMedia | PickedDocument;
 
-/** Stores the small picture of a photo or video, which the lists of the drive show. */
+/** Uploads the thumbnail of a photo or video for the drive's lists. */
 async function uploadThumbnail(pick: PickedItem, type: PickedFile['type']) {
   const path = ('thumb' in pick && pick.thumb) || ('screenshotPath' in pick && pick.screenshotPath);
   if (!path || (type !== 'image' && type !== 'video')) return undefined;
@@ -28,5 +28,5 @@ async function uploadSingle(pick: PickedItem): Promise<PickedFile> {
   };
 }
 
-/** Picked files as the upload takes them, in their order. */
+/** Describes the picked files for the upload. */
 export const uploadAll = (picks: PickedItem[]) => Promise.all(picks.map(uploadSingle));

@@ -1,4 +1,4 @@
-import { downloadCloudFile, getCloudMime, previewFile } from './cloudFiles';
+import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
 

@@ -4,8 +4,8 @@ import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveF
 import { ignoreError } from '#/platform/ignoreError';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { getPlayUrl } from '#/net/endpoints/cloud';
-import { decipher } from '#/utils/files/aes';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
+import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 
@@ -16,25 +16,19 @@ interface Navigation {
   push(name: 'ShortVideoPreview', params: { videoUrl: string }): void;
 }
 
-/** Stays free on the phone after a download. */
+/** Bytes that a download must leave free on the phone. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/** Ends the enciphered head of a part. */
-const HEAD_MARK = '+szaoka+';
-
-/** Adds one stored part to the end of a file, deciphering its head when there is a key. */
-export async function fetchBase64(address: string, key: string, target: string) {
+/** Appends a stored part to a file. */
+async function fetchBase64(address: string, key: string, target: string) {
   const answer = await fetch(address);
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  const text = await answer.text();
-  const headEnd = key ? text.indexOf(HEAD_MARK) : -1;
-  const base64 = headEnd < 0 ? text : decipher(text.slice(0, headEnd), key) + text.slice(headEnd + HEAD_MARK.length);
-  await appendBase64(target, base64);
+  await appendBase64(target, decryptHead(await answer.text(), key));
 }
 
 async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
-  const key = encodeType === 1 ? keys.PrivateKey : encodeType === 2 ? keys.ShareKey : '';
-  // A file with the target's name is always whole.
+  const key = selectKey(encodeType, keys);
+  // The target itself never exists half-finished.
   const unfinished = `${target}.part`;
   try {
     await deleteFile(unfinished);
@@ -50,15 +44,15 @@ async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, 
 
 const running = new Map<string, Promise<string>>();
 
-/** Fetches a cloud file into `target` and answers that address, or the empty text when a part failed. */
-export function getFetchFilePath(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
+/** Downloads a cloud file to `target` and returns that address, or '' when a part failed. */
+function getFetchFilePath(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
   const fetching =
     running.get(target) ?? fetchParts(keys, encodeType, signURL, target).finally(() => running.delete(target));
   running.set(target, fetching);
   return fetching;
 }
 
-/** The server's name for a file, fit for a folder of this phone; empty when it is not to be used. */
+/** A file name from the server without anything that could lead into another folder; '' when nothing is left. */
 function toLocalName(name: string) {
   const last = name
     .split(/[/\\]/)
@@ -112,7 +106,7 @@ async function playVideo(navigation: Navigation, id: number) {
 
 /** Opens a cloud file in the player or the phone's viewer. */
 export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
-  // The client has told the user of a refusal.
+  // The HTTP client has already shown the error.
   if (file.FileType === 'video') return playVideo(navigation, file.ID).catch(ignoreError);
   if (!(await mayUseFiles())) return;
 
@@ -130,7 +124,7 @@ export async function previewFile(navigation: Navigation, keys: CloudKeys, file:
   await open(file, target);
 }
 
-/** Saves a cloud file among the downloads; pictures and videos also go to the album. */
+/** Saves a cloud file in the downloads folder, and pictures and videos in the album, too. */
 export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return;
   if (!toLocalName(file.Name)) return notices.showInfo('下載失敗');

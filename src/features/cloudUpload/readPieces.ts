@@ -1,0 +1,27 @@
+import { toBase64 } from '#/platform/files/base64';
+import type { FileSource } from '#/platform/files/files';
+import { encryptHead } from '#/utils/files/cloudParts';
+
+/** The page takes at most so many characters at once. */
+const PIECE = 9216;
+
+/** Bytes read at a time. A multiple of 3, so that the Base64 strings of all blocks can be joined. */
+const BLOCK = 27 * 8192;
+
+/** Reads the bytes from `start` to `end` as Base64, in pieces for the page. With a key, the head is encrypted. */
+export async function* readPieces({ read }: FileSource, start: number, end: number, key: string) {
+  let text = '';
+  let from = start;
+  do {
+    const to = Math.min(from + BLOCK, end);
+    const bytes = await read(from, to);
+    if (bytes.length !== to - from) throw new Error('The file has changed');
+    const base64 = toBase64(bytes);
+    text += from === start ? encryptHead(base64, key) : base64;
+    let cut = 0;
+    for (; text.length - cut > PIECE; cut += PIECE) yield { data: text.slice(cut, cut + PIECE), isLast: false };
+    text = text.slice(cut);
+    from = to;
+  } while (from < end);
+  yield { data: text, isLast: true };
+}

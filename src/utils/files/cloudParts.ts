@@ -1,0 +1,20 @@
+import { decipher, encrypt_with_aes } from './aes';
+
+// Cloud files are stored in parts, each as Base64. Of private and shareable files the first characters of each part are
+// encrypted, which is enough to make the file unreadable.
+const HEAD = 10;
+const HEAD_MARK = '+szaoka+';
+
+/** The key for an `EncodeType`: 1 is private, 2 is shareable, all others are stored as they are. */
+export function selectKey(encodeType: number, keys?: { PrivateKey: string; ShareKey: string }) {
+  if (encodeType === 1) return keys?.PrivateKey ?? '';
+  return (encodeType === 2 && keys?.ShareKey) || '';
+}
+
+export const encryptHead = (base64: string, key: string) =>
+  key ? encrypt_with_aes(base64.slice(0, HEAD), key) + HEAD_MARK + base64.slice(HEAD) : base64;
+
+export function decryptHead(text: string, key: string) {
+  const headEnd = key ? text.indexOf(HEAD_MARK) : -1;
+  return headEnd < 0 ? text : decipher(text.slice(0, headEnd), key) + text.slice(headEnd + HEAD_MARK.length);
+}
