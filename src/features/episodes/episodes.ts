@@ -10,14 +10,14 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 
 export const PERMISSION = { free: 1, vip: 2, paid: 3, coins: 4 } as const;
 
-/** A build that sells no coins does not list the episodes that cost some. */
+/** Builds without gold coins leave out the episodes that cost some. */
 export const getOfferedEpisodes = (episodes: VideoEpisode[]) =>
   buildConfig.isContains ? episodes : episodes.filter(({ Permission }) => Permission !== PERMISSION.coins);
 
 interface ChosenEpisode {
   sourceId: number;
   videos: VideoEpisode[];
-  /** Of the play; stands in for an episode without a cover. */
+  /** The play's cover, for episodes without their own. */
   poster: string;
   item: VideoEpisode;
 }
@@ -59,7 +59,7 @@ export function getPurchasedFilterArray({
   return [locked, handleMoneyConversion({ value: total }), total];
 }
 
-/** Stores the addresses that a play's episodes came with; a known address is never replaced. */
+/** Stores the addresses in the records of a play's episodes. Known ones are never replaced. */
 export const setUnLockAllVideoUrlsAction =
   ({ arr, id }: { arr: VideoEpisode[]; id: number }) =>
   (dispatch: AppDispatch, getState: () => RootState) => {
@@ -70,7 +70,7 @@ export const setUnLockAllVideoUrlsAction =
     dispatch(setSaveShortPlayUrls(Object.fromEntries(addresses)));
   };
 
-/** Asks which episodes of a play the user may watch now, and stores the answer. */
+/** Requests and stores the addresses of all episodes that the user may watch now. */
 export const loadEpisodeAddresses = (resourceId: number) => async (dispatch: AppDispatch) => {
   const { Data = [] } = expectSuccess(await getVideoPlayURLByResourceID({ body: { ResourceID: resourceId } }));
   const addresses = Data.map((record) => [

@@ -6,7 +6,7 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { sharePending } from '#/utils/loading/sharePending';
 
-/** Answers whether the user agrees. */
+/** Resolves to whether the user agrees. */
 const ask = (message: string, agree: string) =>
   new Promise<boolean>((resolve) => {
     notices.alert('溫馨提示', message, [
@@ -29,7 +29,7 @@ export function askToSpendCoins({ under, price, description }: CoinQuestion) {
   return ask(description || message, under ? '充值金幣' : '確認消耗');
 }
 
-/** For callers that go on after a yes alone: a no leaves them waiting. */
+/** Resolves only if the user agrees. */
 const whenAgreed = (question: Promise<boolean>) =>
   new Promise<void>((resolve) => question.then((agrees) => agrees && resolve()));
 

@@ -10,7 +10,7 @@ export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, Res
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
-/** Whether a programme may be shown where the user is, who learns of a refusal. */
+/** Whether a programme may be played in the user's region. If not, a warning says so. */
 export async function checkPlayRights(ResourceID: number) {
   const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckBody(ResourceID) }));
   if (isRefused) notices.showWarn('因版權問題，無法播放內容');

@@ -34,13 +34,13 @@ const stillLocked = (resourceId: number, goldArray: VideoEpisode[]) =>
 
 export const ADDRESS_FAILURE = '播放地址加載失敗，請稍後再試';
 
-/** The address of an episode that the user may watch; when there is none, they are told. */
+/** The address of an episode that the user may watch. Without one, a toast says why. */
 async function fetchAddress(VideoID: number) {
   try {
     const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
     if (uri) return uri;
   } catch (refusal) {
-    // The client has shown the service's own words.
+    // The request itself has shown the service's message.
     if ((refusal as ApiEnvelope | undefined)?.Code || refusal instanceof LoginEndedError) return undefined;
     if (refusal instanceof HttpError) return void showToast(ADDRESS_FAILURE);
   }
@@ -52,14 +52,14 @@ interface Purchase extends Asker {
   /** What is bought: one episode, or all of the play that are locked. */
   episodes: VideoEpisode[];
   order: Parameters<typeof spendGoldCoins>[0];
-  /** The words of the question, where they are not those for one episode. */
+  /** The text of the question, if it is not about one episode. */
   describe?: (balance: number, price: number) => string;
 }
 
-/** Milliseconds between the user's yes and the payment. */
+/** Milliseconds between the user's confirmation and the payment. */
 const PAYING_PAUSE = 2000;
 
-/** How many payments have gone out for each play. What they unlocked may not have reached the app. */
+/** The number of payments for each play. The app may not know yet what they have unlocked. */
 const payments = new Map<number, number>();
 let isPaying = false;
 
@@ -76,12 +76,12 @@ async function pay({ resourceId, order }: Purchase) {
   return status === 'paid';
 }
 
-/** Leads through a purchase with gold coins. Answers whether the user owns the episodes now. */
+/** Asks the user and pays with gold coins. Returns whether they own the episodes now. */
 async function buy(purchase: Purchase) {
   const { resourceId, episodes, describe } = purchase;
   if (isPaying) return false;
   const paymentsBefore = payments.get(resourceId);
-  /** Of two quick presses, the other one has led to a payment meanwhile. */
+  /** Another press has started a payment meanwhile. */
   const isOvertaken = () => isPaying || payments.get(resourceId) !== paymentsBefore;
   if (paymentsBefore) await store.dispatch(loadEpisodeAddresses(resourceId));
   const [locked, , price] = stillLocked(resourceId, episodes);
@@ -98,7 +98,7 @@ async function buy(purchase: Purchase) {
 }
 
 async function attemptToBuy(purchase: Purchase) {
-  // Nothing has been paid here, but perhaps before.
+  // An earlier payment may have succeeded, so the message says nothing about money.
   const done = await attempt(() => buy(purchase), '網絡異常，請稍後再試');
   return done?.answer ?? false;
 }
@@ -129,7 +129,7 @@ export async function handleSelectedShortDramas({
 const describeBulk = (balance: number, price: number) =>
   balance < price ? `你的金币余额为${coins(balance)}, 无法购买` : `当前需要消耗${coins(price)}金币`;
 
-/** Buys all locked coin episodes of a play at once. Answers whether the user owns them now. */
+/** Buys all locked coin episodes of a play at once. Returns whether the user owns them now. */
 export async function onBuyBulkShortPlay({ videos, ...asker }: Asker & { videos: VideoEpisode[] }) {
   if (!isSignedIn()) {
     askToSignIn('請先登錄後再購買', asker.handleQuickClose);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale } from '#/utils/theme';
 
-/** Stands in the top right corner of a cover: gold for what costs something, else dark. */
+/** A label in the top right corner of a cover: gold for paid content, otherwise dark. */
 export const CornerBadge = ({ text, isDark = false }: { text: string; isDark?: boolean }) => (
   <View style={[styles.badge, isDark && styles.dark]}>
     <Text style={[styles.text, isDark && styles.light]}>{text}</Text>

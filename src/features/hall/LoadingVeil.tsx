@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { DotIndicator } from '#/components';
 
-/** Lies over what is being replaced, and keeps touches from it. */
+/** Covers content that is being replaced, and takes its touches. */
 export const LoadingVeil = () => (
   <View style={[StyleSheet.absoluteFill, styles.veil]}>
     <DotIndicator />

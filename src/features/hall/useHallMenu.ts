@@ -3,7 +3,7 @@ import { loadHallMenu } from '#/store/actions/tabMenus';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
 
-/** The classes of the screening hall. The start has asked for them; a screen that finds none asks again. */
+/** The classifies of the hall. The app's start requests them. If that failed, they are requested here. */
 export function useHallMenu() {
   const dispatch = useAppDispatch();
   const entries = useAppSelector(({ mainReducer }) => mainReducer.hallMenuTabListPro);

@@ -6,7 +6,7 @@ import { SHORT_PLAYS } from './programmeRules';
 
 type PlayCheck = (body: ReturnType<typeof playCheckBody>) => Promise<Parameters<typeof isPlayRefused>[0]>;
 
-/** Opens a short play in its pager, and any other programme once the service agrees that it may be played here. */
+/** Opens a short play in its pager, and other programmes after a check that they may be played in this region. */
 export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
   const navigation = useStackNavigation();
   return async ({ ID, Classify }: Resource) => {

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 
 type Rows = readonly Resource[] | undefined;
 
-/** Shows one page at a time and begins again after the last. New `first` rows start it anew, whatever is under way. */
+/** Shows one page at a time, and the first again after the last. New `first` rows reset it. */
 export function useTurningPages(
   first: Rows,
   fetchPage: (pageNo: number) => Promise<ResourcePage>,

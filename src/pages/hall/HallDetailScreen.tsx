@@ -10,14 +10,14 @@ import { Programme } from './detail/Programme';
 import { useProgramme } from './detail/useProgramme';
 import { useRecommendations } from './detail/useRecommendations';
 
-/** One programme of the hall: its player, and below it all about it. */
+/** The player of a programme, with its episodes, comments and recommendations. */
 export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const { CurrentID } = useParams('HallDetailScreen');
   const { resource, isLoading, isRefused, hasFailed, reload, update } = useProgramme(CurrentID);
   const recommendations = useRecommendations(resource);
-  // A programme stays under a veil until the next one has come.
+  // The old programme stays under a spinner until the next one has loaded.
   const [last, setLast] = useState(resource);
   if (resource && resource !== last) setLast(resource);
   const shown = resource ?? (isLoading ? last : undefined);

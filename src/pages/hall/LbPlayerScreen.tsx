@@ -8,7 +8,7 @@ import { useParams, useStackNavigation } from '#/utils/navigation';
 import { CastingGuide } from './casting/CastingGuide';
 import { Receivers } from './casting/Receivers';
 
-/** Sends what the user is watching to a television on the same network. */
+/** Casts the current video to a television on the same network. */
 export default function LbPlayerScreen() {
   const navigation = useStackNavigation();
   const { playSource, current = 0 } = useParams('lbPlayer')?.res ?? {};

@@ -11,7 +11,7 @@ import { EpisodePages } from './subtitles/EpisodePages';
 import { UploadSubtitlesModal } from './subtitles/UploadSubtitlesModal';
 import { useSubtitleUpload } from './subtitles/useSubtitleUpload';
 
-/** The episodes of a programme, each of which takes a subtitle file from the user. */
+/** The episodes of a programme. Users can upload a subtitle file for each. */
 export default function UploadSubtitlesScreen() {
   const { sourceId } = useParams('uploadSubtitles');
   const isFocused = useIsFocused();

@@ -12,11 +12,11 @@ import { useInfinityList } from '#/utils/loading/requests';
 import { EditFooter } from './history/EditFooter';
 import { HistoryItem } from './history/HistoryItem';
 
-/** What the user has watched in the hall, to go on with or to delete. */
+/** The programmes that the user has watched in the hall. */
 export default function VideoHistoryScreen() {
   const navigation = useStackNavigation();
   const UserID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID) ?? 0;
-  /** There is a selection only while the user edits. */
+  /** Undefined unless the user is editing the list. */
   const [selection, setSelection] = useState<number[]>();
   const history = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {

@@ -16,7 +16,7 @@ function tellRefusal<Answer extends ApiEnvelope>(answer: Answer) {
   return expectSuccess(answer);
 }
 
-/** What can be chosen, what is chosen, and the programmes that fit it. */
+/** The choices of the filter, the chosen ones, and the matching programmes. */
 export function useFilter({ item, category }: HallParams['Classify'] = {}) {
   const [choice, setChoice] = useState<Choice>(
     item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,

@@ -24,7 +24,7 @@ export default function HomeShortVideoScreen() {
   const isLogin = useIsLogin();
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
-  // The start has asked for them.
+  // The app's start has requested the tabs. If that failed, they are requested here.
   const missing = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });
   const selectedKind = useAppSelector(({ mainReducer }) => mainReducer.shortVideoTabCategory);
   const [hasSheet, setHasSheet] = useState(false);

@@ -10,13 +10,13 @@ import {
 import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
 import { useParams } from '#/utils/navigation';
 
-/** One author's micro videos, from the tapped one on. */
+/** The micro videos of one author, beginning with the tapped one. */
 export default function MicroVideoPlayProScreen() {
   const { userId, index, body, isRecommend, recommendPageSize = 8 } = useParams('MicroVideoPlayPro');
   const [callerPages, Limit] = [body.Offset || 1, body.Limit || 10];
   const isRefreshed = useRef(false);
 
-  /** The first page is all that the caller has loaded; the next ones go on with its paging. */
+  /** The first page contains all that the caller has loaded. The next ones continue its paging. */
   function getPage(pageNo: number) {
     const Offset = callerPages + pageNo - 1;
     if (pageNo === 1) {

@@ -23,7 +23,7 @@ export type FeedRow = FeedItem | LiveFeedItem;
 
 export const isRoom = (row: FeedRow) => 'isEntertainment' in row;
 
-/** The two services count their rooms separately. */
+/** Rooms of the two services can have the same id. */
 export const rowKey = (row: FeedRow) =>
   isRoom(row) ? `${row.isEntertainment ? 'shop' : 'main'}-room-${row.id}` : feedKey(row);
 
@@ -62,11 +62,11 @@ const sources: Partial<Record<number, Source>> = {
   [classification.shortPlay]: getShortPlays,
 };
 
-/** A kind that this version does not know has no videos. */
+/** Kinds that this version does not know are empty. */
 export const getVideoData = async (kind: number, ...page: Parameters<Source>) =>
   (await sources[kind]?.(...page)) ?? { rows: [], isEnd: true };
 
-// Rooms come one at a time: which of them are on the air changes by the minute.
+// Rooms are loaded one at a time, as a live can end at any moment.
 
 export async function getMainRoom(Offset: number) {
   const body = { Conditions: { Status: 2, Aes: 1 as const }, Limit: 1, Offset };

@@ -3,7 +3,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
-/** The params of the tab: the daily task that the task screen has sent the user here for. */
+/** The params of the tab: the daily task for which the user was sent here. */
 export interface TaskFlags {
   isTaskUpload?: boolean;
   isTaskLive?: boolean;

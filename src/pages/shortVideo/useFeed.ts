@@ -5,7 +5,7 @@ import { useFeedStart } from './useFeedStart';
 
 export const isLandscape = (row: FeedRow) => !isRoom(row) && !row.shortPlay && row.videoView === VIDEO_VIEW.landscape;
 
-/** The records of one kind. In full screen they are its landscape videos, and only such are added. */
+/** The records of one tab. Full screen shows and loads only landscape videos. */
 export function useFeed(kind: number, isActive: boolean) {
   const isFull = useAppSelector(({ microReducer }) => microReducer.isFull) && isActive;
   const { key, enabled } = useFeedStart(isActive);
@@ -18,7 +18,7 @@ export function useFeed(kind: number, isActive: boolean) {
     feed.append(rows);
     return { ...page, rows };
   }
-  // They count their own pages: their early end is not the feed's.
+  // They have their own paging, as they end earlier than the feed.
   const landscapes = useFeedList(addLandscapes, { keyOf: rowKey, key, enabled: isFull });
 
   if (!isFull) return feed;

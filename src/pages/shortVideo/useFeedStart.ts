@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useIsVip } from '#/features/account';
 import { useViewer } from '#/features/shortVideo';
 
-/** A feed loads when it is first shown, and begins anew for another user or membership when it is next shown. */
+/** A feed loads when it is first shown. After a change of user or membership it reloads when it is shown again. */
 export function useFeedStart(isActive: boolean) {
   const key = `${useViewer()} ${useIsVip()}`;
   const [shownFor, setShownFor] = useState<string>();

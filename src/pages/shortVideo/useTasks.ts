@@ -7,10 +7,10 @@ import { useDelayed } from '#/utils/hooks/hooks';
 import { toNavigate } from '#/utils/navigation';
 import type { TaskFlags } from './routes';
 
-/** The user sees the tab for so many milliseconds before it acts on a task. */
+/** Milliseconds before the tab acts on a task, so that the user can see where they are. */
 const TASK_DELAY = 1000;
 
-/** Acts on the daily tasks that the task screen has sent the user here for; answers the pages' share in them. */
+/** Carries out the daily task for which the user was sent here. Returns what the pages have to do for it. */
 export function useTasks(isFocused: boolean, actions: { publish: () => void; showLives: () => void }): ItemTasks {
   const navigation = useNavigation<NavigationProp<{ tab: TaskFlags }, 'tab'>>();
   const { isTaskUpload, isTaskLive, isTaskFollow2Users, isTaskLikeOrComment }: TaskFlags = useRoute().params ?? {};

@@ -3,7 +3,7 @@ import type { TvTurn } from '#/net/contract/live';
 /** "HH:MM" */
 export const startOf = ({ Time }: TvTurn) => Time?.slice(0, 5) || '00:00';
 
-/** The last of a day's programmes that began before the minute `clock` ("HHmm"). */
+/** The programme that is on at `clock` ("HHmm"). */
 export function runningTurn(day: readonly TvTurn[], clock: string) {
   let running: TvTurn | undefined;
   for (const turn of day) {

@@ -9,12 +9,12 @@ const ALL = { pageNo: 1, pageSize: 1000 };
 
 const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels(ALL)).TVList;
 
-/** All channels, and the one that is on. */
+/** All channels, and the chosen one. */
 export function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
   const [chosenID = tvInfo?.ID, choose] = useState<number>();
   const { value: channelList = [], hasFailed, reload } = useRequest(getTVChannelList);
-  // Which addresses the service gives out depends on who has signed in.
+  // The service returns other addresses for other users.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
 
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];

@@ -12,7 +12,7 @@ const MARK_INTERVAL = 60_000;
 
 const nowInSeconds = () => Date.now() / 1000;
 
-/** A day that the service refuses stays empty, so that the other one still shows. */
+/** If one day fails, it stays empty and the other one still shows. */
 async function getDay(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
   if (isSuccess(answer)) return answer.TVTurns ?? [];
@@ -20,7 +20,7 @@ async function getDay(TVID: number, seconds: number) {
   return [];
 }
 
-/** A channel's programmes of today and tomorrow, and the one that is running. */
+/** A channel's programmes of today and tomorrow, and the current one. */
 export function usePlaybill(channelID = 0) {
   const [now, setNow] = useState(nowInSeconds);
   useInterval(() => setNow(nowInSeconds()), MARK_INTERVAL);

@@ -10,26 +10,26 @@ import {
 
 export interface SwipePagerProps {
   horizontal?: boolean;
-  /** Length of a page along the way of the swipe. */
+  /** The height of a page, or its width if the pager is horizontal. */
   pageSize: number;
   count: number;
-  /** The pager slides to a neighbour and jumps to any other page. */
+  /** A change by one slides, any other jumps. */
   index: number;
   onIndexChange: (index: number) => void;
   isLocked?: boolean;
   /** The first page was pulled down. */
   onRefresh?: () => void;
-  /** Comes into view with a swipe beyond the last page. */
+  /** Shown by a swipe beyond the last page. */
   footer?: ReactNode;
   footerSize?: number;
-  /** The pages that are worth drawing; each lays itself at its place, `pageSize` times its index. */
+  /** The rendered pages. Each has to position itself at `pageSize` times its index. */
   children: ReactNode;
 }
 
-/** A page takes over once this much of it is in view. */
+/** A page becomes the current one when this share of it is visible. */
 const SHARE_IN_VIEW = 0.8;
 
-/** Pages that follow a finger, one page for one swipe. */
+/** A pager that moves by one page with each swipe. */
 export function SwipePager({
   horizontal = false,
   pageSize,
@@ -65,7 +65,7 @@ export function SwipePager({
     onIndexChange(nearest);
   }
 
-  // Android wraps the pages in the control, so taking it away would build them all anew.
+  // On Android the control wraps the pages, so removing it would mount them again.
   const hasControl = Platform.OS === 'android' ? !horizontal : !!onRefresh;
   const control = <RefreshControl enabled={!!onRefresh} refreshing={false} onRefresh={onRefresh} tintColor="#fff" />;
 
@@ -77,7 +77,7 @@ export function SwipePager({
       // Unlike plain paging, an interval lets the footer come to rest in view.
       snapToInterval={pageSize}
       disableIntervalMomentum
-      // On Android the outer one of two pagers would take every swipe.
+      // Otherwise on Android an outer pager would take every swipe.
       nestedScrollEnabled
       decelerationRate="fast"
       scrollEnabled={!isLocked}

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, type View, type ViewProps } from 'react-native';
 
-/** How a view differs from its own looks while it is away. */
+/** The style of the view while it is hidden, as a difference from its normal one. */
 export interface Away {
   opacity?: number;
   translateY?: number;
@@ -16,15 +16,15 @@ export interface TransitionProps extends ViewProps {
   isThere: boolean;
   away: Away;
   duration: number;
-  /** For both ways. Without one it arrives slowing down and leaves speeding up. */
+  /** For both directions. By default it eases out when it appears and in when it leaves. */
   curve?: Curve;
-  /** It begins where `isThere` says, and moves only when that changes. */
+  /** Does not animate when it is mounted, only when `isThere` changes. */
   startsInPlace?: boolean;
-  /** It has arrived or left; not after a way that was broken off. */
+  /** Not called for an animation that was interrupted. */
   onEnd?: () => void;
 }
 
-/** A view that begins away, and comes and goes at its full rate however busy the scripts are. */
+/** A view that animates in and out, smoothly even while JavaScript is busy. */
 export function Transition({ isThere, away, duration, curve, startsInPlace, onEnd, style, ...rest }: TransitionProps) {
   const [progress] = useState(() => new Animated.Value(Number(!!startsInPlace && isThere)));
   const staysPut = useRef(startsInPlace);

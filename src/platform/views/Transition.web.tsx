@@ -10,7 +10,7 @@ const looksOf = ({ opacity = 1, translateY = 0, scale = 1 }: Away) => ({
   transform: `translateY(${translateY}px) scale(${scale})`,
 });
 
-/** The browser's compositor moves it, where `Animated` would need the scripts for every picture. */
+/** Runs in the browser's compositor. `Animated` would need JavaScript for every frame. */
 export function Transition({
   ref,
   isThere,

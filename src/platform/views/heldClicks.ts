@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Keeps clicks from what the view holds until the returned call. Phones themselves take no drag for a press. */
+/** Blocks clicks inside the view until the returned function is called. Phones need no such thing. */
 export const holdClicks = (_view: View | null) => () => {};

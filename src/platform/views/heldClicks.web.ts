@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** The page has moved with the mouse, so the browser takes the end of a drag for a click on it. */
+/** After a drag with the mouse the browser also sends a click. */
 export function holdClicks(view: View | null) {
   const cleanUp = new AbortController();
   const stop = (event: Event) => event.stopPropagation();

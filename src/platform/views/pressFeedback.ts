@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 export type Feedback = 'bounce' | 'dim' | 'none';
 
-/** What a press adds to the caller's own transform and opacity. `between` picks a value from at rest to pressed. */
+/** The style of a pressed view, added to its own transform and opacity. `between` picks the values. */
 export function pressFeedback<Value>(
   feedback: Feedback,
   style: StyleProp<ViewStyle>,

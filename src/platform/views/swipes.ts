@@ -1,13 +1,13 @@
-/** A drag of this share of a page turns it, however slow. */
+/** A drag over this share of a page turns it at any speed. */
 const TURNING_SHARE = 0.2;
 /** A flick turns it after a short way. Points per millisecond. */
 const FLICK = { speed: 0.3, distance: 24 };
-/** How far the pages give way where there is no further one. */
+/** How far the pages can be pulled beyond the first and the last. */
 const LONGEST_PULL = 120;
 
 export type Step = -1 | 0 | 1;
 
-/** Where a drag leads when it ends. Distance and speed are positive towards the next page. */
+/** Which page follows a drag. Distance and speed are positive towards the next page. */
 export function stepOfDrag(distance: number, speed: number, pageSize: number): Step {
   const way = Math.sign(distance) as Step;
   if (speed * way < -FLICK.speed) return 0;
@@ -18,11 +18,11 @@ export function stepOfDrag(distance: number, speed: number, pageSize: number): S
 export const resisted = (distance: number) =>
   Math.sign(distance) * LONGEST_PULL * (1 - Math.exp(-Math.abs(distance) / (2 * LONGEST_PULL)));
 
-/** A wheel that has been still for so many milliseconds begins a new swipe. */
+/** After so many milliseconds without an event, the wheel starts a new swipe. */
 const WHEEL_REST = 150;
 const WHEEL_DISTANCE = 30;
 
-/** One step for each turn of a wheel or stroke on a touch pad, however long it rolls on. */
+/** One step for each turn of a wheel or stroke on a touch pad, even if its events go on for longer. */
 export function createWheelSteps() {
   let [lastTime, distance, hasStepped] = [-Infinity, 0, false];
   return (delta: number, time: number): Step => {

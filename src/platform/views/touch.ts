@@ -5,19 +5,19 @@ export interface Point {
   y: number;
 }
 
-/** Where a touch began within the view that answers it, whose children must let touches through. */
+/** The position of a touch in the view that handles it. The view's children must not take touches. */
 export const pointInView = ({ nativeEvent }: GestureResponderEvent): Point => ({
   x: nativeEvent.locationX,
   y: nativeEvent.locationY,
 });
 
-/** Good for the way between two touches only. */
+/** Only for the distance between two touches. */
 export const pointOnScreen = ({ nativeEvent }: GestureResponderEvent): Point => ({
   x: nativeEvent.pageX,
   y: nativeEvent.pageY,
 });
 
-/** The style of a view whose drags scroll nothing around it. */
+/** For views with drags of their own: nothing around them scrolls. */
 export const keepsDrags: ViewStyle = {};
 
 /** The same for sideways drags alone. */

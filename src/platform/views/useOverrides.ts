@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Lets a handle overrule properties. Each value that it sets holds until the owner changes that property. */
+/** Properties that can also be set through a handle. Such a value holds until the owner changes the property. */
 export function useOverrides<Props extends object>(props: Props) {
   const [{ given, overrides }, setState] = useState({ given: props, overrides: {} as Partial<Props> });
   const names = Object.keys(overrides) as (keyof Props)[];

@@ -12,13 +12,13 @@ interface SwipeListeners {
 const SLOP = 10;
 /** The speed is taken over the last milliseconds of a drag. */
 const SPEED_SPAN = 100;
-/** These take their drags themselves. */
+/** Elements that handle drags themselves. */
 const OWN_GESTURES = '[role=slider], [role=dialog], input, textarea';
 
 /** Of two pagers along the same axis, the inner one takes the press. */
 const takenPresses = { horizontal: new WeakSet<Event>(), vertical: new WeakSet<Event>() };
 
-/** Tells of drags by finger or mouse along one axis, and of the wheel on the vertical one. Answers the call that ends it. */
+/** Reports drags by finger or mouse along one axis, and the wheel on the vertical one. Returns a cleanup function. */
 export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, onRelease, onStep }: SwipeListeners) {
   let press: PointerEvent | undefined;
   /** Empty until the press has become a drag. */
@@ -75,12 +75,12 @@ export function watchSwipes(frame: HTMLElement, horizontal: boolean, { onDrag, o
   window.addEventListener('pointermove', move, { signal });
   window.addEventListener('pointerup', end, { signal });
   window.addEventListener('pointercancel', end, { signal });
-  // Tab views around the frame follow these.
+  // Tab views around the frame would also follow the drag.
   for (const name of ['touchmove', 'mousemove']) {
     frame.addEventListener(name, (event) => trail.length && event.stopPropagation(), { signal, passive: true });
   }
   frame.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
-  // The page has moved with the mouse, so the browser takes a drag for a click on it.
+  // After a drag with the mouse the browser also sends a click.
   frame.addEventListener('click', (event) => hasDragged && event.detail > 0 && event.stopPropagation(), {
     signal,
     capture: true,

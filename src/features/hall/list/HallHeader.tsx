@@ -14,7 +14,7 @@ interface HallHeaderProps {
   onMore: (classify: Category) => void;
 }
 
-/** Every piece is left out while it has nothing to show. */
+/** Empty blocks are left out. */
 export function HallHeader({ classify, pieces, hasGrid, onOpen, onMore }: HallHeaderProps) {
   const { categories, guessed, hot, classifies, topics } = pieces;
   return (

@@ -13,7 +13,7 @@ import { fetchResources, useHeaderPieces } from './requests';
 
 interface HallListProps {
   classifyItem: HallClassifyEntry;
-  /** It is the list on the screen: its banner moves on. */
+  /** The list is visible, so its banner moves. */
   active: boolean;
   /** The link of a recommended classify's block. */
   onMore: (classify: Category) => void;
@@ -21,7 +21,7 @@ interface HallListProps {
 
 const tellRefusal = () => Alert.alert('溫馨提示', '因版權問題，暫時無法播放', [{ text: '關閉提示' }]);
 
-/** One classify of the hall: its banner and blocks, then all its programmes. */
+/** A classify's banner and blocks, followed by all its programmes. */
 export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
   const open = useOpenProgramme((body) => postHallJudgePlay({ body }), tellRefusal);
   const pieces = useHeaderPieces(Classify.ID);

@@ -15,7 +15,7 @@ interface BlockTitleProps {
 
 interface ItemBlockProps extends BlockTitleProps {
   resources: readonly Resource[] | undefined;
-  /** Where its further pages come from; without it the block has none. */
+  /** The conditions for further pages. Without them the block has only one. */
   source?: ResourceConditions;
   onOpen: (resource: Resource) => void;
 }

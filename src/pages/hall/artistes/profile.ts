@@ -20,7 +20,7 @@ const LIKES: Labels = { food: '食物', film: '電影', song: '歌曲', artist: 
 
 const firstOf = (addresses: unknown) => (Array.isArray(addresses) && textOf(addresses[0])) || undefined;
 
-/** What an artiste's record tells. Its `Info` is typed by hand, so nothing in it is taken on trust. */
+/** The facts of an artiste's record. `Info` is JSON typed by hand, so its values can be of any type. */
 export function profileOf({ Name, EnName, Info }: Star) {
   const info: { [Key in keyof StarInfo]?: unknown } = parseObj(Info?.trim());
   const facts: Record<string, unknown> = { ...info, Name, EnName };

@@ -24,11 +24,11 @@ interface ChipRowProps {
   value: number;
   onChange: (ID: number) => void;
   look: ChipLook;
-  /** Where the chosen chip comes to rest, as a share of the row's width. */
+  /** Where the row scrolls the chosen chip: 0 is its left end, 1 its right end. */
   viewPosition: number;
 }
 
-/** A row of choices across the window that keeps the chosen one in view. */
+/** A row of choices that scrolls to the chosen one. */
 export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRowProps) {
   const scroller = useRef<ScrollView>(null);
   const places = useRef(new Map<number, LayoutRectangle>());

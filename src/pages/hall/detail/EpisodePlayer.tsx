@@ -15,7 +15,7 @@ import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
 import { usePlayHistory } from './usePlayHistory';
 
-/** Milliseconds in which the screen turns back from landscape. */
+/** Milliseconds that the screen takes to turn back from landscape. */
 const TURNING_TIME = 1000;
 
 interface EpisodePlayerProps {
@@ -27,7 +27,7 @@ interface EpisodePlayerProps {
   onPlayStatusChange: (isPlaying: boolean) => void;
 }
 
-/** Plays the episodes one after another, for as long as the screen is in front. */
+/** Plays the episodes one after another. It pauses while another screen covers this one. */
 export function EpisodePlayer({ player, resource, episode, source, onChoose, onPlayStatusChange }: EpisodePlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -81,7 +81,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   );
 }
 
-/** Holds one step back until the screen has turned. It is dropped with its episode, and when the screen is covered. */
+/** Delays a step until the screen has turned. Another episode or another screen cancels it. */
 function useAfterTurning(videoId: number, isFocused: boolean) {
   const [waiting, setWaiting] = useState<{ videoId: number; step: () => void }>();
   if (waiting && (!isFocused || waiting.videoId !== videoId)) setWaiting(undefined);

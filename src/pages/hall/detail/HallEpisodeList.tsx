@@ -18,10 +18,10 @@ const BLUE = '#04A6F7';
 
 interface HallEpisodeListProps {
   data: readonly VideoEpisode[];
-  /** The place of the current episode. */
+  /** The index of the current episode. */
   index: number;
   isPlay: boolean;
-  /** A strip that keeps the current episode in its middle, in place of a grid. */
+  /** Shows one row that scrolls to the current episode, instead of a grid. */
   horizontal?: boolean;
   onPress: (index: number) => void;
 }

@@ -8,7 +8,7 @@ import { useStackNavigation } from '#/utils/navigation';
 import { getReactRatio } from '#/utils/app/screen';
 import { moderateScale, themeMap } from '#/utils/theme';
 
-/** The black head of the screen; with nothing in it, it still offers the way back. */
+/** The black area of the player. While it is empty, it shows a back button. */
 export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();

@@ -27,11 +27,11 @@ interface ProgrammeProps {
   resource: Resource;
   recommendations: Recommendations;
   onChange: (change: Partial<Resource>) => void;
-  /** Another programme is on its way to take this one's place. */
+  /** Another programme is loading and will replace this one. */
   isLeaving: boolean;
 }
 
-/** A programme that has loaded. */
+/** The content of the screen once the programme has loaded. */
 export function Programme({ resource, recommendations, onChange, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);

@@ -12,7 +12,7 @@ import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 import type { Recommendations } from './useRecommendations';
 
-/** Other programmes, which take this one's place on the screen. */
+/** Other programmes. A tap replaces the current one on this screen. */
 export function Recommend({ currentID, recommendations }: { currentID: number; recommendations: Recommendations }) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -14,7 +14,7 @@ interface UpPanelProps {
   children: ReactNode;
 }
 
-/** Fills the view that holds it. The back key does not stop at it, but leaves the screen. */
+/** A panel that fills its parent. The back key leaves the screen, not only the panel. */
 export function UpPanel({ title, visible, onClose, children }: UpPanelProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();

@@ -5,7 +5,7 @@ import { toNavigate } from '#/utils/navigation';
 
 const TITLE = '溫馨提示';
 
-/** Acts at once for who is signed in, and offers the login to others. */
+/** Runs `act` for signed-in users, and offers the sign-in to others. */
 export function onLoginAlert(message: string, act: () => void) {
   if (isSignedIn()) return act();
   Alert.alert(TITLE, message, [
@@ -14,7 +14,7 @@ export function onLoginAlert(message: string, act: () => void) {
   ]);
 }
 
-/** Acts at once for a VIP, and offers others the login or the membership. */
+/** Runs `act` for VIPs, and offers the sign-in or the membership to others. */
 export function onVipAlert(act?: () => void) {
   onLoginAlert('登錄後觀看更多精彩視頻哦', () => {
     if (isValidVip()) return act?.();

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 
 export type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 
-/** Tells the recommendations what the user did with a programme. */
+/** Reports to the recommender what the user did with a programme. */
 export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {
   postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(ignoreError);
 }

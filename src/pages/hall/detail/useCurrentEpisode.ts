@@ -6,7 +6,7 @@ import { useDelayed } from '#/utils/hooks/hooks';
 import { historyIndex, needsVip } from './detailRules';
 import { onVipAlert } from './prompts';
 
-/** Each load of the episodes begins where the user stopped, else with the first. */
+/** The current episode. At first it is the one at which the user stopped, or the first. */
 export function useCurrentEpisode(resource: Resource) {
   const { Videos } = resource;
   const isVip = useIsVip();
@@ -18,7 +18,7 @@ export function useCurrentEpisode(resource: Resource) {
 
   const { index, mayOffer } = held;
   const isLocked = needsVip(Videos?.[index]) && !isVip;
-  // A first episode that is closed to the user offers the membership once, and not over another screen.
+  // If the first episode is for VIPs only, the membership is offered once.
   useDelayed(isLocked && mayOffer && isFocused, 0, () => {
     setHeld({ ...held, mayOffer: false });
     onVipAlert();
@@ -26,7 +26,7 @@ export function useCurrentEpisode(resource: Resource) {
 
   return {
     index,
-    /** Nothing while it is closed to the user. */
+    /** Undefined if the user may not watch it. */
     episode: isLocked ? undefined : Videos?.[index],
     choose: (at: number) => setHeld((now) => ({ ...now, index: at, mayOffer: false })),
   };

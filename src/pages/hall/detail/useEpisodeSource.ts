@@ -5,7 +5,7 @@ import { postHallUrl } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/utils/loading/requests';
 
-/** Nothing when the service has no address for this user; fails when it did not answer. */
+/** Undefined if the service refuses the user an address. Throws if it did not answer. */
 async function askAddresses(VideoID: number) {
   try {
     return expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data;
@@ -15,7 +15,7 @@ async function askAddresses(VideoID: number) {
   }
 }
 
-/** What an episode plays from. One that came without addresses is asked for them. */
+/** The addresses of an episode. If its record contains none, they are requested. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
   const own = onSetVideoQuality(episode ?? {});
@@ -29,7 +29,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
     isLoading: asked.isLoading,
-    /** Asks again after a failure. */
+    /** Only defined after a failure. */
     retry: asked.hasFailed ? asked.reload : undefined,
   };
 }

@@ -11,7 +11,7 @@ interface Progress {
   duration: number;
 }
 
-/** Saves where the user is in an episode: after a seek, and whenever the programme, the screen or the app is left. */
+/** Saves the position in an episode after a seek, and when the user leaves the episode, the screen or the app. */
 export function usePlayHistory(videoId: number) {
   const navigation = useStackNavigation();
   const unsaved = useRef<Progress & { videoId: number }>(undefined);

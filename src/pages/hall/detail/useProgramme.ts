@@ -15,13 +15,13 @@ async function fetchDetail(ID: ResourceID) {
   return expectSuccess(await answer).Resource;
 }
 
-/** The programme as this user gets it, once the service has agreed that it may be played here. */
+/** The programme, which is loaded after the service has confirmed that it may be played in this region. */
 export function useProgramme(id: ResourceID) {
   const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
     key: [id, useIsLogin()],
     enabled: id !== '',
   });
-  // Each check that agrees loads it anew. Meanwhile it stays, and with it the comment that a visitor went to sign in for.
+  // After a sign-in both are requested again. The old programme stays meanwhile, so that a comment in progress is kept.
   const detail = useRequest(() => fetchDetail(id), { key: id, enabled: refusal.value === false });
   const isRefused = refusal.value === true;
 

@@ -5,7 +5,7 @@ import { postHallResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/utils/loading/requests';
 
-/** Programmes of the same classify. Their page stays while the user goes from one of them to the next. */
+/** Programmes of the same classify. They stay the same while the user opens one after another. */
 export function useRecommendations(resource: Resource | undefined) {
   const [ClassiFyID, setClassifyID] = useState(0);
   const wanted = resource ? (resource.Classify?.ID ?? 0) : ClassiFyID;
@@ -18,7 +18,7 @@ export function useRecommendations(resource: Resource | undefined) {
   return {
     rows,
     isLoading: first.isLoading || isTurning,
-    /** Asks for the next page, or again for a first one that failed; nothing when there is neither. */
+    /** Loads the next page, or retries the first. Undefined when there is nothing to load. */
     turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
   };
 }

@@ -8,7 +8,7 @@ import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {
   entry: VideoHistory;
-  /** Nothing while the list is not being edited. */
+  /** Undefined unless the list is being edited. */
   isSelected: boolean | undefined;
   onPress: () => void;
 }

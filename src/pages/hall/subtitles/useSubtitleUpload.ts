@@ -20,7 +20,7 @@ import { getLocalPath } from '#/utils/files/files';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newObjectKey, subtitleExtension, uploadKey } from './subtitleFile';
 
-/** Milliseconds for which the dialog shows its success. */
+/** Milliseconds until the dialog closes after a successful upload. */
 const SUCCESS_TIME = 500;
 
 interface Transfer {
@@ -40,7 +40,7 @@ function tellOfFailure(failure: UploadFailure) {
     Alert.alert('錯誤提示', `${UPLOAD_FAILED}\n\n${details}`, [{ text: '取消' }]);
 }
 
-/** Sends subtitle files and registers them. A transfer outlives its dialog, which only ever shows the latest. */
+/** Uploads subtitle files and registers them. Uploads go on when the dialog is closed. It shows the latest one. */
 export function useSubtitleUpload(resourceId: ResourceID) {
   const dispatch = useAppDispatch();
   const [dialog, setDialog] = useState({ isVisible: false, episodeNumber: '', fileName: '', percent: 0 });
@@ -77,7 +77,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     return TencentCosToken.upload({
       srcPath: getLocalPath(transfer.uri),
       cosPath,
-      // All bytes may have left while the storage can still refuse them.
+      // The storage can still refuse the file after all bytes have been sent.
       progressCallback: (sent, total) => showPercent(transfer, total && Math.min(Math.round((sent / total) * 100), 99)),
       successCallBack() {
         showPercent(transfer, 100);

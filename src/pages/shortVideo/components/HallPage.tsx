@@ -7,15 +7,15 @@ interface HallPageProps {
   active: boolean;
 }
 
-/** The tab's page of the screening hall. */
+/** The screening hall as a page of the short-video tab. */
 export function HallPage({ active }: HallPageProps) {
-  // Its lists and pictures would load beside the tab's first video.
+  // It is mounted when first shown, so that it does not slow down the tab's first video.
   const [wasShown, setWasShown] = useState(active);
   if (active && !wasShown) setWasShown(true);
   return wasShown && <FirstList active={active} />;
 }
 
-/** The hall's first list, whose links all lead to the filter. */
+/** The hall's first list. Its links open the filter. */
 function FirstList({ active }: HallPageProps) {
   const navigation = useStackNavigation();
   const { entries, failure } = useHallMenu();

@@ -16,7 +16,7 @@ interface KindPagesProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | '
   onSelect: (position: number) => void;
 }
 
-/** One page for each kind, side by side. All keep their records and their place; only the one in front has players. */
+/** One page for each tab. All keep their records and position, but only the current one has players. */
 export function KindPages({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: KindPagesProps) {
   const [size, onLayout] = useSize();
   const mayPlay = useMayPlay() && isFocused;

@@ -15,7 +15,7 @@ import { isRoom } from '../feedSources';
 import { isLandscape, useFeed } from '../useFeed';
 
 export interface FeedProps {
-  /** Its kind is the selected one. */
+  /** It is the page of the selected tab. */
   isActive: boolean;
   mayPlay: boolean;
 }

@@ -13,7 +13,7 @@ interface TabsHeaderProps {
   tabs: MicroVideoTab[];
   position: number;
   isHidden: boolean;
-  /** Stands over a white page. */
+  /** The page below is white. */
   isWhite: boolean;
   onSelect: (position: number) => void;
   onPublish: () => void;

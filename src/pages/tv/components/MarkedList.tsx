@@ -3,9 +3,9 @@ import { FlatList, type FlatListProps } from 'react-native';
 
 interface MarkedListProps<Row> extends FlatListProps<Row> {
   rowHeight: number;
-  /** The position of the marked row, -1 for none. */
+  /** The index of the marked row, or -1. */
   marked: number;
-  /** Where that row comes to stand: 0 at the top, 1 at the bottom. */
+  /** Where the list scrolls that row: 0 is the top, 1 the bottom. */
   viewPosition: number;
 }
 
