@@ -14,7 +14,7 @@ import { useAppSelector } from '#/store/store';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { EditorFoot } from '../components/EditorFoot';
 import { publishItem, tellPublished } from '../components/publishItem';
 import { useDraft } from '../components/useDraft';
@@ -109,7 +109,7 @@ export default function MicroVideoCreateScreen() {
 
 const styles = scaleStyle({
   // As high as it is, so that it lies over the form instead of pushing it down.
-  status: { marginBottom: -60, zIndex: 1 },
+  status: { marginBottom: -scalePx(60), zIndex: 1 },
   form: { paddingHorizontal: 30, paddingBottom: 40 },
   title: { height: 100, borderBottomWidth: 1, borderBottomColor: '$Divider', fontSize: 34, fontWeight: '500' },
   description: { minHeight: 200, paddingTop: 24, fontSize: 28, lineHeight: 42, textAlignVertical: 'top' },
