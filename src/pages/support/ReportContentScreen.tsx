@@ -124,7 +124,7 @@ const styles = scaleStyle({
     textAlignVertical: 'top',
     backgroundColor: '#F4F5F7',
   },
-  counter: { marginTop: -8, marginBottom: -24, textAlign: 'right', fontSize: 24, color: '$BlackL' },
+  counter: { marginTop: -8, textAlign: 'right', fontSize: 24, color: '$BlackL' },
   tile: { width: 217, height: 217 },
   button: { paddingHorizontal: 30 },
 });
