@@ -67,7 +67,7 @@ export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
 export const rotateDeg = Math.PI;
 export const rotateMatrix = rotation(180);
 
-// What stands in for missing values. It stays the same object, so nothing is drawn anew for it.
+// Defaults for missing values. As they stay the same objects, they cause no new render.
 export const EMPTY_OBJ = Object.freeze({});
 export const EMPTY_ARRAY: readonly never[] = Object.freeze([]);
 export const EMPTY_STR = '';

@@ -34,7 +34,7 @@ export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: P
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Calls the listener when another screen has come to the front. Answers the call that stops listening. */
+/** Calls the listener when another screen gets focus. Returns the function that unsubscribes. */
 export function onLeavingScreen(listener: () => void) {
   const screen = navigationRef.getCurrentRoute()?.key;
   return navigationRef.addListener('state', () => {

@@ -22,8 +22,7 @@ export interface ListStateProps {
 
 type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
 
-export interface ListSettings
-  extends ListStateProps, Pick<VirtualizedListWithoutRenderItemProps<unknown>, OwnSettings> {}
+interface ListSettings extends ListStateProps, Pick<VirtualizedListWithoutRenderItemProps<unknown>, OwnSettings> {}
 
 /** A platform's list with the look of the kit, which shows that it is loading, empty, failed or at its end. */
 export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {

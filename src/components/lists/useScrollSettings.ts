@@ -20,7 +20,7 @@ export function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
   const settings = {
     windowSize: SCREENS_DRAWN,
     onEndReachedThreshold: hasMoved ? LOOK_AHEAD.moved : LOOK_AHEAD.unmoved,
-    // A screen that listens hears of every step.
+    // A screen that listens gets every scroll event.
     ...(onScroll && { scrollEventThrottle: 1 }),
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;

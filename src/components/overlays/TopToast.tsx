@@ -18,7 +18,7 @@ function hide(id: number) {
 }
 
 export const TopToast = {
-  /** Answers the id that hides it before its time. */
+  /** Returns the id to hide it with before its time. */
   show({
     message,
     top,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 
-/** Lays a view over all screens after a delay. Answers the call that takes it away, or keeps it from coming. */
+/** Shows a view above all screens after a delay. Returns the function that removes it or cancels it. */
 export function modalRootSiblings(render: (close: () => void) => ReactNode, delay = 100) {
   let node: OverlayNode | undefined;
   const close = () => {

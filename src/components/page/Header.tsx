@@ -92,7 +92,7 @@ function ScreenStatusBar(props: StatusBarProps) {
 
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
-/** `title` stands in the middle slot unless its settings have a text. */
+/** `title` is the default text of the middle slot. */
 function renderHeaderPart(slot: Slot, title?: string) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;

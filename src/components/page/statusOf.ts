@@ -9,7 +9,7 @@ interface Loaded {
   reload: () => unknown;
 }
 
-/** What stands in for a record of `useRequest` while there is none; false once it is there. */
+/** The status to show while a record of `useRequest` is missing; false once it has loaded. */
 export function statusOf({ value, isLoading, hasFailed, reload }: Loaded): StatusViewProps | false {
   if (value !== undefined && value !== null) return false;
   if (hasFailed) return { ...LOAD_FAILED, onPress: reload };

@@ -84,7 +84,7 @@ function TwoDates({ title = '請選擇日期', confirm, cancel, ...options }: Ra
 
 const slot = overlaySlot();
 
-/** Answers the milliseconds of the chosen date; two dates come as texts. */
+/** Resolves with the chosen date in milliseconds, or with two dates as texts. */
 function picker(options: RangeOptions): Promise<DateRange>;
 function picker(options?: DateOptions): Promise<number>;
 function picker(options: RangeOptions | DateOptions = {}): Promise<DateRange | number> {

@@ -26,7 +26,7 @@ interface ModalSelectProps<Value> {
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-/** A sheet with one row for each choice. It asks to be closed before it tells what was chosen. */
+/** A sheet with one row for each choice. `onClose` is called before `onSelect`. */
 export function ModalSelect<Value extends string | number>({
   isVisible,
   title,

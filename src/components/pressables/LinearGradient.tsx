@@ -1,7 +1,7 @@
 import { Gradient, type GradientProps } from '#/platform/views/Gradient';
 import { themeMap } from '#/utils/theme';
 
-/** Runs from left to right unless told otherwise. */
+/** Runs from left to right by default. */
 export function LinearGradient({
   start = { x: 0, y: 0 },
   end = { x: 1, y: 0 },

@@ -6,7 +6,7 @@ import { PressView } from '../pressables/PressView';
 interface TabContainerProps {
   pageList: readonly { text: TextKey }[];
   selectPageIndex?: number;
-  /** Also told of a tap on the selected tab. */
+  /** Also called for a tap on the selected tab. */
   selectPage: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }

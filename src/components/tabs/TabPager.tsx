@@ -5,7 +5,7 @@ import { windowWidth } from '#/utils/theme';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
 interface PagerTab {
-  /** Also tells the tab from its neighbours. */
+  /** Has to be unique, as it is also the tab's key. */
   title: string;
   page: ReactNode;
 }
@@ -37,7 +37,7 @@ interface TabPagerProps {
   ref?: Ref<TabPagerHandle>;
 }
 
-/** A tab bar with its pages side by side. A page is mounted at its first visit, unless told otherwise, and then stays. */
+/** A tab bar with its pages side by side. A page is mounted when it is first shown, unless `loadsAll` is set, and then stays. */
 export function TabPager({
   tabs,
   initialTab = 0,

@@ -29,7 +29,7 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
     } catch (failure) {
       Toast.hideLoading();
       setSendCodeLocked(false);
-      // Whoever holds the phone now did not ask.
+      // Another user is signed in by now.
       if (!(failure instanceof LoginEndedError)) showFailure(failureText(failure));
       return;
     }

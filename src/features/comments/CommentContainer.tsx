@@ -13,9 +13,9 @@ export interface CommentContainerHandle {
 }
 
 export interface CommentContainerProps {
-  /** Answers whether the text has gone out; if not, it stays in the field. */
+  /** Resolves with whether the text was published; if not, it stays in the field. */
   onPublish: (text: string) => Promise<boolean>;
-  /** The bar that stands in its place while nothing is being written. */
+  /** The bar that shows while the field is closed. */
   children: (showContentInput: () => void) => ReactNode;
   placeholder?: string;
   publishLabel?: string;

@@ -23,7 +23,7 @@ interface CommentItemProps {
   showDetail?: () => void;
 }
 
-/** A comment on a page. Its list hears of a like through `useCommentChanges`. */
+/** A comment on a page. Its list is notified of a like through `useCommentChanges`. */
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
   const time = <Text style={styles.time}>{dealTime(item.CommentTime)}</Text>;
   return (
@@ -51,7 +51,7 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
   );
 }
 
-/** Shows at once, and goes back when the service refuses it. A lost answer tells nothing, so the like stays. */
+/** Shows at once, and goes back when the service refuses it. Without an answer nobody knows, so the like stays. */
 async function sendLike(ID: number, liked: boolean) {
   emitEvent('COMMENT_LIKED', { ID, liked });
   const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);

@@ -19,7 +19,7 @@ export const targetKey = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) 
 
 export const isLiked = ({ LightStatus }: CommentRecord) => LightStatus >= LIKED;
 
-/** A like that is told twice counts once. */
+/** A like that is reported twice counts once. */
 export function withLike(comment: CommentRecord, liked: boolean): CommentRecord {
   const step = Number(liked) - Number(isLiked(comment));
   return {

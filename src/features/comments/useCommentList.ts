@@ -23,7 +23,7 @@ export const commentPages =
 
 type OnChange = (ID: number, change: (comment: CommentRecord) => CommentRecord) => void;
 
-/** Tells what becomes of a comment when the user likes it or replies to it, on whichever screen. */
+/** Calls `onChange` whenever the user likes a comment or replies to it, on any screen. */
 export function useCommentChanges(onChange: OnChange) {
   const change = useEffectEvent(onChange);
   useEffect(() => onEvent('COMMENT_LIKED', ({ ID, liked }) => change(ID, (row) => withLike(row, liked))), []);
@@ -32,8 +32,8 @@ export function useCommentChanges(onChange: OnChange) {
 
 const threadKey = (thread: CommentThread) => `${targetKey(thread)}-${thread.CommentID ?? 0}`;
 
-/** Keeps the rows of a thread in step with what the user does, here or wherever else the same thread shows. */
-export function useInStep(
+/** Applies to the rows of a thread what the user does on any screen that shows it. */
+export function useThreadSync(
   thread: CommentThread,
   { updateRows, reload }: Pick<InfinityList<CommentRecord>, 'updateRows'> & { reload: () => void },
 ) {
@@ -46,7 +46,7 @@ export function useInStep(
 export function useCommentList(thread: CommentThread, ask: AskPage, enabled = true) {
   const list = useInfinityList(commentPages(ask), { key: threadKey(thread), keyOf: idOf, enabled });
   const reload = () => void (enabled && list.reload());
-  useInStep(thread, { updateRows: list.updateRows, reload });
+  useThreadSync(thread, { updateRows: list.updateRows, reload });
 
   // The rows say which of them the user likes. They stay on show meanwhile, and so does the reader's place.
   const isLogin = useIsLogin();

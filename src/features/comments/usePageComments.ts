@@ -37,7 +37,7 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
     enabled,
   );
 
-  /** Answers whether the service has taken the text. */
+  /** Resolves with whether the text was published. */
   async function publish(Content: string) {
     if (!isLogin) toNavigate('Login');
     else return send(Content);

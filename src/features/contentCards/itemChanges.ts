@@ -11,10 +11,10 @@ type Kind = (typeof ItemChange)[keyof typeof ItemChange];
 /** `value` is the new `AttentionStatus` or `LikeType`; `count` the likes after the change, where they are known. */
 export type ItemReport = [kind: Kind, ID: number, value?: number, count?: number];
 
-/** How cards and pages tell their list. */
+/** How cards and pages notify their list. */
 export type OnItemChange = (...report: ItemReport) => void;
 
-/** A like that is told twice counts once. */
+/** A like that is reported twice counts once. */
 export function withLike(item: ContentItem, LikeType: number | undefined, count?: number): ContentItem {
   const step = Number(LikeType === LIKED) - Number(item.LikeType === LIKED);
   return { ...item, LikeType, LikeNum: count ?? Math.max(0, (item.LikeNum ?? 0) + step) };

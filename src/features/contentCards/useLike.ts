@@ -14,7 +14,7 @@ type ShowLike = (LikeType: number | undefined, LikeNum: number | undefined) => v
 
 /**
  * The press on an item's like. It shows at once, and goes back when the service refuses it; one whose answer was lost
- * stays. Answers the new state once the service has taken it.
+ * stays. Resolves with the new state once the service has accepted it.
  */
 export function useLike(item: ContentItem | undefined, show: ShowLike, showError = false) {
   const isDoublePress = useDoublePress();

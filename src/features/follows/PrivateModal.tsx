@@ -16,7 +16,7 @@ interface PrivateModalProps {
   title?: string;
   describe?: string;
   fansText?: string;
-  /** The default head stands in for an empty one. */
+  /** Defaults to the standard portrait. */
   source?: ImageProps['src'];
   /** Only those whom the user follows can be written to. */
   isFollow?: boolean;

@@ -5,7 +5,7 @@ import { showToast } from '#/utils/toasts';
 
 const LOGIN_CODES = [SIGNED_IN_ELSEWHERE, 1001];
 
-/** An `onFailed` for people who should hear of every failure. */
+/** An `onFailed` that shows every failure to the user. */
 export function tellFollowFailure(_follow: boolean, Code?: number) {
   if (Code) showToast(dealWithReturnCode(Code));
   else notices.showError('操作失敗');

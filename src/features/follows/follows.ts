@@ -34,7 +34,7 @@ export interface FollowOptions {
   showError?: boolean;
   /** `follow` is what was asked for: true to follow, false to stop. */
   onDone?: (follow: boolean) => void;
-  /** `Code` is absent when no answer came; without this, the user hears of that alone. */
+  /** `Code` is absent when no answer came; without this, only that is shown to the user. */
   onFailed?: (follow: boolean, Code?: number) => void;
 }
 

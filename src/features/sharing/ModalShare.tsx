@@ -47,7 +47,7 @@ function Targets({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
 
 const slot = overlaySlot();
 
-/** Asks where to share; answers the chosen type, or fails without a reason when the user backs out. */
+/** Asks where to share; resolves with the chosen type, or rejects without a reason when the user cancels. */
 export const ModalShare = {
   show: (select: readonly string[] = targets, options = shareOptions) =>
     askInSheet<string>(slot, (answers) => <Targets rows={chooseRows(select, options)} {...answers} />),

@@ -12,13 +12,13 @@ import { onShareImage } from './share';
 type Tell = (message: string) => void;
 
 interface Outcomes {
-  /** Gets the phone's own words; without it a failure is not told. */
+  /** Gets the phone's own words; without it a failure is not shown. */
   onNotSaved?: Tell;
   onShared?: Tell;
   onNotShared?: Tell;
 }
 
-/** A browser tells when its share sheet was closed without a choice; phones do not. */
+/** A browser reports that its share sheet was closed without a choice; phones do not. */
 const isDismissal = (failure: unknown) => failure instanceof Error && failure.name === 'AbortError';
 
 async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
@@ -32,7 +32,7 @@ async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toas
   }
 }
 
-/** Gives the call that saves a picture of a view to the album, and then offers to share one from there. */
+/** Returns the function that saves a picture of a view to the album, and then offers to share one from there. */
 export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
   const navigation = useStackNavigation();
   return useLocked(async () => {

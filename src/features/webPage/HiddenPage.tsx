@@ -16,9 +16,9 @@ export type PagePost = (command: string, payload: object) => void;
 
 interface HiddenPageProps {
   uri: string;
-  /** Gets the way to the page each time that it has begun to listen, and nothing once that page is gone. */
+  /** Called with the function to post to the page once it is ready, and without one when that page has closed. */
   onConnect: (post?: PagePost) => void;
-  /** Whatever the page says; others are not heard. */
+  /** Messages of this page; those of other origins are ignored. */
   onMessage: (command: unknown, payload: unknown) => void;
 }
 

@@ -3,7 +3,7 @@ import { StateLoad, StatusView } from '#/components';
 
 export type WebViewProps = Omit<PlatformWebViewProps, 'renderLoading'>;
 
-/** A web page that finds nothing of earlier visits and leaves nothing behind. */
+/** A web page that keeps no cache, cookies or storage between visits. */
 export function WebView(props: WebViewProps) {
   return <PlatformWebView {...props} renderLoading={() => <StatusView status={StateLoad} style={styles.loading} />} />;
 }

@@ -83,7 +83,7 @@ export interface CloudShare {
 export interface CloudCalls {
   /** `NetworkDiskFiles` is the JSON text of a list of `NetworkDiskFile`. */
   '/UserHandler/GetNetworkDiskFile': Call<CloudListing, CloudInfo & { NetworkDiskFiles?: string }>;
-  /** Answers the ids of the new entries in the order sent. */
+  /** Returns the ids of the new entries in the order sent. */
   '/UserHandler/CreateNetworkDiskFiles': Call<{ NetworkDiskFiles: Partial<NetworkDiskFile>[] }, { IDs: number[] }>;
   /** Renames or moves entries. */
   '/UserHandler/UpdateNetworkDiskFiles': Call<{

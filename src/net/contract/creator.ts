@@ -41,6 +41,6 @@ export interface CreatorCalls {
     { Yesterday?: DataCenterDay; List?: DataCenterDay[] }
   >;
   '/UserHandler/GetUserCredit': Call<MainPage, { List?: CreditRecord[] }>;
-  /** Answers the signed address of an uploaded video, enciphered. */
+  /** Returns the signed address of an uploaded video, enciphered. */
   '/UserHandler/GetAuthURL': Call<{ URL: string }, { Data: string }>;
 }

@@ -141,7 +141,7 @@ export interface ItemCalls {
   /** The items of a category in the service's fixed order. */
   '/Item/ItemHandler/List': Call<MainPage & { Conditions: ItemConditions }, ItemPage>;
   '/Item/ItemHandler/GetItemByID': Call<{ ID: ItemID }, { Item?: ContentItem }>;
-  /** Answers the new items in the order sent. */
+  /** Returns the new items in the order sent. */
   '/Item/ItemHandler/CreateItems': Call<{ ItemsList: Partial<ContentItem>[] }, { List: ContentItem[] }>;
   '/Item/ItemHandler/DeleteItems': Call<{ IDs: number[] }>;
   '/Item/ItemHandler/LikeItem': Call<{ ItemID: ItemID; LikeType: 1 | 2 }>;

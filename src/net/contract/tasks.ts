@@ -46,7 +46,7 @@ export interface TaskCalls {
     object,
     { Data: { DailyTaskReward?: DailyTaskReward; FirstTaskReward?: FirstTaskReward } }
   >;
-  /** Answers the points that the report earned. */
+  /** Returns the points that the report earned. */
   '/Item/ItemHandler/BhvStat': Call<ItemBehavior, { GetScore?: number }>;
   '/UserHandler/Behavior': Call<{ Code: string; BhvType: 'WatchLive' }>;
   /** Counts a shared blind box. */

@@ -10,7 +10,7 @@ export interface ItemParams {
 }
 
 export type ArticleParams = {
-  /** `dataItem` shows until the service has answered; `onCallback` hears what the user does to it. */
+  /** `dataItem` shows until the service has answered; `onCallback` is called with what the user does to it. */
   microNewsDetail: { ID: ItemID; UserID?: number; dataItem?: ContentItem; onCallback?: OnItemChange };
   ArticleDetail: ItemParams;
   /** The replies to the comment `item`, which stands below the content item `id`. */

@@ -26,7 +26,7 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 interface Options {
   /** Shows until the service has answered. */
   initData?: ContentItem;
-  /** Hears what the user does to the item. */
+  /** Called with what the user does to the item. */
   onChange?: OnItemChange;
 }
 

@@ -8,7 +8,7 @@ export type WebviewParams = {
   /** A document under a title of the opener's choice. */
   WebViewScreen: Page & { title?: string };
   webview: Page;
-  /** `callback` hears every address that the pay page reaches, and the closing of the screen without an address. */
+  /** `callback` is called with every address that the pay page opens, and without one when the screen closes. */
   webviewPay: Page & { callback?: (address?: string) => void };
   /** The company's own games; the pageant by default. */
   webviewXM: Partial<Page> | undefined;

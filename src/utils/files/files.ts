@@ -12,7 +12,7 @@ export function deleteLocalFile(path: string) {
   if (path) deleteFile(getLocalPath(path)).catch(ignoreError);
 }
 
-/** Writes a text among the downloads and answers the file's full path. */
+/** Writes a text to the downloads folder and resolves with the file's full path. */
 export async function saveToLocalPath(first: string | number, second: string | number, text: string) {
   const path = `${folders.downloads}${first}_${second}.txt`;
   await writeText(path, text);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 const DOUBLE_PRESS_TIME = 500;
 
-/** Gives the call that notes a press and tells whether it closely follows the last one, or the first draw. */
+/** Returns a function to call at each press. It tells whether the press closely follows the last one, or the mounting. */
 export function useDoublePress() {
   const [firstDraw] = useState(Date.now);
   const lastPress = useRef(firstDraw);

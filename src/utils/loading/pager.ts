@@ -8,7 +8,7 @@ export interface PageRequest {
 /** A page whose service also sends the list's total length, or says whether this page is the last. */
 interface Page<Item> {
   rows: readonly Item[] | undefined;
-  /** The list as the service sent it, when `rows` were filtered or mapped from it. Its length tells the end. */
+  /** The list as the service sent it, when `rows` were filtered or mapped from it. Its length shows whether the list has ended. */
   sent?: readonly unknown[];
   total?: number;
   isEnd?: boolean;
@@ -140,7 +140,7 @@ export function createPager<Item>(
     load(index, { attempt: 1 - (loadedPages - index) });
   }
 
-  /** Tells that the service has removed rows from its list, even if they are still shown, so that no row is skipped. */
+  /** Call it when the service has removed rows from its list, even if they are still shown, so that no row is skipped. */
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();

@@ -1,6 +1,6 @@
 const lengths = new WeakMap<readonly unknown[], number>();
 
-/** The list of an answer without its gaps. It remembers how long it was. */
+/** A list of an answer without its missing rows. `sentLength` still knows its original length. */
 export function withoutGaps<Row>(sent: readonly (Row | undefined)[]) {
   const rows = sent.filter((row) => row !== undefined);
   if (rows.length < sent.length) lengths.set(rows, sent.length);

@@ -3,7 +3,7 @@ import { Animated, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-
 import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { moderateScale, themeMap } from '#/utils/theme';
-import { useInStep } from '../useCommentList';
+import { useThreadSync } from '../useCommentList';
 import { type Sheet, SheetRow } from './SheetRow';
 
 interface CommentSecondProps {
@@ -18,7 +18,7 @@ export function CommentSecond({ parent, sheet, onReply }: CommentSecondProps) {
   const [pager] = useState(() => sheet.replies.pagerOf(thread));
   const { rows, total, isEnd, isLoading, isLoadingMore } = useSyncExternalStore(pager.subscribe, pager.getState);
   const [isFolded, setIsFolded] = useState(true);
-  useInStep(thread, pager);
+  useThreadSync(thread, pager);
 
   const loadNext = rows.length ? pager.loadMore : pager.reload;
 

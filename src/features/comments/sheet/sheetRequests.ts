@@ -12,7 +12,7 @@ import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;
 
-/** Answers whether the service has taken the comment; if not, the user has been told. */
+/** Resolves with whether the comment was published; a failure has been shown to the user. */
 export async function publishComment(Comment: NewComment) {
   const done = await attempt<ApiEnvelope>(() => handleCreateComment({ body: { Comment } }), '發布失敗，請稍後再試');
   if (!done) return false;

@@ -11,7 +11,7 @@ interface AdvertPlayerProps {
   startTime: number;
   /** The video is over, or cannot be played. */
   onEnd: () => void;
-  /** Tells where the next showing goes on. */
+  /** Called with the position at which the next showing continues. */
   onGone: (position: number) => void;
 }
 

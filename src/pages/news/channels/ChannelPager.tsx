@@ -64,7 +64,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       )}
       renderTabBar={({ position }) => (
         <TabBarSpace
-          // Browsers do not tell when tabs only change their places.
+          // Browsers fire no layout event when tabs only change their places.
           key={routes.map(({ key }) => key).join()}
           scrollValue={position}
           tabs={channels.map(({ Name }) => Name)}

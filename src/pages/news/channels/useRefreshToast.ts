@@ -9,7 +9,7 @@ import { toastShow } from '#/utils/toasts';
 const FRESH_TIME = 2000;
 const OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
 
-/** Gives the call that tells how many entries a refresh has brought. */
+/** Returns the function that shows how many entries a refresh has brought. */
 export function useRefreshToast() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();

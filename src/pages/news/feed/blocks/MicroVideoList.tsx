@@ -37,7 +37,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}
-      // Phones tell of drags, browsers of touches.
+      // Phones fire drag events, browsers touch events.
       onScrollBeginDrag={beginDrag}
       onScrollEndDrag={endDrag}
       onTouchStart={beginDrag}
