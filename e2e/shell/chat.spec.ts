@@ -67,6 +67,22 @@ test('what is said while the app is in the background is there when it returns, 
   await expect.poll(texts).toEqual({ said: numbers(80), unread: 80 });
 });
 
+test('hundreds of messages that come at once are one change to the screens', async ({ app, page, sandbox }) => {
+  const [user, peer] = sandbox.world.users;
+  sandbox.world.chatRooms = [];
+  await app.signIn();
+  await page.getByRole('tab', { name: /我的/ }).click();
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  const busy = page.evaluate(() => {
+    for (const end = performance.now() + 1000; performance.now() < end;);
+  });
+  for (let number = 0; number < 400; number += 1) sandbox.sendChat(peer!, user!, String(number));
+  await busy;
+  const received = (id: string) => workbench.state().messageReducer.c2cMessageList[id]?.filter((one) => one.textElem);
+  await expect.poll(async () => (await page.evaluate(received, peer!.info.ChatUserID))?.length).toBe(400);
+  await expect(page.getByRole('button', { name: /消息通知/ })).toContainText('99+');
+});
+
 test('whoever is removed from a group loses it and what was said there', async ({ app, page, sandbox }) => {
   const group = groupRoom(sandbox.world, 'group-3')!;
   const messages = () => page.evaluate(() => workbench.state().messageReducer.groupMessageList['group-3']?.length);

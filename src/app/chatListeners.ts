@@ -1,4 +1,5 @@
 import {
+  batched,
   catchUp,
   clearGroupHistoryMessage,
   deleteConversation,
@@ -6,7 +7,13 @@ import {
   setTencentIMLoginOut,
 } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import { type ChatListener, type ChatMember, GroupTipsType } from '#/platform/vendors/chatProtocol';
+import {
+  type ChatDownload,
+  type ChatListener,
+  type ChatMember,
+  GroupTipsType,
+  type ImMessage,
+} from '#/platform/vendors/chatProtocol';
 import {
   delGroupMessageList,
   progressC2CMessage,
@@ -48,6 +55,28 @@ function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolea
   if (isKicked && members.some(({ userID }) => userID === ChatUserID)) forgetGroup(groupID);
 }
 
+function storeMessages(received: ImMessage[]) {
+  const groups: Record<string, ImMessage[]> = {};
+  const people: Record<string, ImMessage[]> = {};
+  for (const message of received) {
+    const { groupID, userID } = message;
+    if (groupID) (groups[groupID] ??= []).push(message);
+    else if (userID) (people[userID] ??= []).push(message);
+  }
+  Object.entries(groups).forEach(([groupID, message]) => dispatch(setGroupMessageList({ groupID, message })));
+  Object.entries(people).forEach(([chatUserId, message]) => dispatch(setC2CMessageList({ chatUserId, message })));
+  const names = received.flatMap(({ groupID, groupTipsElem }) => {
+    const name = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
+    return groupID && name ? [[groupID, name]] : [];
+  });
+  if (names.length) dispatch(setGroupNames(Object.fromEntries(names)));
+}
+
+function storeDownload({ msgID, currentSize, totalSize, isFinish }: ChatDownload) {
+  const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
+  dispatch(setMessageDownload({ msgID, progress }));
+}
+
 const signInAgain = () => void setTencentIMLoginOut(isSignedIn(), dispatch);
 
 // These bring into the store what happens in the chats; nothing of it shows a message of its own.
@@ -59,26 +88,17 @@ export const imSdkListener: ChatListener = {
 };
 
 export const conversationListener: ChatListener = {
-  onTotalUnreadMessageCountChanged: (count) => void dispatch(setUserMessageCount(count)),
+  onTotalUnreadMessageCountChanged: batched((counts) => dispatch(setUserMessageCount(counts.at(-1)!))),
 };
 
 export const advancedMsgListener: ChatListener = {
-  onRecvNewMessage(message) {
-    const { groupID, userID, groupTipsElem } = message;
-    if (groupID) dispatch(setGroupMessageList({ groupID, message: [message] }));
-    else if (userID) dispatch(setC2CMessageList({ chatUserId: userID, message: [message] }));
-    const name = groupTipsElem?.type === GroupTipsType.changed && groupTipsElem.groupChangeInfoList[0]?.value;
-    if (groupID && name) dispatch(setGroupNames({ [groupID]: name }));
-  },
+  onRecvNewMessage: batched(storeMessages),
   onSendMessageProgress(message, progress) {
     const { groupID, userID } = message;
     if (groupID) dispatch(progressGroupMessage({ groupID, message, progress }));
     else if (userID) dispatch(progressC2CMessage({ chatUserId: userID, message, progress }));
   },
-  onMessageDownloadProgressCallback({ msgID, currentSize, totalSize, isFinish }) {
-    const progress = isFinish ? 100 : Number(((currentSize / totalSize) * 100).toFixed(2));
-    dispatch(setMessageDownload({ msgID, progress }));
-  },
+  onMessageDownloadProgressCallback: batched((downloads) => downloads.forEach(storeDownload)),
 };
 
 export const groupListener: ChatListener = {

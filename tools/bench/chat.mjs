@@ -29,7 +29,7 @@ function fill(room, url, now) {
   }));
 }
 
-/** Runs in the page: moves the chat up, and gives the farthest way that a row has made in one picture on its own. */
+/** Runs in the page: moves the chat up, and gives the farthest way that a row has made in one picture without being asked. */
 async function findWorstJump([pace, seconds]) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
@@ -56,10 +56,11 @@ async function findWorstJump([pace, seconds]) {
     for (const [text, top] of next) {
       if (!places.has(text)) continue;
       const way = top - places.get(text);
-      // A step that meets a new page may be lost, which shows less than any other way would.
-      worst = Math.max(worst, Math.min(Math.abs(way), Math.abs(way - moved)));
+      // A step that meets the end of what is there may be shorter.
+      worst = Math.max(worst, -way, way - moved);
     }
-    moved = Math.min((pace * (now - time)) / 1000, scroller.scrollTop);
+    const left = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
+    moved = Math.floor(Math.min((pace * (now - time)) / 1000, left));
     scroller.scrollBy(0, -moved);
     [places, time] = [next, now];
   }

@@ -24,7 +24,8 @@ export function useScrollSettings(onScroll: ScrollViewProps['onScroll']) {
     ...(onScroll && { scrollEventThrottle: 1 }),
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
-      isAtEnd.current = contentOffset.y + layoutMeasurement.height > contentSize.height - END;
+      // In a browser the way up an inverted list is a negative number.
+      isAtEnd.current = Math.abs(contentOffset.y) + layoutMeasurement.height > contentSize.height - END;
       setMoved(true);
       onScroll?.(event);
     },

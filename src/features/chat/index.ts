@@ -1,3 +1,4 @@
+export { batched } from './batched';
 export { catchUp } from './catchUp';
 export {
   addConversationListener,

@@ -33,6 +33,8 @@ export interface ListProps<Item>
   data: readonly Item[];
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   onEndReachedThreshold: number;
+  /** The list runs upwards: its first row lies lowest, and its footer on top. */
+  inverted?: boolean;
   /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
   stickyHeaderIndicesPro?: readonly number[];
   viewabilityConfig?: { itemVisiblePercentThreshold: number };
@@ -41,6 +43,9 @@ export interface ListProps<Item>
 }
 
 const ROWS_PER_BATCH = 4;
+
+/** What is read keeps its place while new rows come below it; who stands at the end follows them. */
+const KEPT_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 // The animated list's own type loses the type of its rows.
 const AnimatedList = Animated.FlatList as unknown as <Item>(
@@ -67,6 +72,7 @@ export function List<Item>({ stickyHeaderIndicesPro = [], ...props }: ListProps<
   return (
     <AnimatedList
       maxToRenderPerBatch={ROWS_PER_BATCH}
+      maintainVisibleContentPosition={props.inverted ? KEPT_PLACE : undefined}
       {...props}
       {...stickyHeader}
       onContentSizeChange={(width, height) => {

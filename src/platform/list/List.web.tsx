@@ -25,6 +25,7 @@ export function List<Item>({
   ListFooterComponent,
   ListEmptyComponent,
   getItemLayout,
+  inverted = false,
   initialNumToRender = 10,
   windowSize,
   onEndReached,
@@ -36,7 +37,8 @@ export function List<Item>({
 }: ListProps<Item>) {
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({
-    scrollToOffset: ({ offset, animated }) => scrollView.current?.scrollTo({ y: offset, animated: animated ?? true }),
+    scrollToOffset: ({ offset, animated }) =>
+      scrollView.current?.scrollTo({ y: inverted ? -offset : offset, animated: animated ?? true }),
     scrollToEnd: (settings) => scrollView.current?.scrollToEnd({ animated: settings?.animated ?? true }),
   }));
 
@@ -57,12 +59,19 @@ export function List<Item>({
   }
 
   return (
-    <ScrollView ref={scrollView} scrollEventThrottle={SCROLL_EVENT_EVERY} {...scrollProps}>
+    <ScrollView
+      ref={scrollView}
+      scrollEventThrottle={SCROLL_EVENT_EVERY}
+      {...scrollProps}
+      style={[scrollProps.style, inverted && styles.upwards]}
+      contentContainerStyle={[scrollProps.contentContainerStyle, inverted && styles.upwards]}
+    >
       {ListHeaderComponent && (
         <Header header={ListHeaderComponent} sticky={stickyHeaderIndicesPro} style={ListHeaderComponentStyle} />
       )}
       <Rows
         keys={keys}
+        inverted={inverted}
         renderRow={renderRow}
         heightOf={getItemLayout && ((row) => getItemLayout(data, row).length)}
         firstRows={initialNumToRender}
@@ -89,6 +98,8 @@ const keysOf = <Item,>(data: readonly Item[], columns: number, keyOf: ListProps<
   );
 
 const styles = StyleSheet.create({
+  // The browser then counts from the lower end, so nothing that happens above the rows in sight can move them.
+  upwards: { flexDirection: 'column-reverse' },
   columns: { flexDirection: 'row' },
   // With scroll anchoring on the footer, the list would stay at its end after each new page and load the next at once.
   footer: { overflowAnchor: 'none' } as ViewStyle,

@@ -10,13 +10,18 @@ interface RowsProps extends RowWindowOptions {
 export function Rows({ renderRow, ...options }: RowsProps) {
   const frame = useRef<HTMLDivElement>(null);
   const { drawn, watcher } = useRowWindow(frame, options);
+  const parts = [
+    <div key="before" data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />,
+    ...options.keys
+      .slice(drawn.from, drawn.to)
+      .map((key, at) => (
+        <Row key={`row ${key}`} rowKey={key} row={drawn.from + at} renderRow={renderRow} watcher={watcher} />
+      )),
+    <div key="after" data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />,
+  ];
   return (
     <div ref={frame} style={{ ...styles.frame, overflowAnchor: drawn.fillsBlank ? 'none' : 'auto' }}>
-      <div data-testid="list-room" style={{ ...styles.room, height: drawn.above }} />
-      {options.keys.slice(drawn.from, drawn.to).map((key, at) => (
-        <Row key={key} rowKey={key} row={drawn.from + at} renderRow={renderRow} watcher={watcher} />
-      ))}
-      <div data-testid="list-room" style={{ ...styles.room, height: drawn.below }} />
+      {options.inverted ? parts.reverse() : parts}
     </div>
   );
 }

@@ -1,6 +1,6 @@
 import { edgesOf, heightsAfterChange } from './spans';
 
-/** The part of the list that a scroll view shows. */
+/** The part of the list that a scroll view shows; in an inverted list, all is counted from below. */
 export interface Viewport {
   /** Points from the top of the first row to the top of the window. */
   top: number;
@@ -12,9 +12,13 @@ export interface Viewport {
 const scrollerOf = (frame: HTMLElement) => frame.parentElement!.parentElement!;
 
 /** `undefined` while the list's screen is hidden. */
-export function viewportOf(frame: HTMLElement): Viewport | undefined {
+export function viewportOf(frame: HTMLElement, inverted: boolean): Viewport | undefined {
   const { scrollTop, scrollHeight, clientHeight: height } = scrollerOf(frame);
-  if (height) return { top: scrollTop - frame.offsetTop, height, distanceFromEnd: scrollHeight - scrollTop - height };
+  const { offsetTop, offsetHeight, parentElement: content } = frame;
+  const before = inverted ? content!.offsetHeight - offsetTop - offsetHeight : offsetTop;
+  // Browsers count the way up an inverted list in negative numbers.
+  const scrolled = Math.abs(scrollTop);
+  if (height) return { top: scrolled - before, height, distanceFromEnd: scrollHeight - scrolled - height };
 }
 
 /** Measures the rendered rows, and calls a listener when their heights, the scroll position or the viewport change. */

@@ -20,6 +20,8 @@ export interface RowView {
 
 export interface RowWindowOptions {
   keys: readonly string[];
+  /** The first row lies lowest. */
+  inverted: boolean;
   /** The height of a row that has not been drawn yet, where it is known. */
   heightOf?: (row: number) => number;
   firstRows: number;
@@ -27,6 +29,12 @@ export interface RowWindowOptions {
   screensAround: number;
   onView: (view: RowView) => void;
 }
+
+/**
+ * How much of the guessed room an inverted list keeps for the rows at its far end. If they turned out lower than that, the
+ * browser would push back whoever has scrolled so far.
+ */
+const CERTAIN_SHARE = 1 / 3;
 
 const isSame = (one: RowWindow, other: RowWindow) =>
   one.from === other.from &&
@@ -41,15 +49,23 @@ function firstWindow({ keys, heightOf, firstRows }: RowWindowOptions): RowWindow
   return { from: 0, to: firstRows, above: 0, below: edgesOf(others).at(-1)!, fillsBlank: false };
 }
 
+/** The same rows, wherever they have moved: with others in their place, those in sight would jump. */
+function follow(drawn: RowWindow, before: readonly string[], keys: readonly string[]) {
+  const at = keys.indexOf(before[drawn.from]!);
+  const shift = at < 0 ? 0 : at - drawn.from;
+  return { ...drawn, from: drawn.from + shift, to: drawn.to + shift };
+}
+
 /** Chooses the rows to render in `frame`. Measuring the new ones triggers the next step. */
 export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowWindowOptions) {
-  const { keys, heightOf, screensAround, onView } = options;
+  const { keys, inverted, heightOf, screensAround, onView } = options;
   const [watcher] = useState(createRowWatcher);
-  const [drawn, setDrawn] = useState(() => firstWindow(options));
-  const asked = useRef(drawn);
+  const [chosen, choose] = useState(() => ({ keys, rows: firstWindow(options) }));
+  const drawn = chosen.keys === keys ? chosen.rows : follow(chosen.rows, chosen.keys, keys);
+  const newest = useRef(chosen);
 
   const look = useEffectEvent(() => {
-    const viewport = frame.current && viewportOf(frame.current);
+    const viewport = frame.current && viewportOf(frame.current, inverted);
     if (!viewport) return;
     const { top, height, distanceFromEnd } = viewport;
     const edges = watcher.edgesOf(keys, heightOf);
@@ -59,16 +75,23 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     const wanted = spanAt(edges, { top: top - reach, bottom: sight.bottom + reach });
     const current = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
     const { from, to } = nextSpan(current, inSight, wanted);
-    const room = { above: edges[from]!, below: edges.at(-1)! - edges[to]! };
-    const next = { from, to, ...room, fillsBlank: isBlank(current, inSight) };
+    const room = edges.at(-1)! - edges[to]!;
+    const next = {
+      from,
+      to,
+      above: edges[from]!,
+      below: inverted ? room * CERTAIN_SHARE : room,
+      fillsBlank: isBlank(current, inSight),
+    };
 
     function draw() {
       watcher.keepGuessesAbove(from);
-      setDrawn((asked.current = next));
+      choose((newest.current = { keys, rows: next }));
     }
-    if (!isSame(next, asked.current)) {
+    const isPending = newest.current !== chosen && newest.current.keys === keys;
+    if (!isSame(next, isPending ? newest.current.rows : drawn)) {
       if (!covers(current, inSight)) draw();
-      else if (asked.current === drawn) startTransition(draw);
+      else if (!isPending) startTransition(draw);
     }
     const isEndDrawn = current.to === keys.length && !drawn.below;
     onView({ edges, sight, distanceFromEnd: isEndDrawn ? distanceFromEnd : Infinity });

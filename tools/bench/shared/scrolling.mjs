@@ -32,12 +32,8 @@ function lookAtList(pace) {
     const { top, bottom } = room.getBoundingClientRect();
     return Math.min(bottom, sight.bottom) > Math.max(top, sight.top);
   };
-  // A chat's rows lie freely on its ground, which shows where one is missing.
-  const showsGround = () =>
-    !rooms.length &&
-    document.elementFromPoint(innerWidth / 2, innerHeight / 2).firstElementChild?.style.contain.includes('layout');
   return (sinceLast) => {
-    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) || showsGround() };
+    const seen = { offset: scroller.scrollTop, lacksRows: rooms.some(shows) };
     if (pace) scroller.scrollBy(0, (pace * sinceLast) / 1000);
     return seen;
   };

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { addConversationListener, getConversationList, removeConversationListener } from '#/features/chat';
+import { addConversationListener, batched, getConversationList, removeConversationListener } from '#/features/chat';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/actions/message';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -33,7 +33,7 @@ export function useConversations() {
   useEffect(() => {
     if (!isOn) return;
     getUserMessageCache(dispatch);
-    const listener = { onConversationChanged: reload, onConnectSuccess: reload };
+    const listener = { onConversationChanged: batched(reload), onConnectSuccess: reload };
     addConversationListener(listener);
     return () => removeConversationListener(listener);
   }, [isOn, reload, dispatch]);

@@ -5,6 +5,7 @@ import { Content, LOAD_FAILED, StatusView } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
 import { useBackKey } from '#/utils/hooks/useBackKey';
+import { useSize } from '#/utils/hooks/useSize';
 import { Panels, panelHeights, TALLEST_PANEL } from './input/Panels';
 import { TUIMessageInputBar, type TUIMessageInputBarHandle } from './input/TUIMessageInputBar';
 import { useDrivers } from './input/useDrivers';
@@ -41,7 +42,9 @@ export function ChatRoom({
   const bar = useRef<TUIMessageInputBarHandle>(null);
   const drivers = useDrivers();
   const [isRecording, setRecording] = useState(false);
-  const [freeHeight, setFreeHeight] = useState(0);
+  const [area, measureArea] = useSize();
+  const [list, measureList] = useSize();
+  const freeHeight = area && list ? area.height - list.height : 0;
   const { driver, close } = drivers;
   useBackKey(() => {
     drivers.hide();
@@ -55,12 +58,11 @@ export function ChatRoom({
         isTyping={drivers.isTyping}
         style={styles.frame}
       >
-        <StayingView freeHeight={freeHeight} style={styles.area} {...tapped(close)}>
+        <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(close)}>
           {pages.hasFailed && !messages.length ? (
             <StatusView {...LOAD_FAILED} style={styles.failed} onPress={pages.onRetry} />
           ) : (
             <TUIMessageList
-              key={messages.length ? 'TUI_MESSAGE_LIST_DATA' : 'TUI_MESSAGE_LIST_EMPTY'}
               data={messages}
               isGroup={isGroup}
               isFocused={isFocused}
@@ -68,7 +70,7 @@ export function ChatRoom({
               driverShown={!!driver}
               onLoadMore={pages.onLoadMore}
               onCloseDriverPanel={close}
-              onFreeHeight={setFreeHeight}
+              onLayout={measureList}
             />
           )}
           <VoicePanel open={isRecording} />

@@ -1,7 +1,6 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
 import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/media';
 import { withoutLastCharacter } from './input/lastCharacter';
-import { createBundler } from './list/bundles';
 import { readTip } from './list/tips';
 
 const said = (message: Partial<ImMessage>): ImMessage => ({
@@ -102,15 +101,4 @@ describe('the media of a message', () => {
     expect(mediaToFetch(said({ imageElem: { ...imageElem, path: '/own' } }))).toEqual([]);
     expect(mediaToFetch(said({ videoElem: { localSnapshotUrl: '/kept' } }))).toEqual([{}]);
   });
-});
-
-test('the bundles of a chat stay as they are when messages come before and behind them', () => {
-  const all = Array.from({ length: 40 }, (_, at) => said({ msgID: `m${at}` }));
-  const bundle = createBundler();
-  const before = bundle(all.slice(15, 30));
-  const after = bundle(all);
-  expect(after.flat()).toEqual(all);
-  expect(after.filter((one) => before.includes(one))).toEqual(before.slice(0, -1));
-  expect(after.map(([first]) => first!.msgID)).toEqual(expect.arrayContaining(before.map(([first]) => first!.msgID)));
-  expect(Math.max(...after.map(({ length }) => length))).toBeLessThanOrEqual(6);
 });
