@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
-import { groupRoom } from '../../sandbox/messages/rooms';
+import { groupRoom, say, textOf } from '../../sandbox/messages/rooms';
 import { expect, test } from '../helpers/app';
+import { isInChats, joinAs } from '../helpers/chats';
 
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.chatRooms = [];
@@ -80,4 +81,46 @@ test('all members of a large group can be found, and who leaves too few is asked
   await page.getByRole('button', { name: '完成' }).click();
   await expect(page.getByText('踢出成功')).toBeVisible();
   expect(groupRoom(sandbox.world, 'group-1')?.members).toHaveLength(19);
+});
+
+test('whoever leaves a group or is removed from it is told so, and so are the others', async ({
+  app,
+  browser,
+  page,
+  sandbox,
+}) => {
+  const [owner, leaver] = sandbox.world.users;
+  const members = sandbox.world.users.slice(0, 5).map(({ info }) => info.ChatUserID);
+  const group = { groupID: 'group-1', groupName: '週末行山', groupType: 'Work' };
+  const room = { members, group, messages: [], views: new Map() };
+  sandbox.world.chatRooms.push(room);
+  say(sandbox.world, room, members[2]!, textOf('今晚見'));
+  const { app: otherApp, page: otherPage } = await joinAs(browser, sandbox, leaver!);
+  await expect.poll(() => isInChats(sandbox, owner!) && isInChats(sandbox, leaver!)).toBe(true);
+
+  await app.open('messageMultiUserChat', { groupID: 'group-1' });
+  await otherApp.open('notification');
+  await otherPage.getByRole('button', { name: /週末行山/ }).click();
+  await expect(otherPage.getByText('今晚見')).toBeVisible();
+  await otherPage.getByRole('button', { name: '群組設置' }).click();
+  await otherPage.getByRole('button', { name: '退出群聊' }).click();
+  await otherPage.getByRole('button', { name: '確定' }).click();
+  await expect.poll(() => otherApp.routeName()).toBe('notification');
+  await expect(otherPage.getByRole('button', { name: /週末行山/ })).toHaveCount(0);
+  await expect(page.getByText(`"${leaver!.info.NickName}"主動退出了群聊`)).toBeVisible();
+  await expect(page.getByText('週末行山(4)')).toBeVisible();
+
+  // The others invite them again, and the owner removes them while they read.
+  await app.open('selectContactPerson', { invite: true, groupID: 'group-1', isGoBack: true });
+  await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await otherPage.getByRole('button', { name: /週末行山/ }).click();
+  await expect(otherPage.getByText('週末行山(5)')).toBeVisible();
+  await app.open('selectContactPerson', { isKick: true, groupID: 'group-1', isGoBack: true });
+  await rows(page).filter({ hasText: leaver!.info.NickName }).click();
+  await page.getByRole('button', { name: '完成' }).click();
+  await expect(otherPage.getByText('妳已被移出該群聊，請返回會話中心？')).toBeVisible();
+  await otherPage.getByRole('button', { name: '會話中心' }).click();
+  await expect(otherPage.getByRole('button', { name: /週末行山/ })).toHaveCount(0);
+  await otherPage.close();
 });

@@ -50,9 +50,11 @@ const forgetGroup = (groupID: string) =>
     .catch(ignoreError);
 
 function handleSelfTips(groupID: string, members: ChatMember[], isKicked: boolean) {
-  dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
   const { ChatUserID } = getState().authReducer.chatUserData;
-  if (isKicked && members.some(({ userID }) => userID === ChatUserID)) forgetGroup(groupID);
+  const isAboutUser = members.some(({ userID }) => userID === ChatUserID);
+  const ending = isKicked ? ({ removed: true } as const) : undefined;
+  dispatch(setGroupOperationStatus({ timeStamp: Date.now(), ...(isAboutUser && { [groupID]: ending }) }));
+  if (isKicked && isAboutUser) forgetGroup(groupID);
 }
 
 function storeMessages(received: ImMessage[]) {
@@ -70,6 +72,9 @@ function storeMessages(received: ImMessage[]) {
     return groupID && name ? [[groupID, name]] : [];
   });
   if (names.length) dispatch(setGroupNames(Object.fromEntries(names)));
+  // Nothing else tells the others that somebody has left.
+  const hasLeft = ({ groupTipsElem }: ImMessage) => groupTipsElem?.type === GroupTipsType.quit;
+  if (received.some(hasLeft)) dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
 }
 
 function storeDownload({ msgID, currentSize, totalSize, isFinish }: ChatDownload) {

@@ -16,7 +16,9 @@ export async function clearGroupHistory(groupID: string) {
 
 /** Drops what is left of a group on this phone and goes to the message centre. */
 async function handleCleanGoHistory(groupID: string) {
-  await clearGroupHistory(groupID);
+  // The service may no longer know the user as a member.
+  await clearGroupHistoryMessage(groupID).catch(ignoreError);
+  store.dispatch(delGroupMessageList({ groupID }));
   const { conversations } = store.getState().messageReducer;
   const conversation = conversations.find((chat) => chat.groupID === groupID);
   if (conversation) await deleteConversation(conversation.conversationID).catch(ignoreError);

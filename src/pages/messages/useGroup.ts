@@ -4,22 +4,24 @@ import { getGroupsInfo } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { setGroupNames } from '#/store/actions/message';
+import type { GroupEnd } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { isDissolving } from './leaveGroup';
 import { shownName } from './texts';
 import { openGroupDismissedTips } from './openGroupDismissedTips';
 
-/** A group for one of its screens, which says so when the group is no more. */
+/** A group for one of its screens, which says so when the group is no longer the user's. */
 export function useGroup(groupID: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [info, setInfo] = useState<GroupInfo>();
   const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
   const name = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]);
-  const isDismissed = useAppSelector(({ messageReducer }) => !!messageReducer.groupOperationStatus[groupID]);
+  const end = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus[groupID]) as
+    GroupEnd | undefined;
 
   useEffect(() => {
-    if (!isFocused || !groupID || isDismissed) return;
+    if (!isFocused || !groupID || end) return;
     let isWanted = true;
     getGroupsInfo([groupID]).then(({ success, data: [group] = [] }) => {
       if (!isWanted || !success) return;
@@ -29,19 +31,19 @@ export function useGroup(groupID: string) {
     return () => {
       isWanted = false;
     };
-  }, [groupID, isFocused, lastEvent, isDismissed, dispatch]);
+  }, [groupID, isFocused, lastEvent, end, dispatch]);
   useEffect(() => {
-    if (isFocused && isDismissed && !isDissolving(groupID)) openGroupDismissedTips();
-  }, [isFocused, isDismissed, groupID]);
+    if (isFocused && end && !isDissolving(groupID)) openGroupDismissedTips(end);
+  }, [isFocused, end, groupID]);
 
   return {
     /** Asked for again after every event in a group. */
     info: info && { ...info, groupName: shownName(name ?? info.groupName) },
     lastEvent,
-    /** Before an action: false, and said so, when the group is no more. */
+    /** Before an action: false, and said so, when the group is no longer the user's. */
     isThere() {
-      if (isDismissed) openGroupDismissedTips();
-      return !isDismissed;
+      if (end) openGroupDismissedTips(end);
+      return !end;
     },
   };
 }

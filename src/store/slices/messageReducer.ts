@@ -15,10 +15,13 @@ export type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
 /** Messages of a chat, newest first, by the peer's chat id or the group's id. */
 export type MessageLists = Partial<Record<string, ImMessage[]>>;
 
+/** Why a group is no longer the user's: it is no more, or they were removed from it. */
+export type GroupEnd = { dismissed: true } | { removed: true };
+
 export interface GroupOperations {
   /** Of the last event in any group. */
   timeStamp?: number;
-  [groupID: string]: { dismissed: true } | number | undefined;
+  [groupID: string]: GroupEnd | number | undefined;
 }
 
 /** A group that the user has joined. */
