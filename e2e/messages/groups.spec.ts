@@ -101,7 +101,7 @@ test('whoever leaves a group or is removed from it is told so, and so are the ot
   await app.open('messageMultiUserChat', { groupID: 'group-1' });
   await otherApp.open('notification');
   await otherPage.getByRole('button', { name: /週末行山/ }).click();
-  await expect(otherPage.getByText('今晚見')).toBeVisible();
+  await expect(otherPage.getByText('今晚見', { exact: true })).toBeVisible();
   await otherPage.getByRole('button', { name: '群組設置' }).click();
   await otherPage.getByRole('button', { name: '退出群聊' }).click();
   await otherPage.getByRole('button', { name: '確定' }).click();
