@@ -51,6 +51,24 @@ test('a flood keeps the newest fifty lines in view, and the counts follow', asyn
   await expect(page.getByText('1.23萬人')).toBeVisible();
 });
 
+test.describe('in a small window', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('the chat shows whole lines only', async ({ app, page, sandbox }) => {
+    await enterRoom(app, page, 'gift');
+    for (let line = 1; line <= 12; line++)
+      sandbox.tellRoom(LIVES.gift, 'massSend', { name: '路人', userId: 5, message: `第${line}句`, ...COUNTS });
+    await expect(page.getByText('第12句')).toBeInViewport();
+    const cut = () =>
+      danmu(page).evaluate((list) => {
+        const { top } = list.getBoundingClientRect();
+        const lines = [...list.firstElementChild!.children].map((line) => line.getBoundingClientRect());
+        return Math.max(...lines.map((line) => Math.min(top - line.top, line.bottom - top)));
+      });
+    await expect.poll(cut).toBeLessThan(0.5);
+  });
+});
+
 test('banners stay two seconds from their own arrival; a burst of likes is one message', async ({
   app,
   page,

@@ -26,7 +26,7 @@ const KEPT_LINES = 50;
 
 /** In a low window the chat must not cover the pinned products or the text in the middle. */
 const MAX_HEIGHT = Math.min(moderateScale(280), windowHeight * 0.34);
-const GAP = scalePx(10);
+const GAP = Math.round(scalePx(10));
 
 /** The height of the newest lines that fit completely, so that no line is cut at the top. */
 function heightOfWhole(lines: readonly number[]) {

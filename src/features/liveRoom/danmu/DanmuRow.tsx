@@ -1,6 +1,6 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { Image } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import anchorBadge from '../assets/anchorBadge.svg';
 import type { DanmuLine } from './lines';
 
@@ -15,40 +15,53 @@ interface DanmuRowProps {
 export function DanmuRow({ line, isAnchor, onHeight }: DanmuRowProps) {
   return (
     <View
-      style={[styles.pill, !line.userId && styles.notice]}
+      style={[styles.pill, whole.pill, !line.userId && styles.notice]}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
       {isAnchor && <Image src={anchorBadge} accessibilityLabel="主播" style={styles.badge} />}
-      <Text style={styles.text}>
+      <Text style={[styles.text, whole.text]}>
         <Text style={isAnchor ? styles.anchor : styles.name}>{`@${line.name}${SPACE}`}</Text>
         {line.type === 1 ? <Text style={styles.gift}>{`送出${line.giftName}${SPACE}`}</Text> : line.message}
       </Text>
       {line.type === 1 && (
         <>
-          <Image src={line.giftIcon} backgroundColor="transparent" resizeMode="contain" style={styles.icon} />
-          <Text style={[styles.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
+          <Image
+            src={line.giftIcon}
+            backgroundColor="transparent"
+            resizeMode="contain"
+            style={[styles.icon, whole.icon]}
+          />
+          <Text style={[styles.text, whole.text, styles.gift, styles.count]}>{`${SPACE}x${line.giftNum}`}</Text>
         </>
       )}
     </View>
   );
 }
 
+const LINE_HEIGHT = Math.round(scalePx(38));
+
+// `Danmu` adds up the heights of the rows, which browsers report in whole pixels.
+const whole = StyleSheet.create({
+  pill: { paddingVertical: Math.round(scalePx(6)) },
+  text: { lineHeight: LINE_HEIGHT },
+  icon: { height: LINE_HEIGHT },
+});
+
 const styles = scaleStyle({
   pill: {
     maxWidth: '100%',
     flexDirection: 'row',
-    paddingVertical: 6,
     paddingHorizontal: 18,
     borderRadius: 25,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
   notice: { borderRadius: 12 },
   badge: { width: 44, height: 28, marginTop: 5, marginRight: 8 },
-  text: { flexShrink: 1, minWidth: 0, fontSize: 26, lineHeight: 38, color: '$White' },
+  text: { flexShrink: 1, minWidth: 0, fontSize: 26, color: '$White' },
   name: { color: '#8CE7FF' },
   anchor: { color: '#FFA2A2' },
   gift: { color: '$Yellow' },
   // Aligned with the last line of a text that wraps.
-  icon: { width: 38, height: 38, alignSelf: 'flex-end' },
+  icon: { width: 38, alignSelf: 'flex-end' },
   count: { flexShrink: 0, alignSelf: 'flex-end' },
 });
