@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { BillItem, FlatList, Hairline } from '#/components';
+import { BillItem, BillPanel, FlatList, Hairline } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
 import { AssetActions } from './AssetActions';
@@ -34,9 +34,9 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
     </View>
   );
   return (
-    <View style={styles.page}>
+    <>
       <Filters {...filters} />
-      <View style={styles.panel}>
+      <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}
           {...bills.listProps}
@@ -51,14 +51,12 @@ export function AssetBills({ type, name = '' }: AssetBillsProps) {
             />
           )}
         />
-      </View>
-    </View>
+      </BillPanel>
+    </>
   );
 }
 
 const styles = scaleStyle({
-  page: { flex: 1, padding: 24, paddingBottom: 0 },
-  panel: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '$White', overflow: 'hidden' },
   header: { gap: 16, padding: 28, borderBottomWidth: 12, borderBottomColor: '$PageBg' },
   line: { fontSize: 28, color: '$BlackM' },
   total: { fontSize: 44, fontWeight: '600', color: '$Primary' },

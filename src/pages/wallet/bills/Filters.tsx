@@ -50,7 +50,7 @@ const Choice = ({ placeholder, label, onPress }: { placeholder: string; label?: 
 );
 
 const styles = scaleStyle({
-  row: { flexDirection: 'row', gap: 20, marginBottom: 20 },
+  row: { flexDirection: 'row', gap: 20, marginTop: 24, marginHorizontal: 24 },
   choice: {
     flex: 1,
     flexDirection: 'row',

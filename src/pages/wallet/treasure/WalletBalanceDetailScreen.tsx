@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
+import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
 import { dialogColors, scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -15,6 +16,7 @@ export default function WalletBalanceDetailScreen() {
   const [shown, setShown] = useState(first);
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
+  useFreshWallet(getYueBaoData);
   const totals = useAppSelector(({ walletReducer }) => walletReducer.yuebao);
 
   return (
