@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { BillItem, BillPanel, FlatList, Hairline } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/utils/theme';
+import { inDollars } from '../moneyText';
 import { AssetActions } from './AssetActions';
 import { BALANCE } from './assets';
 import { Filters } from './Filters';
@@ -16,8 +17,7 @@ interface AssetBillsProps {
 /** What there is of an asset, what can be done with it, and its bills. */
 export function AssetBills({ type, name = '' }: AssetBillsProps) {
   const { totals, bills, refresh, ...filters } = useAsset(type);
-  const show = (value = 0) =>
-    type === BALANCE ? handleMoneyConversion({ value, retain: true }) : String(handleMoneyConversion({ value }));
+  const show = (value = 0) => (type === BALANCE ? inDollars(value) : String(handleMoneyConversion({ value })));
   const unit = type === BALANCE ? 'HK$' : '';
   const showTotal = (value: number | undefined) => (value === undefined ? '--' : show(value));
 

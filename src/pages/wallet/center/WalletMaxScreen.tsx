@@ -6,6 +6,7 @@ import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store'
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
+import { inDollars } from '../moneyText';
 import { CardItem } from './CardItem';
 import { centerIcons } from './icons';
 
@@ -37,7 +38,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="余額寶"
             icon={centerIcons.treasure}
-            money={`${handleMoneyConversion({ value: yuebao.YuebaoTotal, retain: true })} HK$`}
+            money={`${inDollars(yuebao.YuebaoTotal)} HK$`}
             onPress={() => navigation.push('WalletBalance')}
           />
           <CardItem

@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useInfinityList } from '#/utils/loading/requests';
 import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
-import { inDollars } from './directions';
+import { inDollars } from '../moneyText';
 
 const today = () => dayjs().format('YYYY-MM-DD');
 

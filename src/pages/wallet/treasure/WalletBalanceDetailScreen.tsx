@@ -5,8 +5,8 @@ import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
 import { dialogColors, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { inDollars } from '../moneyText';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
-import { inDollars } from './directions';
 
 const BLUE = dialogColors.themeBlueColor;
 

@@ -4,11 +4,10 @@ import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useAppSelector } from '#/store/store';
-import { handleMoneyConversion, multiply } from '#/utils/figures/money';
+import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
-
-const money = (value: number) => handleMoneyConversion({ value, retain: true });
+import { inDollars } from '../moneyText';
 
 const tellYesterday = () =>
   Alert.alert('昨日收益', '昨日收益=昨日已確定份額 / 10000\n若資金已轉出，或當日轉入金額部分不會產生昨日收益哦', [
@@ -36,12 +35,12 @@ export default function WalletBalanceScreen() {
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView
           disable={!(YuebaoTotal > 0)}
-          accessibilityLabel={`總金額 ${money(YuebaoTotal)}`}
+          accessibilityLabel={`總金額 ${inDollars(YuebaoTotal)}`}
           style={styles.row}
           onPress={() => navigation.push('WalletBalanceDetail')}
         >
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {money(YuebaoTotal)}
+            {inDollars(YuebaoTotal)}
           </Text>
           {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
@@ -52,11 +51,11 @@ export default function WalletBalanceScreen() {
               <Text style={styles.label}>昨日收益(HK$)</Text>
               <Icon name="question" size={scalePx(28)} color="#bbb" />
             </View>
-            <Text style={[styles.figure, styles.red]}>{money(YuebaoYesterdayIncome)}</Text>
+            <Text style={[styles.figure, styles.red]}>{inDollars(YuebaoYesterdayIncome)}</Text>
           </PressView>
           <View style={styles.cell}>
             <Text style={styles.label}>累計收益(HK$)</Text>
-            <Text style={styles.figure}>{money(YuebaoTotalIncome)}</Text>
+            <Text style={styles.figure}>{inDollars(YuebaoTotalIncome)}</Text>
           </View>
         </View>
         <View style={styles.buttons}>

@@ -9,7 +9,8 @@ import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { purse } from '../icons';
-import { directions, inDollars, readAmount } from './directions';
+import { inDollars } from '../moneyText';
+import { directions, readAmount } from './directions';
 
 /** Moves money between the balance and the treasure. */
 export default function WalletTransferScreen() {

@@ -1,4 +1,4 @@
-import { handleMoneyConversion, isPlainDecimal, toWholeCents } from '#/utils/figures/money';
+import { isPlainDecimal, toWholeCents } from '#/utils/figures/money';
 
 /** 0 takes money out of the treasure, 1 puts it in. */
 export const directions = {
@@ -28,5 +28,3 @@ export function readAmount(text: string, available: number, tooMuch: string) {
   const cents = toWholeCents(text.trim());
   return cents > Math.round(available) ? { fault: tooMuch } : { cents };
 }
-
-export const inDollars = (value: number) => handleMoneyConversion({ value, retain: true });
