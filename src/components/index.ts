@@ -31,7 +31,6 @@ export { LetterList } from './lists/LetterList';
 export { ListFooter } from './lists/ListFooter';
 export { LoadMoreView } from './lists/LoadMoreView';
 export { RControl, RefreshControl } from './lists/RefreshControl';
-export { RowBoundary } from './lists/RowBoundary';
 export { SectionList } from './lists/SectionList';
 export { Alert } from './overlays/Alert';
 export { alert } from './overlays/alertDialog';
