@@ -20,11 +20,13 @@ export function BottomBlock({ userName, onAuthor, children }: BottomBlockProps) 
         end={{ x: 0, y: 1 }}
         style={styles.shade}
       />
-      <PressView bounce={false} style={styles.author} onPress={onAuthor}>
-        <Text numberOfLines={2} style={[overVideo.text, styles.name]}>
-          @{userName}
-        </Text>
-      </PressView>
+      {!!userName && (
+        <PressView bounce={false} style={styles.author} onPress={onAuthor}>
+          <Text numberOfLines={2} style={[overVideo.text, styles.name]}>
+            @{userName}
+          </Text>
+        </PressView>
+      )}
       {children}
     </View>
   );

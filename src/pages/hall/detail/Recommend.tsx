@@ -18,6 +18,8 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
   const { bottom } = useSafeAreaInsets();
   const { rows, isLoading, turn } = recommendations;
 
+  const isEmpty = !rows.length && !isLoading && !turn;
+
   function choose({ ID, Permission }: Resource) {
     function show() {
       navigation.setParams({ CurrentID: ID });
@@ -30,9 +32,11 @@ export function Recommend({ currentID, recommendations }: { currentID: number; r
 
   return (
     <View style={{ paddingBottom: bottom + moderateScale(20) }}>
-      <View style={styles.head}>
-        <SectionTitle>為妳推薦</SectionTitle>
-      </View>
+      {!isEmpty && (
+        <View style={styles.head}>
+          <SectionTitle>為妳推薦</SectionTitle>
+        </View>
+      )}
       <View style={styles.grid}>
         {rows.map((item) => (
           <Cell key={item.ID} item={item} onPress={() => choose(item)} />
