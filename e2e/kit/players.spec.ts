@@ -370,7 +370,7 @@ test('the bare view waits without autoPlay, loads little ahead, and follows its 
   const look = () =>
     page.locator('video').evaluateAll(([shown]: HTMLVideoElement[]) => {
       if (!shown?.parentElement) return { isFreed: true };
-      const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement!).transform);
+      const { a, b } = new DOMMatrix(getComputedStyle(shown.parentElement).transform);
       return {
         isPlaying: !shown.paused,
         half: shown.currentTime < 30 ? 1 : 2,
