@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { LiveDraft } from '#/pages/broadcast/routes';
+import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
 import { choose, OWN, reply } from '../helpers/broadcast';
 import { liveOf } from '../helpers/liveRoom';

@@ -1,4 +1,4 @@
-import type { LiveDraft } from '#/pages/broadcast/routes';
+import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
 import { camera, choose } from '../helpers/broadcast';
 import { danmu, enterRoom, switchGiftsOn } from '../helpers/liveRoom';

@@ -30,7 +30,8 @@ import { type UserSettingParams, userSettingRoutes } from '#/pages/userSetting/r
 import { type WalletParams, walletRoutes } from '#/pages/wallet/routes';
 import { type WebviewParams, webviewRoutes } from '#/pages/webview/routes';
 import type { Route, Routes } from '#/pages/route';
-import { type HomeParams, homeRoutes, type HomeTabParams } from './home/routes';
+import { type HomeParams, homeRoutes } from './home/routes';
+import type { HomeTabParams } from './home/tabs';
 import { tabs } from './home/tabs';
 
 interface AllParams

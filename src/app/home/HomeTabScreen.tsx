@@ -9,8 +9,7 @@ import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/utils/theme';
-import type { HomeTabParams } from './routes';
-import { tabs } from './tabs';
+import { type HomeTabParams, tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 

@@ -1,14 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { Routes } from '#/pages/route';
-import type { TaskFlags } from '#/pages/shortVideo/routes';
-
-export type HomeTabParams = {
-  HomeNews: undefined;
-  HomeShortVideo: TaskFlags | undefined;
-  HomeHall: undefined;
-  HomeShop: undefined;
-  HomeMy: undefined;
-};
+import type { HomeTabParams } from './tabs';
 
 export type HomeParams = {
   home: NavigatorScreenParams<HomeTabParams> | undefined;

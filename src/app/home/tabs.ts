@@ -1,6 +1,14 @@
 import { lazyScreen, type ScreenComponent } from '#/components';
+import type { TaskFlags } from '#/pages/shortVideo/useTasks';
 import type { TextKey } from '#/utils/i18n';
-import type { HomeTabParams } from './routes';
+
+export type HomeTabParams = {
+  HomeNews: undefined;
+  HomeShortVideo: TaskFlags | undefined;
+  HomeHall: undefined;
+  HomeShop: undefined;
+  HomeMy: undefined;
+};
 
 interface HomeTab {
   name: keyof HomeTabParams;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { PageView, StateError, StatusView } from '#/components';
 import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/contentCards';
-import type { ContentItem } from '#/net/contract/items';
+import type { ContentItem, ItemID } from '#/net/contract/items';
 import { formatHtml } from '#/utils/text/formatHtml';
 import { i18n } from '#/utils/i18n';
 import { useParams } from '#/utils/navigation';
@@ -15,7 +15,6 @@ import { ArticleTitleBar } from './components/article/ArticleTitleBar';
 import { RelatedArticles } from './components/article/RelatedArticles';
 import { AuthorRow } from './components/AuthorRow';
 import { CommentedPage } from './components/CommentedPage';
-import type { ItemParams } from './routes';
 import { useItemPage } from './useItemPage';
 
 export default function ArticleDetailScreen() {
@@ -24,7 +23,7 @@ export default function ArticleDetailScreen() {
   return <Article key={ID} ID={ID} />;
 }
 
-function Article({ ID }: Pick<ItemParams, 'ID'>) {
+function Article({ ID }: { ID: ItemID }) {
   const page = useItemPage({ ID, ItemType: 'news' });
   const { item } = page;
   const headHeight = useRef(Infinity);

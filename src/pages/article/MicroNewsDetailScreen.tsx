@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { PageView } from '#/components';
-import { useParams } from '#/utils/navigation';
+import { type RootParams, useParams } from '#/utils/navigation';
 import { scalePx, themeMap } from '#/utils/theme';
 import { CommentedPage } from './components/CommentedPage';
 import { HeadlineAuthor } from './headline/HeadlineAuthor';
 import { HeadlineContent } from './headline/HeadlineContent';
-import type { ArticleParams } from './routes';
 import { useItemPage } from './useItemPage';
 
 export default function MicroNewsDetailScreen() {
@@ -14,7 +13,7 @@ export default function MicroNewsDetailScreen() {
   return <Headline key={params.ID} {...params} />;
 }
 
-function Headline({ ID, dataItem, onCallback }: ArticleParams['microNewsDetail']) {
+function Headline({ ID, dataItem, onCallback }: RootParams['microNewsDetail']) {
   const page = useItemPage({ ID, ItemType: 'microNews' }, { initData: dataItem, onChange: onCallback });
   const { record, item, actions, comments } = page;
   const menu = { icon: 'more', accessibilityLabel: '更多', onPress: actions.handleShare } as const;

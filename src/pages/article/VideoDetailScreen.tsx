@@ -5,14 +5,13 @@ import { Browsing } from '#/features/behaviour';
 import { CommentList, CommentsHeading } from '#/features/comments';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
-import { useParams } from '#/utils/navigation';
+import { type RootParams, useParams } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { ItemBar } from './components/ItemBar';
 import { othersThan } from './components/RelatedItem';
 import { ItemPlayer } from './components/video/ItemPlayer';
 import { VideoIntro } from './components/video/VideoIntro';
 import { type VideoTab, VideoTabs } from './components/video/VideoTabs';
-import type { ArticleParams, ItemParams } from './routes';
 import { useItemPage } from './useItemPage';
 
 export default function VideoDetailScreen() {
@@ -27,7 +26,7 @@ interface Choice {
   among: ContentItem[];
 }
 
-function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
+function Video({ progress, ...opened }: RootParams['VideoDetail']) {
   const [choice, setChoice] = useState<Choice>();
   const [tab, setTab] = useState<VideoTab>('簡介');
   const commentList = useRef<ListHandle>(null);
@@ -68,7 +67,7 @@ function Video({ progress, ...opened }: ArticleParams['VideoDetail']) {
 
 const MORE_VIDEOS = { SortType: 3, Status: 2, ItemType: 2, CategoryType: 1, CategoryKind: 4 };
 
-function useRecommended({ ID, CategoryID }: ItemParams, before: ContentItem[] = []) {
+function useRecommended({ ID, CategoryID }: RootParams['ArticleDetail'], before: ContentItem[] = []) {
   const Conditions = { ...MORE_VIDEOS, CategoryID: Number(CategoryID) || undefined };
   const { value } = useRequest(() => getItems({ body: { Offset: 1, Limit: 10, Conditions } }), { key: ID });
   const others = othersThan(ID, value?.List);

@@ -1,7 +1,5 @@
-import type { CreateDraft } from '#/features/publishing';
 import type { Routes } from '../route';
-
-export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
+import type { LiveDraft } from './create/liveForm';
 
 interface PushRoomParams {
   liveId: number | string;

@@ -4,7 +4,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import * as older from '#/net/endpoints/older/hall';
 import { dealWithReturnCode, expectSuccess, isSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
-import type { HallParams } from './routes';
+import type { RootParams } from '#/utils/navigation';
 
 /** 0 stands for all. */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
@@ -17,7 +17,7 @@ function tellRefusal<Answer extends ApiEnvelope>(answer: Answer) {
 }
 
 /** The choices of the filter, the chosen ones, and the matching programmes. */
-export function useFilter({ item, category }: HallParams['Classify'] = {}) {
+export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   const [choice, setChoice] = useState<Choice>(
     item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,
   );

@@ -1,30 +1,12 @@
-import type {
-  CoverMode,
-  CreateDraft,
-  MediaBlock,
-  PreviewSlot,
-  PublishOption,
-  VideoInfo,
-  VisibilityScope,
-} from '#/features/publishing';
+import type { CreateDraft, MediaBlock, VideoInfo, VisibilityScope } from '#/features/publishing';
 import type { Routes } from '../route';
+import type { ArticleChoices } from './article/articleModel';
 
 /** How the draft box opens an editor, and learns that the draft was published. */
 interface FromDraft {
   isFromDraft?: boolean;
   draftInfo?: CreateDraft;
   publishCallback?: () => void;
-}
-
-/** What is chosen for an article beside its text. */
-export interface ArticleChoices {
-  imgMode: CoverMode;
-  previewList: PreviewSlot[];
-  /** The covers were picked, and no longer follow the article. */
-  hasOwnCovers?: boolean;
-  categoryInfo?: { value: number; label: string };
-  options?: PublishOption[];
-  scope?: VisibilityScope;
 }
 
 export type PublishingParams = {

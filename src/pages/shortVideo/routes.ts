@@ -3,14 +3,6 @@ import type { MainPage } from '#/net/contract/call';
 import type { ItemConditions } from '#/net/contract/items';
 import type { Routes } from '../route';
 
-/** The params of the tab: the daily task for which the user was sent here. */
-export interface TaskFlags {
-  isTaskUpload?: boolean;
-  isTaskLive?: boolean;
-  isTaskFollow2Users?: boolean;
-  isTaskLikeOrComment?: boolean;
-}
-
 export type ShortVideoParams = {
   ShortVideoPreview: { videoUrl: string };
   MicroVideoPlayPro: {

@@ -5,7 +5,14 @@ import type { ItemTasks } from '#/features/shortVideo';
 import { countTaskFollow } from '#/features/tasks';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { toNavigate } from '#/utils/navigation';
-import type { TaskFlags } from './routes';
+
+/** The params of the tab: the daily task for which the user was sent here. */
+export interface TaskFlags {
+  isTaskUpload?: boolean;
+  isTaskLive?: boolean;
+  isTaskFollow2Users?: boolean;
+  isTaskLikeOrComment?: boolean;
+}
 
 /** Milliseconds before the tab acts on a task, so that the user can see where they are. */
 const TASK_DELAY = 1000;

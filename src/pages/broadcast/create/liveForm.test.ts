@@ -1,5 +1,4 @@
-import type { LiveDraft } from '../routes';
-import { formOf, isWorthSaving, type LiveForm, toDraft, toNewLive, warningOf } from './liveForm';
+import { formOf, isWorthSaving, type LiveDraft, type LiveForm, toDraft, toNewLive, warningOf } from './liveForm';
 
 const OFFERED = [3, 11].map((id) => ({ id, name: '', extra: '' }));
 const EMPTY = formOf(undefined);

@@ -1,6 +1,8 @@
 import { LIVE_KIND } from '#/features/liveRoom';
+import type { CreateDraft } from '#/features/publishing';
 import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
-import type { LiveDraft } from '../routes';
+
+export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
 
 /** Keeps the choices of both kinds, and the time of the notice while the notice is off. */
 export interface LiveForm {

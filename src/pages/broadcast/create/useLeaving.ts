@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import { saveCreateDraft, useLeavingEditor } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
-import type { LiveDraft } from '../routes';
-import { isWorthSaving, type LiveForm, toDraft } from './liveForm';
+import { isWorthSaving, type LiveDraft, type LiveForm, toDraft } from './liveForm';
 
 /** The back action of the form, which offers to save a draft. */
 export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {

@@ -7,8 +7,7 @@ import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/ke
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { useDraft } from '../components/useDraft';
-import type { ArticleChoices } from '../routes';
-import { coversOf, isWaiting } from './articleModel';
+import { type ArticleChoices, coversOf, isWaiting } from './articleModel';
 import { MediaPanel } from './MediaPanel';
 import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';

@@ -1,8 +1,19 @@
-import type { CoverMode, MediaBlock, PreviewSlot } from '#/features/publishing';
+import type { CoverMode, MediaBlock, PreviewSlot, PublishOption, VisibilityScope } from '#/features/publishing';
 import type { SelfMediaBlock } from '#/net/contract/items';
 
 /** Blocks keep their texts themselves, so each needs a name that outlives its place. */
 export type EditorBlock = MediaBlock & { id: number };
+
+/** What is chosen for an article beside its text. */
+export interface ArticleChoices {
+  imgMode: CoverMode;
+  previewList: PreviewSlot[];
+  /** The covers were picked, and no longer follow the article. */
+  hasOwnCovers?: boolean;
+  categoryInfo?: { value: number; label: string };
+  options?: PublishOption[];
+  scope?: VisibilityScope;
+}
 
 let lastID = 0;
 

@@ -1,15 +1,15 @@
 import { getRecommendItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/utils/navigation';
+import type { ItemID } from '#/net/contract/items';
 import { useRequest } from '#/utils/loading/requests';
 import { routeOf } from '../../openItem';
-import type { ItemParams } from '../../routes';
 import { othersThan, RelatedItem } from '../RelatedItem';
 import { Section } from '../Section';
 
 const RELATED_NEWS = { Offset: 1, Limit: 10, RecommendKind: 1, RecommendType: 3, CategoryKind: 5 };
 
 /** The next article takes this one's place, so that the way back stays one step. */
-export function RelatedArticles({ ID }: Pick<ItemParams, 'ID'>) {
+export function RelatedArticles({ ID }: { ID: ItemID }) {
   const navigation = useStackNavigation();
   const { value } = useRequest(() => getRecommendItems({ body: { ...RELATED_NEWS, ItemID: ID } }), { key: ID });
   const related = othersThan(ID, value?.List);
