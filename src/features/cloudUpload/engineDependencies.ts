@@ -14,8 +14,8 @@ import { uploadLists } from './uploadLists';
 const MEBIBYTE = 1024 ** 2;
 const DEFAULT_PART_SIZE = 30;
 
-/** In ms. Uploads go on slowly while people scroll. */
-const LONGEST_PAUSE = 50;
+/** In ms. On a slow phone uploads nearly stop while people scroll. */
+const LONGEST_PAUSE = 200;
 
 /** Connects the engine to the store, the services and the phone's files. */
 export const engineDependencies: EngineDependencies = {

@@ -1,3 +1,5 @@
+import { getAppState } from './appState';
+
 /** Runs a task once the app has nothing else to do. */
 export function whenIdle(task: () => void) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(() => task());
@@ -10,14 +12,15 @@ export function afterPaint(task: () => void) {
   requestAnimationFrame(() => setTimeout(task));
 }
 
-/** In ms. A step that takes longer delays a frame. */
+/** In ms. With less idle time left, the next step could delay a frame. */
 const STEP = 5;
 
 let idle: IdleDeadline | undefined;
 
-/** Between two steps of a long task: waits until the app has time for the next one, but not much longer than `atMost` ms. */
+/** Keeps the app smooth during a long task, which calls it between its steps. It waits for idle time, or `atMost` ms. */
 export async function waitForIdle(atMost: number) {
-  if (idle && idle.timeRemaining() > STEP) return;
+  // In the background there are no frames to delay, and timers are slow.
+  if (getAppState() === 'background' || (idle && idle.timeRemaining() > STEP)) return;
   idle = await new Promise<IdleDeadline | undefined>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: atMost });
     else setTimeout(resolve);
