@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
 import { Content, LOAD_FAILED, StatusView } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
@@ -100,7 +100,8 @@ const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
 });
 
 const styles = StyleSheet.create({
-  body: { overflow: 'hidden', backgroundColor: '#f6f6f6' },
+  // What is only hidden, a browser scrolls to the button in a panel that gets the focus while it comes up.
+  body: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden', backgroundColor: '#f6f6f6' },
   // The panels hang below the body until it rises.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
   area: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
