@@ -98,9 +98,7 @@ async function findDownload({ ID, Name, Size }: CloudFile) {
 }
 
 async function playVideo(navigation: Navigation, id: number) {
-  notices.showLoading();
-  const { URL } = await getPlayUrl({ body: { id } });
-  notices.hideLoading();
+  const { URL } = await notices.showLoadingWhile(() => getPlayUrl({ body: { id } }));
   navigation.push('ShortVideoPreview', { videoUrl: URL });
 }
 

@@ -5,9 +5,8 @@ import { themeMap } from '#/utils/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
-  Toast.showLoading('');
   try {
-    await deleteItems({ body: { IDs: [Number(ID)] } });
+    await Toast.showLoadingWhile(() => deleteItems({ body: { IDs: [ID] } }), '');
   } catch {
     Toast.showError('刪除失敗');
     return;

@@ -5,17 +5,13 @@ import { Toast } from '#/components';
 export function showUploadFailure(failure: UploadFailure) {
   logUploadFailure(failure);
   // With expired credentials the user has already been asked to renew them.
-  if (TencentCosToken.hasExpired()) Toast.hideLoading();
-  else Toast.showError(UPLOAD_FAILED);
+  if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
 }
 
 /** Uploads photos under a loading toast. Returns their addresses, or an empty list when one of them failed. */
 export async function uploadPhotos(paths: string[]) {
-  Toast.showLongLoading();
   try {
-    const addresses = await Promise.all(paths.map((path) => uploadFile({ path, folder: 'images' })));
-    Toast.hideLoading();
-    return addresses;
+    return await Toast.showLoadingWhile(() => Promise.all(paths.map((path) => uploadFile({ path, folder: 'images' }))));
   } catch (failure) {
     showUploadFailure(failure as UploadFailure);
     return [];

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, Image, PressView } from '#/components';
+import { Avatar, Icon, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { isIPhone } from '#/utils/app/screen';
@@ -57,7 +56,7 @@ export function LandscapeTopBar({
         </Text>
       </PressView>
       <View style={styles.author}>
-        <Image src={userPortrait || defaultAvatar} style={styles.avatar} />
+        <Avatar src={userPortrait} size={moderateScale(30)} />
         <Text style={styles.name}>{useName}</Text>
         <PressView
           accessibilityLabel={isFollowed ? '已關注' : '關注'}
@@ -75,11 +74,6 @@ export function LandscapeTopBar({
   );
 }
 
-const circle = (size: number) => ({
-  width: moderateScale(size),
-  height: moderateScale(size),
-  borderRadius: moderateScale(size) / 2,
-});
 const row = { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' } as const;
 
 const styles = StyleSheet.create({
@@ -94,7 +88,12 @@ const styles = StyleSheet.create({
     borderRadius: moderateScale(15),
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },
-  avatar: circle(30),
   name: { ...textOverVideo, marginHorizontal: moderateScale(5), fontSize: moderateScale(13) },
-  follow: { ...circle(24), alignItems: 'center', justifyContent: 'center' },
+  follow: {
+    width: moderateScale(24),
+    height: moderateScale(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: moderateScale(12),
+  },
 });

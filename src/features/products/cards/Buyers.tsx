@@ -1,10 +1,12 @@
 import { Text, View } from 'react-native';
-import { Icon, Image } from '#/components';
+import { Avatar, Icon } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
 import { isLianSuoShopOwner, isShopOwner } from '#/utils/figures/shopLevel';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { EarningsTag } from '../EarningsTag';
+
+const FACE = scalePx(44);
 
 /** Who has bought a product. Shop owners see fewer of them, closer together, to make room for their earnings. */
 export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>) {
@@ -14,9 +16,9 @@ export function Buyers({ avatars = [], award }: Pick<Sitem, 'avatars' | 'award'>
   return (
     <View style={styles.row}>
       {avatars.slice(0, count).map(({ avatarUrl }, at) => (
-        <Image key={at} src={avatarUrl} accessibilityLabel="買家" style={[styles.avatar, at > 0 && following]} />
+        <Avatar key={at} src={avatarUrl} size={FACE} accessibilityLabel="買家" style={at > 0 && following} />
       ))}
-      <View style={[styles.avatar, styles.more, following]}>
+      <View style={[styles.more, following]}>
         <Icon name="more" size={scalePx(30)} color={themeMap.$White} />
       </View>
       <Text numberOfLines={1} style={styles.text}>
@@ -36,8 +38,14 @@ const styles = scaleStyle({
     borderTopWidth: 1,
     borderTopColor: '$Divider',
   },
-  avatar: { width: 44, height: 44, borderRadius: 22 },
-  more: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$BlackXL' },
+  more: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: '$BlackXL',
+  },
   text: { flex: 1, marginHorizontal: 8, fontSize: 21, color: '$BlackL' },
   earnings: { flexShrink: 0 },
 });

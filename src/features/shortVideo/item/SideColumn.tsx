@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, Image, LinearGradient, PressView } from '#/components';
+import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { handleCountFormat, trans } from '#/features/sysConfig';
 import { moderateScale, setShadow, themeMap } from '#/utils/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
@@ -43,7 +42,7 @@ export function SideColumn({
       <View pointerEvents="box-none" style={styles.column}>
         <View style={styles.author}>
           <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
-            <Image src={video.userPortrait || defaultAvatar} style={styles.portrait} />
+            <Avatar src={video.userPortrait} size={RING - 2 * RING_WIDTH} />
           </PressView>
           {onFollow && (
             <PressView accessibilityLabel="關註" hitSlop={8} style={styles.badge} onPress={onFollow}>
@@ -95,14 +94,20 @@ function Heart({ isLiked }: { isLiked: boolean }) {
   );
 }
 
-const [RING, BADGE] = [moderateScale(45), moderateScale(20)];
+const [RING, RING_WIDTH, BADGE] = [moderateScale(45), 1.5, moderateScale(20)];
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(110) },
   author: { alignItems: 'center' },
-  ring: { width: RING, height: RING, padding: 1.5, borderRadius: RING / 2, backgroundColor: '#fff', ...setShadow() },
-  portrait: { flex: 1, borderRadius: RING / 2 },
+  ring: {
+    width: RING,
+    height: RING,
+    padding: RING_WIDTH,
+    borderRadius: RING / 2,
+    backgroundColor: '#fff',
+    ...setShadow(),
+  },
   badge: {
     position: 'absolute',
     bottom: -BADGE / 2,

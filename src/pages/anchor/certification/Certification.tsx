@@ -33,10 +33,8 @@ export function Certification({ certificationInfo, onRefresh }: CertificationPro
     const warning = warningOf(application);
     if (warning) return void Toast.showError(warning);
     const send = certificationInfo.status === STATUS.refused ? putLiveAuthentication : postLiveAuthentication;
-    const loading = Toast.showLongLoading();
     const submission = () => send({ body: toBody(application) }).then(onRefresh);
-    const done = await attempt(submission, '提交失敗，請稍後再試');
-    loading.destroy();
+    const done = await Toast.showLoadingWhile(() => attempt(submission, '提交失敗，請稍後再試'));
     if (done) Toast.showSuccess('認證申請已提交');
   }
 

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
-import avatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image, LinearGradient, PressView } from '#/components';
+import { Avatar, LinearGradient, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import { useSignedInRoutes } from './useSignedInRoutes';
 
 interface UserRowProps {
@@ -15,7 +14,7 @@ export function UserRow({ isVip, vipQuota }: UserRowProps) {
   const open = useSignedInRoutes();
   return (
     <View style={styles.row}>
-      <Image src={Portrait || avatar} style={styles.portrait} />
+      <Avatar src={Portrait} size={scalePx(92)} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
@@ -35,7 +34,6 @@ export function UserRow({ isVip, vipQuota }: UserRowProps) {
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  portrait: { width: 92, height: 92, borderRadius: 46 },
   texts: { flex: 1, gap: 8 },
   name: { fontSize: 32, fontWeight: '600', color: '#333' },
   tip: { fontSize: 22, color: '#999' },

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
-import avatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, Image, LinearGradient, PressView } from '#/components';
+import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
@@ -29,7 +28,7 @@ export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
   return (
     <LinearGradient colors={['#3A3A4C', '#23232F']} end={{ x: 1, y: 1 }} style={styles.card}>
       <View style={styles.user}>
-        <Image src={Portrait || avatar} style={styles.portrait} />
+        <Avatar src={Portrait} size={scalePx(96)} />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
             {NickName || '未設置昵稱'}
@@ -61,7 +60,6 @@ export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
 const styles = scaleStyle({
   card: { gap: 40, padding: 32, borderRadius: 24 },
   user: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  portrait: { width: 96, height: 96, borderRadius: 48 },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 32, fontWeight: '600', color: '#F3D9A4' },
   status: { fontSize: 22, color: '#ffffff99' },

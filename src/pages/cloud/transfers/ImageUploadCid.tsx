@@ -39,15 +39,12 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
   const handlePicker = useLocked(async () => {
     const picks = await pickers[type]().catch(ignoreError);
     if (!picks || !isShown.current) return;
-    Toast.showLongLoading();
     try {
-      const files = await uploadAll(picks);
-      Toast.hideLoading();
+      const files = await Toast.showLoadingWhile(() => uploadAll(picks));
       if (isShown.current) onUploadedSource(files);
     } catch (failure) {
-      if (!(failure instanceof Error)) return showUploadFailure(failure as UploadFailure);
-      Toast.hideLoading();
-      onError(failure);
+      if (failure instanceof Error) onError(failure);
+      else showUploadFailure(failure as UploadFailure);
     }
   });
   return (

@@ -25,12 +25,11 @@ export default function ReservationScreen() {
   const handleConfirm = useLocked(async () => {
     const missing = findMissing(form);
     if (missing) return Toast.showWarn(missing);
-    const loading = Toast.showLongLoading();
     const { name: Name, phonenum: Phone, regionId: Region = 0, address: Address } = form;
     // A link gives the kind as text.
     const body = { Kind: Number(kind), Name, Phone, Region, Address };
-    const done = await attempt(async () => expectSuccess(await handleApplyNodeVIP({ body })), '預約失敗，請稍後再試');
-    loading.destroy();
+    const request = async () => expectSuccess(await handleApplyNodeVIP({ body }));
+    const done = await Toast.showLoadingWhile(() => attempt(request, '預約失敗，請稍後再試'));
     setBooked(!!done);
   });
 

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { Avatar } from '#/components';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 interface ListFansItemProps {
   title: string;
@@ -13,7 +12,7 @@ interface ListFansItemProps {
 
 export const ListFansItem = ({ title, time = 0, avatar, new: isNew }: ListFansItemProps) => (
   <View style={styles.row}>
-    <Image src={avatar || defaultAvatar} keepsBackground style={styles.avatar} />
+    <Avatar src={avatar} size={scalePx(80)} keepsBackground />
     <Text numberOfLines={1} style={styles.name}>
       {title}
     </Text>
@@ -26,7 +25,6 @@ export const ListFansItem = ({ title, time = 0, avatar, new: isNew }: ListFansIt
 
 const styles = scaleStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 28, paddingVertical: 24 },
-  avatar: { width: 80, height: 80, borderRadius: 40 },
   name: { flex: 1, fontSize: 28, color: '$BlackS' },
   invited: { fontSize: 24, color: '$BlackL' },
   count: { color: '$BlackS' },

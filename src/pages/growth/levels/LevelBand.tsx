@@ -1,9 +1,8 @@
 import { Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image } from '#/components';
+import { Avatar } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 
 /** Who the user is and what they can pay with. */
 export function LevelBand() {
@@ -11,7 +10,7 @@ export function LevelBand() {
   const gold = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalGold);
   return (
     <View style={styles.band}>
-      <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+      <Avatar src={Portrait} size={scalePx(108)} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
@@ -34,7 +33,6 @@ const styles = scaleStyle({
     paddingBottom: 36,
     backgroundColor: '$Primary',
   },
-  avatar: { width: 108, height: 108, borderRadius: 54 },
   texts: { flex: 1, gap: 12 },
   name: { fontSize: 34, fontWeight: 'bold', color: '$White' },
   gold: { fontSize: 28, color: '$White' },

@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image } from '#/components';
+import { Avatar } from '#/components';
 import type { BeeFan } from '#/net/contract/tasks';
 import { moderateScale, themeMap } from '#/utils/theme';
 
 export const ItemCell = ({ fan: { Portrait, NickName, CreateAt } }: { fan: BeeFan }) => (
   <View style={styles.row}>
-    <Image src={Portrait || defaultAvatar} keepsBackground style={styles.avatar} />
+    <Avatar src={Portrait} size={moderateScale(40)} keepsBackground />
     <View style={styles.words}>
       <Text numberOfLines={1} style={styles.name}>
         {NickName}
@@ -28,7 +27,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: themeMap.$Divider,
   },
-  avatar: { width: moderateScale(40), height: moderateScale(40), borderRadius: moderateScale(20) },
   words: { flex: 1, gap: moderateScale(4) },
   name: { fontSize: moderateScale(14), color: themeMap.$BlackS },
   time: { fontSize: moderateScale(12), color: themeMap.$BlackL },

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Icon, Image, PressView, Toast } from '#/components';
+import { Avatar, Icon, Image, PressView, Toast } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { isValidVip, updateProfile } from '#/features/account';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -19,15 +18,16 @@ export function UserRow() {
 
   function handleUploadPic([address]: readonly string[]) {
     if (!address) return Toast.showInfo('頭像上傳失敗');
-    Toast.showLoading();
     const onSaved = () => Toast.showSuccess('修改成功');
-    dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage }));
+    return Toast.showLoadingWhile(() =>
+      dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage })),
+    );
   }
 
   return (
     <View style={styles.row}>
       <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
-        <Image src={Portrait || defaultAvatar} accessibilityLabel="更換頭像" style={styles.avatar} />
+        <Avatar src={Portrait} size={avatarSize} accessibilityLabel="更換頭像" />
       </ImageUpload>
       <PressView bounce={false} style={styles.person} onPress={() => navigation.navigate('SelfMedia', { ID })}>
         {isVip && <Image src={vip} accessibilityLabel="VIP" style={styles.vip} />}
@@ -44,7 +44,6 @@ const avatarSize = moderateScale(50);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scalePx(36), paddingBottom: scalePx(36) },
-  avatar: { width: avatarSize, height: avatarSize, borderRadius: avatarSize / 2 },
   person: {
     flex: 1,
     height: avatarSize,

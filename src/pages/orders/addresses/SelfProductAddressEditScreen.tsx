@@ -52,9 +52,8 @@ export default function SelfProductAddressEditScreen() {
   });
 
   async function remove() {
-    const loading = Toast.showLongLoading('刪除中...');
-    await attempt(() => deleteAddress({ params: { id }, showError: false }), '刪除失敗，請稍後再試');
-    loading.destroy();
+    const request = () => deleteAddress({ params: { id }, showError: false });
+    await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'), '刪除中...');
     close();
   }
 

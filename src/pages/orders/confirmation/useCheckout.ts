@@ -23,13 +23,12 @@ const BOOKING_TIME = 3000;
 const LOST_ANSWER = '未能確認訂單是否已提交，請先到「我的訂單」查看';
 
 async function create(order: Order) {
-  const loading = Toast.showLongLoading();
-  const done = await attempt(async () => {
+  async function request() {
     const { ids = [] } = await submitOrder({ body: order, showError: false });
     if (!ids.length) throw new Error('The service sent no order');
     return ids;
-  }, LOST_ANSWER);
-  loading.destroy();
+  }
+  const done = await Toast.showLoadingWhile(() => attempt(request, LOST_ANSWER));
   return done?.answer;
 }
 

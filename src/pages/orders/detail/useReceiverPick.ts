@@ -12,10 +12,8 @@ export function useReceiverPick(orderId: number) {
   /** Resolves to whether the payment can go on. */
   async function save() {
     if (!receiver || receiver === saved) return true;
-    const loading = Toast.showLongLoading();
-    const body = { receiverId: receiver.id, orderId };
-    const done = await attempt(() => putOrderReceiver({ body, showError: false }), '保存收貨地址失敗，請稍後再試');
-    loading.destroy();
+    const request = () => putOrderReceiver({ body: { receiverId: receiver.id, orderId }, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(request, '保存收貨地址失敗，請稍後再試'));
     if (done) setSaved(receiver);
     return !!done;
   }

@@ -47,9 +47,7 @@ interface AfterChange {
 export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, onFailure, ...after }: AfterChange = {}) {
   const { question, request, success, failure, progress } = { ...CHANGES[kind], ...after };
   async function change() {
-    const loading = Toast.showLongLoading(progress);
-    const done = await attempt(() => request(id), failure);
-    loading.destroy();
+    const done = await Toast.showLoadingWhile(() => attempt(() => request(id), failure), progress);
     if (!done) return onFailure?.();
     if (success) Toast.showSuccess(success);
     emitEvent('ORDERS_CHANGED');

@@ -22,9 +22,7 @@ interface Publication {
 export async function publishItem({ item, nft, updateStatus, createTime }: Publication) {
   store.dispatch(updateStatus(false));
   const userID = store.getState().omuReducer.userInfo.ID ?? 0;
-  const cover = Toast.showLongLoading('發布中...');
-  const done = await publishOnce(userID, item);
-  cover.destroy();
+  const done = await Toast.showLoadingWhile(() => publishOnce(userID, item), '發布中...');
   if (!done) return undefined;
   const { created } = done;
   if (item.CreateNft === NFT_WANTED && created) {

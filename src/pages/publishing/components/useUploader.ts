@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { logUploadFailure, TencentCosToken, UPLOAD_FAILED, type UploadFailure, uploadFile } from '#/features/upload';
+import { showUploadFailure, TencentCosToken, type UploadFailure, uploadFile } from '#/features/upload';
 import { pickPhoto } from './pickPhoto';
 
 /** Milliseconds for which the strip says that a file is up. */
@@ -46,10 +46,8 @@ export function useUploader() {
       return address;
     } catch (failure) {
       if (signal.aborted) return undefined;
-      logUploadFailure(failure as UploadFailure);
       if (label) show(`上傳${label}失敗`);
-      // The uploader itself asks whether to renew credentials that have run out.
-      if (!TencentCosToken.hasExpired()) Toast.showError(UPLOAD_FAILED);
+      showUploadFailure(failure as UploadFailure);
       return undefined;
     }
   }
@@ -58,9 +56,10 @@ export function useUploader() {
   async function sendPhoto() {
     const photo = await pickPhoto();
     if (!photo) return undefined;
-    const loading = Toast.showLongLoading('上傳圖片中');
-    const remotePreviewURL = await send({ path: photo.uri, folder: 'images' });
-    loading.destroy();
+    const remotePreviewURL = await Toast.showLoadingWhile(
+      () => send({ path: photo.uri, folder: 'images' }),
+      '上傳圖片中',
+    );
     return remotePreviewURL ? { ...photo, remotePreviewURL } : undefined;
   }
   return { status, clearStatus: () => show(''), send, sendPhoto };

@@ -23,9 +23,7 @@ export function CoverPanel({ cover, previewVideoURL, changeCover }: CoverPanelPr
   async function uploadVideoPreview() {
     const photo = await pickPhoto();
     if (!photo) return;
-    const loading = Toast.showLongLoading('上傳預覽圖中');
-    await changeCover(photo);
-    loading.destroy();
+    await Toast.showLoadingWhile(() => changeCover(photo), '上傳預覽圖中');
   }
   return (
     <View style={styles.panel}>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
-import { Image } from '#/components';
+import { Avatar } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { useAppSelector } from '#/store/store';
 import { moderateScale, scalePx } from '#/utils/theme';
@@ -19,17 +18,15 @@ export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
     <ImageUpload useCrop showImage={false} getUploadedSource={handleUploadPic}>
       <View style={styles.row}>
         <SettingRow label="頭像">
-          <Image src={Portrait || defaultAvatar} style={styles.avatar} />
+          <Avatar src={Portrait} size={moderateScale(40)} style={styles.avatar} />
         </SettingRow>
       </View>
     </ImageUpload>
   );
 }
 
-const size = moderateScale(40);
-
 const styles = StyleSheet.create({
   // As wide as the card.
   row: { width: scalePx(702) },
-  avatar: { width: size, height: size, marginVertical: moderateScale(8), borderRadius: size / 2 },
+  avatar: { marginVertical: moderateScale(8) },
 });

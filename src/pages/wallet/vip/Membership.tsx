@@ -1,10 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import badge from '#/assets/pictures/vip.svg';
-import { Image, ImageBackground } from '#/components';
+import { Avatar, Image, ImageBackground } from '#/components';
 import { describeMembership, useIsVip } from '#/features/account';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/utils/theme';
 import card from './assets/card.svg';
 
 /** The user and until when they are a member. */
@@ -14,7 +13,7 @@ export function Membership() {
   const { status, detail } = describeMembership(userInfo, isVip);
   return (
     <ImageBackground src={card} style={styles.card}>
-      <Image src={userInfo.Portrait || defaultAvatar} style={styles.avatar} />
+      <Avatar src={userInfo.Portrait} size={scalePx(116)} style={styles.avatar} />
       <View style={styles.words}>
         <Text numberOfLines={1} style={styles.name}>
           {userInfo.NickName}
@@ -31,13 +30,7 @@ export function Membership() {
 
 const styles = scaleStyle({
   card: { height: 260, flexDirection: 'row', alignItems: 'center', gap: 28, padding: 36, borderRadius: 24 },
-  avatar: {
-    width: 116,
-    height: 116,
-    borderRadius: 58,
-    borderWidth: StyleSheet.hairlineWidth * 2,
-    borderColor: '#FFE2A8',
-  },
+  avatar: { borderWidth: StyleSheet.hairlineWidth * 2, borderColor: '#FFE2A8' },
   words: { flex: 1, gap: 12 },
   name: { fontSize: 36, fontWeight: 'bold', color: '#FFE9C4' },
   status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
