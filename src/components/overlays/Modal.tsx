@@ -15,10 +15,10 @@ import { emitDialogClosing } from './dialogClosing';
 export interface ModalProps extends ViewProps {
   isVisible?: boolean;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  /** The way in, backwards, unless given; the same goes for its time. */
+  /** `animationIn` backwards unless given. */
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
+  /** Milliseconds, of both ways. */
   animationInTiming?: number;
-  animationOutTiming?: number;
   /** How far it slides; the window's height unless given. */
   slideDistance?: number;
   /** While it leaves, touches already reach what lies beneath. */
@@ -45,7 +45,6 @@ export function Modal({
   animationIn = 'slideInUp',
   animationOut,
   animationInTiming = 300,
-  animationOutTiming = animationInTiming,
   slideDistance = windowHeight,
   leavesTouches = false,
   backdropOpacity = 0.5,
@@ -96,7 +95,7 @@ export function Modal({
   }
 
   if (!isDrawn) return null;
-  const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
+  const way = { isThere: isVisible, duration: animationInTiming };
   const modal = (
     <View pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'} style={styles.frame}>
       <Pressable

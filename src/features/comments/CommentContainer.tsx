@@ -38,7 +38,7 @@ export function CommentContainer({
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** A press arrives a moment after it was made, so even a text that has just gone out can be asked for again. */
+  /** Of the text in the field. A second press may arrive after the first has published it, and must not do so again. */
   const delivery = useRef<'underWay' | 'done'>(undefined);
   /** None while the bar shows. */
   const [draft, setDraft] = useState<string>();

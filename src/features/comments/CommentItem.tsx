@@ -51,7 +51,7 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
   );
 }
 
-/** Shows at once, and goes back when the service refuses it. Without an answer nobody knows, so the like stays. */
+/** Shows at once, and goes back when the service refuses it. Without an answer it may have counted, so it stays. */
 async function sendLike(ID: number, liked: boolean) {
   emitEvent('COMMENT_LIKED', { ID, liked });
   const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);

@@ -3,7 +3,7 @@ import { scalePx, scaleStyle } from '#/utils/theme';
 import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';
 
-// The sheet and the cipher of its report are no part of what the first tab waits for.
+// Loaded at the first press, because the first tab needs neither the sheet nor the encryption of its report.
 export const askWhyDisliked = (item: DislikedItem) =>
   import('./dislikeSheet').then(({ showDislikeSheet }) => showDislikeSheet(item), ignoreError);
 

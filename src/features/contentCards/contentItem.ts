@@ -40,7 +40,7 @@ function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfM
 /** The blocks of a body from the block editor; nothing when it cannot be read. */
 export function selfMediaBlocks(content: string | undefined) {
   try {
-    // It travels as a text within the answer, so its `null`s are still in it.
+    // The clients remove `null` from answers, but not from a JSON text inside one.
     const { contentList } = parseAnswer(content?.trim() ?? '') as { contentList?: object[] };
     return Array.isArray(contentList) ? contentList.map(readBlock) : undefined;
   } catch (error) {

@@ -6,9 +6,8 @@ import { useLike } from './useLike';
 /** A card's own copy of its item, so that it shows what the user did whether or not its list keeps track. */
 export function useCardItem(given: ContentItem, onCallback?: OnItemChange) {
   const [copy, setCopy] = useState({ given, item: given });
-  const item = copy.given === given ? copy.item : given;
-
   if (copy.given !== given) setCopy({ given, item: given });
+  const { item } = copy;
 
   const report: OnItemChange = (...change) => {
     setCopy((last) => ({ ...last, item: changedItem(last.item, ...change) }));

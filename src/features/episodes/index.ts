@@ -14,6 +14,5 @@ export {
   handleGoldCoinConsumption,
   handleGoldCoinPayment,
   handleVipPayment,
-  spendGoldCoins,
 } from './payToWatch';
 export { ADDRESS_FAILURE, handleSelectedShortDramas, onBuyBulkShortPlay } from './unlock';

@@ -18,18 +18,16 @@ export const useIsFollowed = (userId: number | undefined, attentionStatus?: numb
 
 interface Options extends FollowOptions {
   attentionStatus?: number;
-  /** What a press does while nobody is signed in; opens `Login` unless given. */
-  onSignedOut?: () => void;
 }
 
 /** All that a follow button needs. */
-export function useFollow(userId: number | undefined, { attentionStatus, onSignedOut, ...options }: Options = {}) {
+export function useFollow(userId: number | undefined, { attentionStatus, ...options }: Options = {}) {
   const isLogin = useIsLogin();
   const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);
   const isFollowed = useIsFollowed(userId, attentionStatus);
 
   function toggleFollow() {
-    if (!isLogin) return onSignedOut ? onSignedOut() : toNavigate('Login');
+    if (!isLogin) return toNavigate('Login');
     if (userId) void changeFollow(userId, !isFollowed, options);
   }
 

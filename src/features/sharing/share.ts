@@ -46,7 +46,7 @@ async function share({
   }
 }
 
-/** Nobody learns how a share went. */
+/** Shows the user nothing, whether it succeeds or fails. */
 export function handleShare(request: ShareRequest) {
   share(request).catch(ignoreError);
 }

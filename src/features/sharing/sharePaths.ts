@@ -14,7 +14,7 @@ function inviteCode() {
 /** The app's download page. */
 export const getDLUrl = () => `${buildConfig.H5_PREFIX}/download/?code=${encodeURIComponent(inviteCode())}`;
 
-// Where the mini program opens: `pg` names its page.
+/** Where the mini program opens: `pg` names its page. */
 const launchPath = (query: Record<string, Id>) =>
   `/pages/launch/index?${Object.entries(query)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

@@ -3,12 +3,10 @@ import { TencentCosToken } from './tencentCosToken';
 import { getLocalPath } from '#/utils/files/files';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
-/** What `uploadFile` fails with. */
+/** What `uploadFile` fails with; it is empty when the caller has aborted the upload. */
 export interface UploadFailure {
   clientError?: ClientError;
   serviceError?: ServiceError;
-  /** The caller has aborted the upload. */
-  isCancelled?: boolean;
 }
 
 export const UPLOAD_FAILED = '上傳失敗，請稍後再試';
@@ -37,15 +35,14 @@ export function uploadFile({ path, folder, stateCallback, onProgress, signal }: 
   const cosPath = `${folder}/${getFileNameByPath(path)}`;
   const address = `${TencentCosToken.tokenOptions.EoURL}/${cosPath}`;
   return new Promise<string>((resolve, reject) => {
-    const fail = (failure: UploadFailure) => reject(signal?.aborted ? { isCancelled: true } : failure);
-    signal?.addEventListener('abort', () => fail({}));
+    signal?.addEventListener('abort', () => reject({}));
     const transfer = TencentCosToken.upload({
       srcPath: getLocalPath(path),
       cosPath,
       stateCallback,
       progressCallback: (done, total) => !signal?.aborted && onProgress?.(total ? done / total : 0),
       successCallBack: () => resolve(address),
-      failCallBack: (clientError, serviceError) => fail({ clientError, serviceError }),
+      failCallBack: (clientError, serviceError) => reject({ clientError, serviceError }),
     });
     // The transfer itself begins only once the storage client is ready.
     transfer.then((task) => {

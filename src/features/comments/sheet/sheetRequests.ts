@@ -23,7 +23,7 @@ export async function publishComment(Comment: NewComment) {
 
 const likesUnderWay = new Set<number>();
 
-/** Shows once the service has agreed. It only flips the like, so a second press meanwhile is not sent. */
+/** Shows once the service has agreed. The call toggles, so a second one meanwhile would take the like back. */
 export async function toggleLike(comment: CommentRecord) {
   const { ID, User } = comment;
   if (likesUnderWay.has(ID)) return;

@@ -2,7 +2,7 @@ import type { ResourceID } from '#/net/contract/hall';
 import { postRecommendStat } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 
-export type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
+type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 
 /** Reports to the recommender what the user did with a programme. */
 export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {

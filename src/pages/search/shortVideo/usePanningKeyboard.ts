@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 
-/** The pager that led here gives the mode back as it leaves, which has to come first. */
+/** Milliseconds after which the short-video pager, which opens this screen, has reset the mode. */
 const PAN_DELAY = 500;
 
-/** While the screen is in front the keyboard does not squeeze it, and takes the field's focus with it when it goes. */
+/** While the screen is in front, the keyboard moves it up instead of making it smaller; hiding it leaves the field. */
 export function usePanningKeyboard() {
   const isFocused = useIsFocused();
   useEffect(() => {
