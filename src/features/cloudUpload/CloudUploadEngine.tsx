@@ -3,6 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
 import { useNetworkType } from '#/platform/connections/network';
 import { ignoreError } from '#/platform/ignoreError';
+import { onAppState } from '#/platform/lifecycle/appState';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -33,6 +34,7 @@ function UserUploads({ userId }: { userId: number }) {
     else if (isLogin) dispatch(reduxCloudFiles()).catch(ignoreError);
   }, [engine, dispatch, isLogin, isKnown, networkType]);
   useEffect(() => engine.retry(), [engine, networkType]);
+  useEffect(() => onAppState((state) => void (state === 'active' && engine.retry())), [engine]);
 
   if (!isWanted || networkType === 'none') return null;
   return (

@@ -55,7 +55,7 @@ const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
  */
 export class UploadEngine {
   private isStopped = false;
-  /** Files that failed. They are tried again after a change of the network or at the next start. */
+  /** Files that failed. They are tried again when the network changes or the app comes to the front or starts. */
   private readonly failed = new Set<string>();
 
   private post?: Post;

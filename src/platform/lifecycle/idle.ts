@@ -15,14 +15,17 @@ export function afterPaint(task: () => void) {
 /** In ms. With less idle time left, the next step could delay a frame. */
 const STEP = 5;
 
-let idle: IdleDeadline | undefined;
+let hasTime = () => false;
 
 /** Keeps the app smooth during a long task, which calls it between its steps. It waits for idle time, or `atMost` ms. */
 export async function waitForIdle(atMost: number) {
   // In the background there are no frames to delay, and timers are slow.
-  if (getAppState() === 'background' || (idle && idle.timeRemaining() > STEP)) return;
-  idle = await new Promise<IdleDeadline | undefined>((resolve) => {
+  if (getAppState() === 'background' || hasTime()) return;
+  const idle = await new Promise<IdleDeadline | undefined>((resolve) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout: atMost });
     else setTimeout(resolve);
   });
+  // An app that is never idle would stretch a task of thousands of steps over hours.
+  const end = idle?.didTimeout ? performance.now() + STEP : 0;
+  hasTime = () => performance.now() < end || (idle !== undefined && idle.timeRemaining() > STEP);
 }

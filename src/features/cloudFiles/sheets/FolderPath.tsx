@@ -25,7 +25,7 @@ export const FolderPath = ({ path, onOpen }: FolderPathProps) => (
 
 const styles = scaleStyle({
   path: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, paddingHorizontal: 30, paddingBottom: 16 },
-  step: { flexDirection: 'row', alignItems: 'center' },
-  name: { fontSize: 26, fontWeight: '700', color: '#333' },
+  step: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  name: { flexShrink: 1, fontSize: 26, fontWeight: '700', color: '#333' },
   shown: { fontWeight: '400', color: '#999' },
 });

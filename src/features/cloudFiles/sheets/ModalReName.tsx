@@ -35,7 +35,12 @@ function NameForm({ entry, onCancel, onConfirm }: NameFormProps) {
   }
   return (
     <>
-      <NameInput accessibilityLabel="文件名" defaultValue={entry.Name} onChangeText={setName} />
+      <NameInput
+        accessibilityLabel="文件名"
+        defaultValue={entry.Name}
+        onChangeText={setName}
+        onSubmitEditing={confirm}
+      />
       <SheetButtons confirm="確定" onCancel={onCancel} onConfirm={confirm} />
     </>
   );

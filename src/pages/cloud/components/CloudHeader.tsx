@@ -24,7 +24,11 @@ export const CloudHeader = ({
     <Header
       headerObj={{
         leftComponent: leftComponent ?? (() => <HomePill isPale={mask} />),
-        centerComponent: <Text style={[styles.title, mask && styles.masked]}>{title}</Text>,
+        centerComponent: (
+          <Text numberOfLines={1} style={[styles.title, mask && styles.masked]}>
+            {title}
+          </Text>
+        ),
         rightComponent,
         backgroundColor: bgColor,
         containerStyle: styles.bar,

@@ -39,7 +39,7 @@ export function EntryCards({ remaining }: { remaining: string }) {
         <LinearGradient colors={['#3AA0FF', '#2678FF']} style={styles.files}>
           <View style={styles.texts}>
             <Text style={styles.filesTitle}>我的文件</Text>
-            <Text style={styles.room}>{`剩余可用空间 ${remaining}`}</Text>
+            <Text style={styles.room}>{`剩余可用空間 ${remaining}`}</Text>
           </View>
           <Icon name={cloudIcons.folder} size={scalePx(120)} color="#ffffff55" />
         </LinearGradient>
