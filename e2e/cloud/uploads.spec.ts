@@ -85,3 +85,17 @@ test('files go up although neither the user’s record nor the page that stores 
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 60_000 });
 });
+
+test('a file that could not be stored goes up once the app comes to the front again', async ({ app, page }) => {
+  await page.route('**/ipfs', (route) => route.fulfill({ status: 502 }), { times: 1 });
+  await app.signIn();
+  await app.open('Cloud');
+  const refused = page.waitForResponse('**/ipfs');
+  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await refused;
+  await expect(async () => {
+    await app.setActive(false);
+    await app.setActive(true);
+    await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 5000 });
+  }).toPass();
+});
