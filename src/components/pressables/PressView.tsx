@@ -36,6 +36,8 @@ export function PressView({
   const isTooEarly = useFirstMoments(noEarlyPress);
   const isInFront = useInFront();
   const press = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
+    // An earlier tap may have disabled the button while this one waited.
+    if (disable) return;
     if (hideKeyboard) dismissKeyboard();
     // If an earlier tap has closed the screen or dialog meanwhile, this one is the second of a double tap.
     requestAnimationFrame(() => (!wasInFront || isInFront()) && onPress?.(event));

@@ -31,13 +31,17 @@ export const ModalShare = ({ data, ...sheet }: ModalShareProps) => (
 function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile }) {
   const [validity, setValidity] = useState(() => inDays(7));
   const [link, setLink] = useState<ShareLink>();
+  const [isCreating, setCreating] = useState(false);
   const newest = useRef<object>(undefined);
 
   async function createShareInfo({ expireTime } = validity) {
     if (!file) return;
     const own = (newest.current = {});
+    setCreating(true);
     const done = await attempt(() => createCloudShare({ body: { ID: file.ID, expireTime } }), '分享失敗，請稍後再試');
-    if (own === newest.current && isSuccess(done?.answer)) setLink(done.answer.Data);
+    if (own !== newest.current) return;
+    setCreating(false);
+    if (isSuccess(done?.answer)) setLink(done.answer.Data);
   }
   function handleSelectExpireTime(days: number) {
     const next = inDays(days);
@@ -78,7 +82,12 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
             </View>
           </>
         ) : (
-          <Button title="生成鏈接" style={[styles.single, styles.blue]} onPress={() => createShareInfo()} />
+          <Button
+            title="生成鏈接"
+            disable={isCreating}
+            style={[styles.single, styles.blue]}
+            onPress={() => createShareInfo()}
+          />
         )}
       </View>
     </Sheet>
