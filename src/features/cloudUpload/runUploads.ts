@@ -3,6 +3,7 @@ import { deleteFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { onEvent } from '#/platform/lifecycle/events';
 import { beforeLoginEnds } from '#/store/logins';
+import { pause } from '#/utils/time/pause';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 
@@ -18,7 +19,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
   let choice: Pick<CloudUploadFile, 'saveDay' | 'encodeType'> = { saveDay: 180, encodeType: 1 };
 
   async function restore() {
-    await new Promise((resolve) => setTimeout(resolve, RESTORE_AFTER));
+    await pause(RESTORE_AFTER);
     if (isStopped) return;
     const lists = await restoreLists(userId);
     if (isStopped) return;

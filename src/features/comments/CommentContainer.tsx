@@ -38,7 +38,7 @@ export function CommentContainer({
 }: CommentContainerProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputHandle>(null);
-  /** Of the text in the field. A second press may arrive after the first has published it, and must not do so again. */
+  /** Of the text in the field: a second press may arrive after the first one has published it. */
   const delivery = useRef<'underWay' | 'done'>(undefined);
   /** None while the bar shows. */
   const [draft, setDraft] = useState<string>();

@@ -5,6 +5,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { getCartsRedux } from '#/store/actions/product';
 import { getSysconfigs } from '#/store/actions/user';
+import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
@@ -16,7 +17,7 @@ const PLATFORM = 2;
 export function useMallHome() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
-  const isLogin = useAppSelector(({ userReducer }) => userReducer.isLogin);
+  const isLogin = useIsShopLogin();
   const config = useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
