@@ -22,15 +22,18 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
   }, [appState, sendCodeText]);
 
   async function sendCode(body: AccountCalls['/UserHandler/SendVerifyCode']['body']) {
+    Toast.showLoading();
     setSendCodeLocked(true);
     try {
-      await Toast.showLoadingWhile(() => postSendVerifyCode({ body }));
+      await postSendVerifyCode({ body });
     } catch (failure) {
+      Toast.hideLoading();
       setSendCodeLocked(false);
       // Another user is signed in by now.
       if (!(failure instanceof LoginEndedError)) showFailure(failureText(failure));
       return;
     }
+    Toast.hideLoading();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {
       setSendCodeText(left && left.sec > 0 ? `${left.sec}秒後重新發送` : AT_REST);
       if (left && left.sec === 0) setSendCodeLocked(false);

@@ -98,7 +98,9 @@ async function findDownload({ ID, Name, Size }: CloudFile) {
 }
 
 async function playVideo(navigation: Navigation, id: number) {
-  const { URL } = await notices.showLoadingWhile(() => getPlayUrl({ body: { id } }));
+  notices.showLoading();
+  const { URL } = await getPlayUrl({ body: { id } });
+  notices.hideLoading();
   navigation.push('ShortVideoPreview', { videoUrl: URL });
 }
 

@@ -5,8 +5,9 @@ import { themeMap } from '#/utils/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
 async function deleteItem(ID: number, onDeleted: () => void) {
+  Toast.showLoading('');
   try {
-    await Toast.showLoadingWhile(() => deleteItems({ body: { IDs: [ID] } }), '');
+    await deleteItems({ body: { IDs: [Number(ID)] } });
   } catch {
     Toast.showError('刪除失敗');
     return;

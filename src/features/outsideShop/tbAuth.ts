@@ -35,15 +35,18 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
 }
 
 async function openItemLink(itemId: string) {
-  const { clickUrl } = await Toast.showLoadingWhile(() => getTPWD({ query: { itemId } }));
+  Toast.showLoading();
+  const { clickUrl } = await getTPWD({ query: { itemId } });
+  Toast.hideLoading();
   if (clickUrl) await openOutsideShop({ type: 'url', payload: { url: clickUrl } });
   else Toast.showError('淘口令獲取異常');
 }
 
 /** Copies the pass-phrase and opens WeChat, where the user pastes it. */
 async function sharePassPhrase(itemId: string, title: string) {
+  Toast.showLoading();
   try {
-    const { model } = await Toast.showLoadingWhile(() => getTPWD({ query: { itemId } }));
+    const { model } = await getTPWD({ query: { itemId } });
     await copyText(`【${title}】点击链接，再选择浏览器打开；或复制这条信息，👉打开手机淘宝👈 ${model}`);
   } catch {
     return void Toast.showError('復制失敗');

@@ -32,8 +32,9 @@ export function useShelfSummary() {
 /** Changes the anchor's shelf, with a loading toast meanwhile. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
   noteLayoutChange();
-  const request = () => postShopProduct({ body });
-  const done = await Toast.showLoadingWhile(() => attempt(request, '操作失敗，請稍後再試'));
+  const loading = Toast.showLoading();
+  const done = await attempt(() => postShopProduct({ body }), '操作失敗，請稍後再試');
+  loading.destroy();
   if (!done) return;
   Toast.showSuccess(successText);
   onChanged();

@@ -41,8 +41,9 @@ export default function VideoHistoryScreen() {
   }
 
   async function remove(IDs: number[]) {
-    const request = () => postDeleteVideoHistory({ body: { IDs, UserID } });
-    const done = await Toast.showLoadingWhile(() => attempt(request, '刪除失敗，請稍後再試'));
+    const loading = Toast.showLoading();
+    const done = await attempt(() => postDeleteVideoHistory({ body: { IDs, UserID } }), '刪除失敗，請稍後再試');
+    loading.destroy();
     if (isSuccess(done?.answer)) Toast.showSuccess('刪除成功');
     history.reload();
   }

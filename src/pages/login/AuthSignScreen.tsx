@@ -23,6 +23,7 @@ export default function AuthSignScreen() {
   const handleSubmit = useLocked(async () => {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
+    Toast.showLoading();
     const { verifyCode, password, areaCode, contact } = form;
     const User = {
       VerifyCode: verifyCode,
@@ -31,14 +32,17 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      await Toast.showLoadingWhile(async () => {
-        const answer = await postSignUp({ body: { User } });
-        if (isSuccess(answer)) await dispatch(reduxLogin({ Token: answer.Token }));
-        else openToastShow(dealWithReturnCode(answer.Code));
-      });
+      const answer = await postSignUp({ body: { User } });
+      if (isSuccess(answer)) {
+        await dispatch(reduxLogin({ Token: answer.Token }));
+        Toast.hideLoading();
+      } else {
+        openToastShow(dealWithReturnCode(answer.Code));
+      }
       // A late answer may find another screen in front.
       if (navigation.isFocused()) navigation.navigate('home');
     } catch (failure) {
+      Toast.hideLoading();
       const message = serviceMessage(failure as ApiEnvelope);
       if (message) Toast.showInfo(message);
       else openToastShow(failureText(failure));

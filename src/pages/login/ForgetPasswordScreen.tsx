@@ -19,11 +19,10 @@ export default function ForgetPasswordScreen() {
   const handleSubmit = useLocked(async () => {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
+    Toast.showLoading();
     const { verifyCode, password, contact } = form;
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
-    const done = await Toast.showLoadingWhile(() =>
-      attempt(() => postForgetPassword({ body }), '修改失敗，請稍後再試'),
-    );
+    const done = await attempt(() => postForgetPassword({ body }), '修改失敗，請稍後再試');
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();

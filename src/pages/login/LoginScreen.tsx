@@ -42,14 +42,17 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      await Toast.showLoadingWhile(async () => {
-        const answer = await request;
-        if (!isSuccess(answer)) return showRefusal(dealWithReturnCode(answer.Code));
+      const answer = await request;
+      if (isSuccess(answer)) {
         await dispatch(reduxLogin({ Token: answer.Token ?? '' }));
+        Toast.hideLoading();
         emitEvent('updateTVList');
-      });
+      } else {
+        showRefusal(dealWithReturnCode(answer.Code));
+      }
       navigation.goBack();
     } catch (failure) {
+      Toast.hideLoading();
       showRefusal(failureText(failure));
     }
   }
@@ -59,6 +62,7 @@ export default function LoginScreen() {
     if (!account) return openToastShow(accountRequest);
     if (isByCode && !verifyCode) return openToastShow('請輸入驗證碼');
     if (!isByCode && !password) return openToastShow('請輸入登錄密碼');
+    Toast.showLoading();
     const request = isByCode
       ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 } })
       : postSignInPassword({ body: { UserName: account, Password: password } });

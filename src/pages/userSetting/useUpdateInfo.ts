@@ -18,9 +18,9 @@ export function useUpdateInfo(): UpdateInfo {
       isSaved = true;
       showMessage('修改成功');
     }
-    await Toast.showLoadingWhile(() =>
-      dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onRefused: showMessage })),
-    );
+    const loading = Toast.showLoading();
+    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onRefused: showMessage }));
+    loading.destroy();
     return isSaved;
   };
 }

@@ -15,19 +15,22 @@ export function useFileChanges({
   const dispatch = useAppDispatch();
 
   async function loadAnew(message: string, body?: { SortType: SortType }) {
-    const load = () => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles());
-    const loaded = await Toast.showLoadingWhile(() => attempt(load, LOAD_FAILURE));
+    const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
   async function change(request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) {
-    const done = await Toast.showLoadingWhile(() => attempt(request, `${name}失敗，請稍後再試`));
+    Toast.showLoading();
+    const done = await attempt(request, `${name}失敗，請稍後再試`);
     if (!isSuccess(done?.answer)) return;
     onDone?.();
     await loadAnew(`${name}成功`);
   }
 
   return {
-    sort: (order: SortType) => loadAnew('已經重新排序', { SortType: order }),
+    sort(order: SortType) {
+      Toast.showLoading();
+      return loadAnew('已經重新排序', { SortType: order });
+    },
     rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名', onRenewed),
     move: (body: Move) => change(() => updateCloudFile({ body }), '移動'),
     remove: (body: { IDs: number[] }) =>

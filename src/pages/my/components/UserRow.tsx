@@ -18,10 +18,9 @@ export function UserRow() {
 
   function handleUploadPic([address]: readonly string[]) {
     if (!address) return Toast.showInfo('頭像上傳失敗');
+    Toast.showLoading();
     const onSaved = () => Toast.showSuccess('修改成功');
-    return Toast.showLoadingWhile(() =>
-      dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage })),
-    );
+    dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage }));
   }
 
   return (
