@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 
 test.beforeEach(async ({ app }) => {
   await app.signIn();
@@ -80,6 +81,11 @@ test('a link belongs to the file that is ticked, and to the validity that is mar
   await page.getByRole('checkbox', { name: /租約/ }).click();
   await page.getByRole('checkbox', { name: /開支/ }).click();
   await page.getByRole('button', { name: '分享' }).click();
-  await expect(page.getByRole('button', { name: '生成鏈接' })).toBeVisible();
   await expect(page.getByText('提取碼：')).toHaveCount(0);
+  const answer = holdAnswers(sandbox, '/UserHandler/CreateNetworkDiskShare');
+  const create = page.getByRole('button', { name: '生成鏈接' });
+  await create.click();
+  await expect(create).toBeDisabled();
+  answer();
+  await expect(page.getByText('提取碼：')).toBeVisible();
 });
