@@ -23,17 +23,18 @@ export function viewportOf(frame: HTMLElement, inverted: boolean): Viewport | un
 
 /** Measures the rendered rows, and calls a listener when their heights, the scroll position or the viewport change. */
 export function createRowWatcher() {
-  let heights = new Map<string, number | undefined>();
   const keyOf = new WeakMap<Element, string>();
   let keys: readonly string[] = [];
+  let rowOf: ReadonlyMap<string, number> = new Map();
+  let heights: (number | undefined)[] = [];
   let edges: number[] | undefined;
   let onChange: (() => void) | undefined;
 
   const sizes = new ResizeObserver((changes) => {
     for (const { target, contentRect } of changes) {
-      const key = keyOf.get(target);
+      const row = rowOf.get(keyOf.get(target)!);
       // A hidden row has no width.
-      if (key !== undefined && contentRect.width) heights.set(key, contentRect.height);
+      if (row !== undefined && contentRect.width) heights[row] = contentRect.height;
     }
     edges = undefined;
     onChange?.();
@@ -43,17 +44,18 @@ export function createRowWatcher() {
     /** Where each of these rows begins. */
     edgesOf(newest: readonly string[], heightOf?: (row: number) => number) {
       if (newest !== keys) {
-        heights = heightsAfterChange(heights, keys, newest);
+        heights = heightsAfterChange(heights, rowOf, newest);
         keys = newest;
+        rowOf = new Map(keys.map((key, row) => [key, row]));
         edges = undefined;
       }
-      edges ??= edgesOf(keys.map((key, row) => heights.get(key) ?? heightOf?.(row)));
+      edges ??= edgesOf(heightOf ? heights.map((height, row) => height ?? heightOf(row)) : heights);
       return edges;
     },
 
     /** Fixes the estimates for skipped rows above: with a new estimate the rows in sight would move. */
     keepGuessesAbove(firstDrawn: number) {
-      keys.slice(0, firstDrawn).forEach((key, row) => heights.set(key, edges![row + 1]! - edges![row]!));
+      for (let row = 0; row < firstDrawn; row += 1) heights[row] = edges![row + 1]! - edges![row]!;
     },
 
     /** The `ref` of a row. */

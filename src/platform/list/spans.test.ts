@@ -7,9 +7,8 @@ test('a row of unknown height counts as an average one; empty rows keep their pl
 });
 
 test('rows keep their heights wherever they move, and a new one takes that of the row it replaces', () => {
-  const heights = new Map(Object.entries({ a: 10, b: 20, c: 30 }));
-  const after = heightsAfterChange(heights, ['a', 'b', 'c'], ['b', 'x', 'y', 'z']);
-  expect(Object.fromEntries(after)).toEqual({ b: 20, x: 20, y: 30, z: undefined });
+  const before = new Map(Object.entries({ a: 0, b: 1, c: 2 }));
+  expect(heightsAfterChange([10, 20, 30], before, ['b', 'x', 'y', 'z'])).toEqual([20, 20, 30, undefined]);
 });
 
 test.each([

@@ -14,19 +14,28 @@ const FIRST_GUESS = 100;
 /** Each step renders this share of the missing rows, and at least one. */
 const CATCH_UP = 1 / 4;
 
+/** By row; `undefined` until one has been drawn. */
+type Heights = readonly (number | undefined)[];
+
 /** The top of each row, and the bottom of the last one. Rows of unknown height get the average height. */
-export function edgesOf(heights: readonly (number | undefined)[]) {
-  const known = heights.filter((height): height is number => !!height);
-  const guess = known.length ? Math.round(known.reduce((sum, height) => sum + height) / known.length) : FIRST_GUESS;
+export function edgesOf(heights: Heights) {
+  // Plain loops: a chat of thousands of messages comes by here with every row that is measured.
+  let [sum, count] = [0, 0];
+  for (const height of heights) {
+    if (!height) continue;
+    sum += height;
+    count += 1;
+  }
+  const guess = count ? Math.round(sum / count) : FIRST_GUESS;
   let edge = 0;
-  return [0, ...heights.map((height) => (edge += height ?? guess))];
+  const edges = [edge];
+  for (const height of heights) edges.push((edge += height ?? guess));
+  return edges;
 }
 
-type Heights = Map<string, number | undefined>;
-
 /** A new row gets the height of the old row in its place: removing a grid's cell gives all later rows new keys. */
-export const heightsAfterChange = (heights: Heights, before: readonly string[], keys: readonly string[]): Heights =>
-  new Map(keys.map((key, row) => [key, heights.get(key) ?? heights.get(before[row] ?? key)]));
+export const heightsAfterChange = (heights: Heights, before: ReadonlyMap<string, number>, keys: readonly string[]) =>
+  keys.map((key, row) => heights[before.get(key) ?? row] ?? heights[row]);
 
 /** The rows that overlap a stretch; an empty span at the nearer end when there are none. */
 export function spanAt(edges: readonly number[], { top, bottom }: Stretch): Span {

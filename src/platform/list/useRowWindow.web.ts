@@ -63,18 +63,24 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
   const [chosen, choose] = useState(() => ({ keys, rows: firstWindow(options) }));
   const drawn = chosen.keys === keys ? chosen.rows : follow(chosen.rows, chosen.keys, keys);
   const newest = useRef(chosen);
+  const lastTop = useRef(0);
 
   const look = useEffectEvent(() => {
+    // Also on a hidden screen: the watcher has to know the rows before they are measured.
+    const edges = watcher.edgesOf(keys, heightOf);
     const viewport = frame.current && viewportOf(frame.current, inverted);
     if (!viewport) return;
     const { top, height, distanceFromEnd } = viewport;
-    const edges = watcher.edgesOf(keys, heightOf);
     const sight = { top, bottom: top + height };
+    const moved = Math.max(-height, Math.min(top - lastTop.current, height));
+    lastTop.current = top;
     const reach = screensAround * height;
     const inSight = spanAt(edges, sight);
+    // While rows are drawn the list moves on, about as far as since the last look.
+    const soon = spanAt(edges, { top: top + Math.min(moved, 0), bottom: sight.bottom + Math.max(moved, 0) });
     const wanted = spanAt(edges, { top: top - reach, bottom: sight.bottom + reach });
     const current = { from: Math.min(drawn.from, keys.length), to: Math.min(drawn.to, keys.length) };
-    const { from, to } = nextSpan(current, inSight, wanted);
+    const { from, to } = nextSpan(current, soon, wanted);
     const room = edges.at(-1)! - edges[to]!;
     const next = {
       from,
@@ -90,7 +96,7 @@ export function useRowWindow(frame: RefObject<HTMLElement | null>, options: RowW
     }
     const isPending = newest.current !== chosen && newest.current.keys === keys;
     if (!isSame(next, isPending ? newest.current.rows : drawn)) {
-      if (!covers(current, inSight)) draw();
+      if (!covers(current, soon)) draw();
       else if (!isPending) startTransition(draw);
     }
     const isEndDrawn = current.to === keys.length && !drawn.below;

@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, BounceTouchable } from '#/components';
-import { type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
+import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/vendors/chatProtocol';
 import { timeElemType } from '#/store/actions/messageLists';
 import { toNavigate } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
@@ -34,10 +34,10 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
         style={styles.face}
         onPress={() => handleClickUserAvatar(item)}
       >
-        <Avatar src={isSelf ? portrait : faceUrl} size={FACE} />
+        <Avatar src={isSelf ? portrait : faceUrl} size={FACE} keepsBackground />
       </BounceTouchable>
       <Content item={item} isPlaying={currentMsgID === item.msgID} onPress={() => onClick(item)} />
-      {isSelf && <SendStatus status={item.status} />}
+      {isSelf && item.status !== MessageStatus.sent && <SendStatus status={item.status} />}
     </View>
   );
 }
