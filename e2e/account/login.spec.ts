@@ -14,7 +14,9 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await expect(page.getByText('賬號或密碼錯誤')).toBeVisible();
   await expect(page.getByText('登錄信息錯誤')).toBeVisible();
 
-  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
+  // Right after an answer the form takes no press, so the password is typed as slowly as people do.
+  await page.getByPlaceholder('請輸入密碼').clear();
+  await page.getByPlaceholder('請輸入密碼').pressSequentially(SAMPLE_LOGIN.password, { delay: 50 });
   await page.getByPlaceholder('請輸入密碼').press('Enter');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 
