@@ -10,6 +10,13 @@ export function useLocked<Args extends unknown[]>(work: (...args: Args) => Promi
   return async (...args: Args) => {
     if (isLocked.current) return;
     isLocked.current = true;
-    await work(...args).finally(() => setTimeout(unlock, LATE_PRESS_TIME));
+    // What ends before the next task has sent nothing, like a form that is not complete.
+    let hasWaited = false;
+    const nextTask = setTimeout(() => void (hasWaited = true));
+    await work(...args).finally(() => {
+      clearTimeout(nextTask);
+      if (hasWaited) setTimeout(unlock, LATE_PRESS_TIME);
+      else unlock();
+    });
   };
 }
