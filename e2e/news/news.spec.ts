@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
@@ -156,15 +157,18 @@ test('the strip of micro videos scrolls without turning the page, and plays when
   await app.signIn();
   await expect(channel(page, '教育')).toHaveCount(0);
   const first = page.getByRole('button', { name: '今天的海是藍莓味的' });
+  /** Late parts of the feed may have moved the strip. */
+  const dragAt = async (card: Locator, to: number) => {
+    await card.hover();
+    const { y } = (await card.boundingBox())!;
+    await drag(page, [380, y + 80], [to, y + 80]);
+  };
   await scrollTo(page, first);
-  const { y } = (await first.boundingBox())!;
-  await drag(page, [380, y + 80], [230, y + 80]);
+  await dragAt(first, 230);
   await expect(first).not.toBeInViewport({ ratio: 0.5 });
   expect(await app.routeName()).toBe('HomeNews');
   await expect(channel(page, '推薦')).toHaveAttribute('aria-selected', 'true');
-  // Waits until the strip has come to rest.
-  await page.getByRole('button', { name: '三十秒學會溏心蛋' }).hover();
-  await drag(page, [380, y + 80], [10, y + 80]);
+  await dragAt(page.getByRole('button', { name: '三十秒學會溏心蛋' }), 10);
   await expect.poll(() => app.route()).toMatchObject({ name: 'MicroVideoAnimatePlay', params: { item: { ID: 3005 } } });
 });
 
