@@ -27,6 +27,8 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
   // A screen opened from here (the sign-in, an author, a report) would lie hidden below the overlay.
   useEffect(() => onLeavingScreen(onClose), [onClose]);
 
+  // The back key may have been pressed just before the animation ended.
+  const showHeader = () => setPhase((now) => (now === 'opening' ? 'open' : now));
   const header = { onGoBack: close, onGoSearch: search, onReload: list.onRefresh };
   function search() {
     toNavigate('ShortVideoSearch');
@@ -40,7 +42,7 @@ export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions
           <Unfolding
             height={size.height}
             isOpen={phase !== 'closing'}
-            onEnd={phase === 'closing' ? onClose : () => setPhase('open')}
+            onEnd={phase === 'closing' ? onClose : showHeader}
           >
             <FramedPager isInFront header={phase === 'open' ? header : undefined} list={list} itemProps={IN_OVERLAY} />
           </Unfolding>
