@@ -300,6 +300,34 @@ test('a video goes on where it was, rests behind other screens, and gives way to
   await expect(page.getByRole('listitem')).toHaveCount(1);
 });
 
+test('what is done to an item shows wherever it is open, and on no other item', async ({ app, page, sandbox }) => {
+  const COLLECT = '/Item/ItemHandler/CollectItem';
+  const { ID } = articleWith(sandbox);
+  const [first, second] = newsOf(sandbox, 2);
+  await app.signIn();
+  await app.open('hotDetailScreen', { ID, num: 1 });
+  await page.getByRole('region', { name: '事件詳情' }).getByRole('button').click();
+  await pill(page, '點贊').click();
+  await pill(page, '收藏').click();
+  await expect(page.getByText('收藏成功')).toBeVisible();
+  await press(page, '返回');
+  await expect(page.getByRole('toolbar').getByRole('button', { name: /^取消/ })).toHaveText(['', '']);
+
+  sandbox.answer('/Item/ItemHandler/GetItems', { Code: 1000, List: [first, second] });
+  await app.open('VideoDetail', { ID: first!.ID });
+  const collect = holdAnswers(sandbox, COLLECT);
+  await pill(page, '收藏').click();
+  await expect.poll(() => sandbox.requests(COLLECT).length).toBe(2);
+  const showSecond = holdAnswers(sandbox, GET_ITEM);
+  await page.getByRole('region', { name: '更多推薦' }).getByRole('button').click();
+  await expect(page.getByRole('heading', { name: second!.Title })).toBeVisible();
+  collect();
+  await expect.poll(() => reportsOf(sandbox).filter((report) => report === 'collect')).toHaveLength(2);
+  showSecond();
+  await expect.poll(app.awaited).toBeUndefined();
+  await expect(pill(page, '收藏')).toBeVisible();
+});
+
 test('a hot item shows its place, three pages of related content and the way to its article', async ({
   app,
   page,

@@ -2,6 +2,7 @@ import type { Locator } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
+import { currentPage, pressOnPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 
 test.use({ hasNews: true });
@@ -204,6 +205,21 @@ test('a like shows at once; a double press never takes it back, nor does the ser
   await expect
     .poll(() => sandbox.requests(LIKE).map(({ body }) => body))
     .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
+});
+
+test('a micro video shows the like that it got in its player', async ({ app, page, sandbox }) => {
+  const [video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
+  Object.assign(video!, { LikeNum: 65 });
+  sandbox.world.users[0]!.likes.clear();
+  await app.signIn();
+  await showChannel(page, '微視頻');
+  const card = page.getByRole('button', { name: video!.Title });
+  await expect(card).toContainText('65贊');
+  await card.click();
+  await pressOnPage(page, '點贊');
+  await expect(currentPage(page).getByRole('button', { name: '取消點贊' })).toHaveText('66');
+  await app.pressBack();
+  await expect(card).toContainText('66贊');
 });
 
 test('users delete their own posts and report those of others', async ({ app, page, sandbox }) => {

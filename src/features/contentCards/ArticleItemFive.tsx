@@ -1,4 +1,7 @@
 import type { ContentItem } from '#/net/contract/items';
+import { setVideoLikeNumType } from '#/store/actions/micro';
+import { itemKey } from '#/store/slices/microReducer';
+import { useAppDispatch } from '#/store/store';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/utils/navigation';
 import { scaleStyle } from '#/utils/theme';
@@ -6,11 +9,12 @@ import { PressView } from '#/components';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { videoCover } from './contentItem';
-import type { OnItemChange } from './itemChanges';
+import { ItemChange, LIKED, type OnItemChange } from './itemChanges';
 import { NotInterestedButton } from './NotInterestedButton';
 import { PostBar } from './PostBar';
 import { PostHeader } from './PostHeader';
-import { useCardItem } from './useCardItem';
+import { useLike } from './useLike';
+import { useMicroVideo } from './useMicroVideo';
 import { VideoPoster } from './VideoPoster';
 
 interface ArticleItemFiveProps {
@@ -24,7 +28,12 @@ interface ArticleItemFiveProps {
 /** A micro video among the news. */
 export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo, onCallback }: ArticleItemFiveProps) {
   const navigation = useStackNavigation();
-  const { item, toggleLike } = useCardItem(given, onCallback);
+  const dispatch = useAppDispatch();
+  const item = useMicroVideo(given);
+  const toggleLike = useLike(item, (LikeType, LikeNum = 0) => {
+    dispatch(setVideoLikeNumType({ [itemKey({ id: item.ID })]: { likeNum: LikeNum, likeType: LikeType === LIKED } }));
+    onCallback?.(ItemChange.like, item.ID, LikeType, LikeNum);
+  });
   const signIn = () => navigation.push('Login');
   const play = isLogin ? () => onPlayMicroVideo?.() : signIn;
   const cover = videoCover(item);

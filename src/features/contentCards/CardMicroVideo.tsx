@@ -7,6 +7,7 @@ import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components
 import { videoCover } from './contentItem';
 import { showOwnItemMenu } from './deleteItem';
 import { ItemChange, type OnItemChange } from './itemChanges';
+import { useMicroVideo } from './useMicroVideo';
 
 interface CardMicroVideoProps {
   dataItem: ContentItem;
@@ -24,7 +25,7 @@ const SHADES = ['transparent', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)'] as co
 
 /** A cell of a grid of micro videos. */
 export function CardMicroVideo({
-  dataItem: item,
+  dataItem,
   index,
   width = windowWidth / 3,
   isMe = false,
@@ -32,6 +33,7 @@ export function CardMicroVideo({
   onClickCallback,
   onCallback,
 }: CardMicroVideoProps) {
+  const item = useMicroVideo(dataItem);
   const [isDeleted, setDeleted] = useState(false);
   if (isDeleted) return null;
   const onDeleted = () => {

@@ -1,3 +1,4 @@
+import { attempt } from '#/net/attempt';
 import { isSuccess } from '#/net/returnCodes';
 import { notices } from '#/utils/notices';
 import type { ResourceID } from '#/net/contract/hall';
@@ -10,9 +11,12 @@ export const playCheckBody = (ResourceID: ResourceID) => ({ IP: '', Type: 0, Res
 export const isPlayRefused = (answer: { Code?: number; Result?: number }) =>
   isSuccess(answer) && answer.Result === REFUSED_HERE;
 
-/** Whether a programme may be played in the user's region. If not, a warning says so. */
+/** Whether a programme may be played in the user's region. If not, or without an answer, a message says so. */
 export async function checkPlayRights(ResourceID: number) {
-  const isRefused = isPlayRefused(await postHallJudgePlay({ body: playCheckBody(ResourceID) }));
+  const check = () => postHallJudgePlay({ body: playCheckBody(ResourceID), showError: false });
+  const done = await attempt(check, '網絡異常，請稍後再試');
+  if (!done) return false;
+  const isRefused = isPlayRefused(done.answer);
   if (isRefused) notices.showWarn('因版權問題，無法播放內容');
   return !isRefused;
 }

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Video, type VideoHandle } from '#/platform/media/Video';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture } from './TurnedPicture';
 
@@ -31,7 +32,7 @@ export interface VodSource {
 
 /** The full player takes these too and passes them on. */
 export interface PictureProps {
-  /** 2 for an HLS playlist whose address does not contain ".m3u8". */
+  /** 1 a file, 2 an HLS playlist. By default its address tells. */
   mediaType?: number;
   mirror?: boolean;
   /** Degrees, clockwise. */
@@ -78,7 +79,7 @@ export function TencentVodPlayerView({
   source: { url = '', startTime = 0, autoPlay = true },
   paused = false,
   rate = 1,
-  mediaType,
+  mediaType = getPlayMediaType(url),
   mirror,
   rotation,
   bitrateIndex,

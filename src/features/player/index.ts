@@ -2,7 +2,6 @@ export {
   decipherAddress,
   getAnalysisSubtitleURL,
   getFirstVideoUri,
-  getPlayMediaType,
   getVideoDefinition,
   getVideoPreview,
   onSetVideoQuality,

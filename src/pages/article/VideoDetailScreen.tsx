@@ -57,7 +57,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
         )}
         {/* It keeps what is being written while the other tab shows. */}
         <View style={(!page.item || tab !== '評論') && styles.hidden}>
-          <ItemBar page={page} onComments={scrollToTop} onPublished={scrollToTop} />
+          <ItemBar key={ID} page={page} onComments={scrollToTop} onPublished={scrollToTop} />
         </View>
       </View>
       {page.item && <Browsing {...page.subject} />}

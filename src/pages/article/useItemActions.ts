@@ -7,7 +7,7 @@ import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem } from '#/net/endpoints/items';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { type AppEvents, emitEvent } from '#/platform/lifecycle/events';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/utils/navigation';
@@ -30,7 +30,7 @@ function thumbnailOf(item: ContentItem) {
 export function useItemActions(
   { ID, ItemType }: Subject,
   item: ContentItem | undefined,
-  update: (change: Partial<ContentItem>) => void,
+  mark: (marks: AppEvents['ITEM_MARKED']['marks']) => void,
   onChange?: OnItemChange,
 ) {
   const navigation = useStackNavigation();
@@ -41,7 +41,7 @@ export function useItemActions(
   const toggleLike = useLike(
     item,
     (LikeType, LikeNum) => {
-      update({ LikeType, LikeNum });
+      mark({ LikeType, LikeNum });
       if (item) onChange?.(ItemChange.like, item.ID, LikeType, LikeNum);
     },
     true,
@@ -61,7 +61,7 @@ export function useItemActions(
     const done = await attempt(request, FAVORITE_FAILED);
     if (!done) return;
     if (!isSuccess(done.answer)) return void Toast.showWarn(serviceMessage(done.answer) || FAVORITE_FAILED);
-    update({ CollectType });
+    mark({ CollectType });
     if (isFavorite) emitEvent('FAVORITE_REMOVED');
     Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);

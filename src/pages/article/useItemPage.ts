@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { statusOf } from '#/components';
 import { BHVStat } from '#/features/behaviour';
 import { itemTarget, usePageComments } from '#/features/comments';
@@ -8,6 +8,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
+import { type AppEvents, emitEvent, onEvent } from '#/platform/lifecycle/events';
 import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/utils/loading/requests';
@@ -17,6 +18,8 @@ import { type Subject, useItemActions } from './useItemActions';
 const UNKNOWN_WRITER = 1001;
 
 const GONE = '內容不存在或已被刪除';
+
+type Marks = AppEvents['ITEM_MARKED']['marks'];
 
 async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
   const { Item } = expectSuccess(await getItemByID({ body: { ID } }));
@@ -34,7 +37,7 @@ interface Options {
 export function useItemPage(subject: Subject, { initData, onChange }: Options = {}) {
   const { ID, ItemType } = subject;
   /** What the user has changed since the item was last asked for: the answer may not know of it yet. */
-  const changes = useRef<Partial<ContentItem>>({});
+  const changes = useRef<Marks>({});
   const [isGone, setGone] = useState(false);
   const record = useRequest(
     async () => {
@@ -60,12 +63,16 @@ export function useItemPage(subject: Subject, { initData, onChange }: Options = 
   const isLogin = useIsLogin();
   useUpdateEffect(record.reload, [isLogin]);
 
-  function update(change: Partial<ContentItem>) {
-    Object.assign(changes.current, change);
-    record.update((shown) => ({ ...shown, ...change }));
-  }
+  // The same item may be open twice, and an answer may come when this page has turned to another video.
+  const follow = useEffectEvent(({ ID: markedID, marks }: AppEvents['ITEM_MARKED']) => {
+    if (markedID !== Number(ID)) return;
+    Object.assign(changes.current, marks);
+    record.update((shown) => ({ ...shown, ...marks }));
+  });
+  useEffect(() => onEvent('ITEM_MARKED', (event) => follow(event)), []);
+  const mark = (marks: Marks) => emitEvent('ITEM_MARKED', { ID: Number(ID), marks });
 
-  const actions = useItemActions(subject, item, update, onChange);
+  const actions = useItemActions(subject, item, mark, onChange);
   const comments = usePageComments(itemTarget(ID), {
     enabled: isOpen,
     loginCodes: ItemType === 'video' ? [] : [UNKNOWN_WRITER],

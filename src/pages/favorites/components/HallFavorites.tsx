@@ -2,7 +2,6 @@ import { HallItemContainer } from '#/features/hall';
 import { FlatList, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
-import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
 import { scaleStyle } from '#/utils/theme';
@@ -28,7 +27,7 @@ export function HallFavorites() {
       {...favorites}
       numColumns={2}
       renderItem={({ item }) => (
-        <PressView style={styles.card} onPress={() => goToHallDetail(item.ID).catch(ignoreError)}>
+        <PressView style={styles.card} onPress={() => goToHallDetail(item.ID)}>
           <HallItemContainer name={item.Name} cover={item.Preview} item={item} />
         </PressView>
       )}

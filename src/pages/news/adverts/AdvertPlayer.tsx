@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { reportVideoADInfo } from '#/features/behaviour';
-import { getPlayMediaType, TencentVodPlayerView } from '#/features/player';
+import { TencentVodPlayerView } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { scaleStyle } from '#/utils/theme';
 
@@ -29,7 +29,6 @@ export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertP
   return (
     <TencentVodPlayerView
       source={{ url: item.Video, startTime }}
-      mediaType={getPlayMediaType(item.Video)}
       style={[StyleSheet.absoluteFill, styles.player]}
       onVodPlayProgress={({ progress }) => {
         if (Math.floor(progress) !== Math.floor(position.current)) watched.current += 1;

@@ -7,7 +7,6 @@ import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
-import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
 import { scaleStyle } from '#/utils/theme';
@@ -88,8 +87,8 @@ function Authors({ keyword }: { keyword: string }) {
 function Programmes({ keyword }: { keyword: string }) {
   const navigation = useStackNavigation();
   async function open(CurrentID: number) {
-    const mayPlay = await checkPlayRights(CurrentID).catch(ignoreError);
-    if (mayPlay && navigation.isFocused()) navigation.navigate('HallDetailScreen', { CurrentID });
+    if ((await checkPlayRights(CurrentID)) && navigation.isFocused())
+      navigation.navigate('HallDetailScreen', { CurrentID });
   }
   return (
     <FlatListPro

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
+import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useStackNavigation } from '#/utils/navigation';
@@ -17,7 +17,8 @@ interface ItemPlayerProps {
 /** Milliseconds in which the screen turns back from landscape. */
 const TURNING_TIME = 1000;
 
-const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) => (JobStatus === 'COMPLETE' && JobIndex) || Content;
+const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
+  decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
 
 /** Plays a news video at the top of its page, for as long as that page is in front. */
 export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
