@@ -1,5 +1,14 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
+
+async function remove(page: Page) {
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await page.getByRole('button', { name: '刪除' }).click();
+  await page.getByText('刪除', { exact: true }).last().click();
+  await page.getByRole('button', { name: '確認' }).click();
+}
 
 test.beforeEach(async ({ app }) => {
   await app.signIn();
@@ -16,6 +25,43 @@ test('folders open and close, also by the back key, and uploads go to the open o
   expect(await openFolder()).toBe(0);
   await app.pressBack();
   await expect.poll(() => app.routeName()).toBe('CloudIndex');
+});
+
+test('the open folder waits while people look at another tab, and nothing leads away from ticked files', async ({
+  page,
+}) => {
+  await page.evaluate(() => globalThis.workbench.navigate('Cloud', { screen: 'CloudFiles', params: { id: 2 } }));
+  await expect(page.getByText('租約.pdf')).toBeVisible();
+  await page.getByRole('tab', { name: '首頁' }).click();
+  await page.getByRole('button', { name: /^我的文件/ }).click();
+  await expect(page.getByText('租約.pdf')).toBeVisible();
+  await page.getByRole('button', { name: '編輯' }).click();
+  const { x, y } = (await page.getByRole('button', { name: '返回上級' }).boundingBox())!;
+  await page.mouse.click(x + 5, y + 5);
+  await page.getByRole('checkbox', { name: /租約/ }).click();
+  await expect(page.getByRole('checkbox', { name: /租約/ })).toBeChecked();
+});
+
+test('a late listing does not bring back what was deleted', async ({ page, sandbox }) => {
+  const late = gate();
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', async ({ usual }) => {
+    const before = await usual();
+    await late.opened;
+    return before;
+  });
+  await page.getByRole('tab', { name: '上傳', exact: true }).click();
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  await page.getByPlaceholder('請輸入文件夾名稱').fill('新的');
+  await page.getByRole('button', { name: '確認' }).click();
+  await expect.poll(() => sandbox.requests('/UserHandler/GetNetworkDiskFile')).toHaveLength(2);
+
+  sandbox.answer('/UserHandler/GetNetworkDiskFile', ({ usual }) => usual());
+  await remove(page);
+  await expect(page.getByText('刪除成功')).toBeVisible();
+  const answer = page.waitForResponse(/GetNetworkDiskFile/);
+  late.open();
+  await (await answer).finished();
+  await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });
 
 test('ticked entries move into a new folder and lose their old place', async ({ app, page, sandbox }) => {
@@ -45,19 +91,12 @@ test('ticked entries move into a new folder and lose their old place', async ({ 
 });
 
 test('a failed deletion says so and can be tried again', async ({ page, sandbox }) => {
-  const remove = async () => {
-    await page.getByRole('button', { name: '編輯' }).click();
-    await page.getByRole('checkbox', { name: /離島日出/ }).click();
-    await page.getByRole('button', { name: '刪除' }).click();
-    await page.getByText('刪除', { exact: true }).last().click();
-    await page.getByRole('button', { name: '確認' }).click();
-  };
   let isRefusing = true;
   sandbox.answer('/UserHandler/DeleteNetworkDiskFiles', ({ usual }) => (isRefusing ? { Code: 1999 } : usual()));
-  await remove();
+  await remove(page);
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
   isRefusing = false;
-  await remove();
+  await remove(page);
   await expect(page.getByText('刪除成功')).toBeVisible();
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });

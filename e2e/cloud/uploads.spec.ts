@@ -89,7 +89,10 @@ test('files go up although neither the user’s record nor the page that stores 
 test('a file that could not be stored goes up once the app comes to the front again', async ({ app, page }) => {
   await page.route('**/ipfs', (route) => route.fulfill({ status: 502 }), { times: 1 });
   await app.signIn();
-  await app.open('Cloud');
+  // Its upload tab leads on to the sheet.
+  await app.open('Cloud', { routeName: 'CloudUpload' });
+  await expect(page.getByText('上傳文件')).toBeVisible();
+  await app.pressBack();
   const refused = page.waitForResponse('**/ipfs');
   await upload(page, '可分享', '分享.bin', randomBytes(100));
   await refused;

@@ -80,8 +80,11 @@ for (const pointer of ['mouse', 'finger'] as const) {
     await press(page, '贈送');
     await expect(danmu(page)).toContainText('送出玫瑰');
     await tapAt(page, place, pointer);
-    await page.evaluate(() => document.getAnimations().forEach((motion) => motion.play()));
-    await expect(page.getByRole('dialog', { name: '禮物' })).toBeHidden();
+    // On a busy machine it begins to leave only now.
+    await expect(async () => {
+      await page.evaluate(() => document.getAnimations().forEach((motion) => motion.play()));
+      await expect(page.getByRole('dialog', { name: '禮物' })).toBeHidden({ timeout: 300 });
+    }).toPass();
     await press(page, '禮物');
     await expect(page.getByRole('radio', { name: '玫瑰' })).toBeChecked();
     await page.unrouteAll({ behavior: 'ignoreErrors' });
@@ -104,4 +107,23 @@ test('the second tap of a double tap leaves alone what the first one has brought
   await tapAt(page, place, 'finger');
   await page.clock.runFor(2000);
   await expect(sheet).toBeVisible();
+});
+
+test('the second tap on a button that covers the tabs does not switch them', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  await press(page, '編輯');
+  await page.getByRole('checkbox', { name: /離島日出/ }).click();
+  await press(page, '重命名');
+  await page.getByRole('textbox').fill('清晨.mp4');
+  const button = page.getByRole('button', { name: '確定' });
+  const place = await centreOf(button);
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await tapAt(page, place, 'finger');
+  await page.clock.runFor(120);
+  await expect(button).toBeHidden();
+  await tapAt(page, place, 'finger');
+  await app.letTimePass();
+  expect(await app.routeName()).toBe('CloudFiles');
 });

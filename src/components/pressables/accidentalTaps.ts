@@ -32,3 +32,10 @@ export const allowNextTap = () => void (first = { ...first, time: -Infinity });
 
 /** Whether the latest tap was the second of a double tap whose first one has already changed what is there. */
 export const isAccidentalTap = () => isAccidental;
+
+/** For the tabs at the foot of a navigator, which are no pressables of ours. */
+export const tabListeners = {
+  tabPress(event: { preventDefault(): void }) {
+    if (isAccidental) event.preventDefault();
+  },
+};

@@ -1,4 +1,5 @@
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
+import { getPlayUrl } from '#/net/endpoints/cloud';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
 
@@ -34,7 +35,7 @@ const file = {
   SignURL: 'http://storage/0,http://storage/1',
   EncodeType: 2,
 } as const;
-const navigation = { push: jest.fn() };
+const navigation = { push: jest.fn(), isFocused: () => true };
 
 /** The stored form: the head enciphered, the rest as it is. */
 function store(content: string) {
@@ -51,13 +52,20 @@ beforeEach(() => {
   notices.showInfo = jest.fn();
 });
 
-test('a file is put together from its parts once, however often it is asked for', async () => {
+test('a file is put together from its parts once, however often it is asked for, and two presses open it once', async () => {
   await Promise.all([previewFile(navigation, keys, file), previewFile(navigation, keys, file)]);
   await previewFile(navigation, keys, file);
   const copy = `file:///documents/5/${encodeURIComponent('合同.pdf')}`;
   expect([...mockFiles]).toEqual([[copy, whole]]);
-  expect(mockOpen.mock.calls).toEqual([[copy], [copy], [copy]]);
+  expect(mockOpen.mock.calls).toEqual([[copy], [copy]]);
   expect(fetchPart).toHaveBeenCalledTimes(2);
+});
+
+test('a file that arrives after its screen was left does not open', async () => {
+  await previewFile({ ...navigation, isFocused: () => false }, keys, file);
+  jest.mocked(getPlayUrl).mockResolvedValueOnce({ Code: 1000, URL: 'http://storage/video.mp4' });
+  await previewFile({ ...navigation, isFocused: () => false }, keys, { ...file, FileType: 'video' });
+  expect([mockOpen.mock.calls, navigation.push.mock.calls]).toEqual([[], []]);
 });
 
 test('a file that no app opens is refused with a message', async () => {

@@ -3,7 +3,9 @@ import { openDocument } from '#/platform/files/documentViewer';
 import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
+import { attempt } from '#/net/attempt';
 import { getPlayUrl } from '#/net/endpoints/cloud';
+import { expectSuccess } from '#/net/returnCodes';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
@@ -13,6 +15,7 @@ type CloudKeys = Pick<CloudInfo, 'PrivateKey' | 'ShareKey'>;
 type CloudFile = Pick<NetworkDiskFile, 'ID' | 'FileType' | 'Name' | 'Suffix' | 'Size' | 'SignURL' | 'EncodeType'>;
 
 interface Navigation {
+  isFocused(): boolean;
   push(name: 'ShortVideoPreview', params: { videoUrl: string }): void;
 }
 
@@ -97,31 +100,42 @@ async function findDownload({ ID, Name, Size }: CloudFile) {
   return { target: ownTarget, isThere: (await measureFile(ownTarget)) === Size };
 }
 
-async function playVideo(navigation: Navigation, id: number) {
+async function findPlayAddress(id: number) {
   notices.showLoading();
-  const { URL } = await getPlayUrl({ body: { id } });
-  notices.hideLoading();
-  navigation.push('ShortVideoPreview', { videoUrl: URL });
+  const request = async () => expectSuccess(await getPlayUrl({ body: { id }, showError: false })).URL;
+  return (await attempt(request, '加載失敗，請稍後再試'))?.answer;
 }
 
-/** Opens a cloud file in the player or the phone's viewer. */
-export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
-  // The HTTP client has already shown the error.
-  if (file.FileType === 'video') return playVideo(navigation, file.ID).catch(ignoreError);
-  if (!(await mayUseFiles())) return;
-
+/** Gives the address of a copy on the phone, or '' after telling the user why there is none. */
+async function findCopy(keys: CloudKeys, file: CloudFile) {
+  if (!(await mayUseFiles())) return '';
   const name = toLocalName(file.Name);
-  if (!name) return notices.showInfo('下載失敗');
-  const download = await findDownload(file);
-  if (download.isThere) return open(file, download.target);
-
-  const target = `${folders.documents}${file.ID}/${encodeURIComponent(name)}`;
-  if ((await measureFile(target)) === undefined) {
+  if (name) {
+    const download = await findDownload(file);
+    if (download.isThere) return download.target;
+    const target = `${folders.documents}${file.ID}/${encodeURIComponent(name)}`;
+    if ((await measureFile(target)) !== undefined) return target;
     notices.showLoading();
-    if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
-    notices.hideLoading();
+    const copy = await getFetchFilePath(keys, file.EncodeType, file.SignURL, target);
+    if (copy) return copy;
   }
-  await open(file, target);
+  notices.showInfo('下載失敗');
+  return '';
+}
+
+/** Identifies the latest call of `previewFile`. */
+let newestPreview: object;
+
+/** Opens a cloud file in the player or the phone's viewer, unless the user has gone on to something else meanwhile. */
+export async function previewFile(navigation: Navigation, keys: CloudKeys, file: CloudFile) {
+  const own = (newestPreview = {});
+  const isVideo = file.FileType === 'video';
+  const address = await (isVideo ? findPlayAddress(file.ID) : findCopy(keys, file));
+  if (!address || own !== newestPreview) return;
+  notices.hideLoading();
+  if (!navigation.isFocused()) return;
+  if (isVideo) navigation.push('ShortVideoPreview', { videoUrl: address });
+  else await open(file, address);
 }
 
 /** Saves a cloud file in the downloads folder, and pictures and videos in the album, too. */

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
@@ -11,20 +11,15 @@ interface ParentFolder {
   level: number;
 }
 
-/** Creates a folder, then reloads the drive. While one is being created, further calls do nothing. */
+/** Gives what creates a folder and reloads the drive. It answers with the folder's id, or nothing after a failure. */
 export function useCreateFolder() {
   const dispatch = useAppDispatch();
-  const [isCreating, setCreating] = useState(false);
-
-  async function createFolder(Name: string, parent: ParentFolder) {
-    if (isCreating) return;
-    setCreating(true);
+  return async (Name: string, parent: ParentFolder) => {
     const folder = { Name, ParentID: parent.id, FileType: 'folder', Level: parent.level + 1 } as const;
-    const done = await attempt(() => createCloudFile({ body: { NetworkDiskFiles: [folder] } }), '新建失敗，請稍後再試');
-    setCreating(false);
+    const request = () => createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(request, '新建失敗，請稍後再試'));
     // Even after an error: the folder may exist and only the answer was lost.
     dispatch(reduxCloudFiles()).catch(ignoreError);
     return isSuccess(done?.answer) ? done.answer.IDs?.[0] : undefined;
-  }
-  return { createFolder, isCreating };
+  };
 }

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, LinearGradient, LOAD_FAILED, PageView } from '#/components';
+import { Icon, LinearGradient, LOAD_FAILED, PageView, tabListeners } from '#/components';
 import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -44,6 +44,7 @@ export default function CloudDriveScreen() {
       <Tab.Navigator
         initialRouteName={first}
         safeAreaInsets={{ bottom: 0 }}
+        screenListeners={tabListeners}
         screenOptions={{
           headerShown: false,
           tabBarHideOnKeyboard: true,

@@ -6,9 +6,14 @@ import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { omuReducer } from '../slices/omuReducer';
 
+let listingsAsked = 0;
+
 export const reduxCloudFiles = asyncAction(
   getCloudFile.path,
-  (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => getCloudFile(request),
+  async (request: { body: CloudListing } = { body: { UserID: 0, SortType: 1 } }) => {
+    const order = (listingsAsked += 1);
+    return { ...(await getCloudFile(request)), order };
+  },
 );
 /** Replaces the files that wait for their upload. What is stored of others is forgotten. */
 export const reduxCloudFilesUploading = createAction<CloudUploadFile[]>('REDUX_CLOUD_UPLOADING');
@@ -28,10 +33,13 @@ omuReducer.addCases((builder) =>
   builder
     .addCase(openCloudFolder, set('cloudPageId'))
     .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
-      const { NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
+      const { order, NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
+      // A late answer would bring back what has been moved or deleted since it was asked for.
+      if (order < state.cloudListing) return state;
       const cloudFiles = readFiles(NetworkDiskFiles);
       return {
         ...state,
+        cloudListing: order,
         cloudFiles,
         cloudInfo: { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit },
         // A folder that was deleted elsewhere is closed.

@@ -14,6 +14,8 @@ interface OmuState {
   /** False when the service knows no version. */
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
+  /** Counts the requests for the files up to the one whose answer is here. */
+  cloudListing: number;
   cloudInfo?: CloudInfo;
   /** The folder of the drive that is open, which takes new uploads; 0 at the root. */
   cloudPageId: number;
@@ -30,6 +32,7 @@ const initialState: OmuState = {
   userInfo: {},
   appVersion: {},
   cloudFiles: [],
+  cloudListing: 0,
   cloudPageId: 0,
   beeLevelConfig: [],
 };

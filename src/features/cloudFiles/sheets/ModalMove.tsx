@@ -32,7 +32,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   const folder = shown.selection === selection ? shown.folder : origin;
   const show = (id: number) => setShown({ folder: id, selection });
   const [isNaming, setNaming] = useState(false);
-  const { createFolder } = useCreateFolder();
+  const createFolder = useCreateFolder();
 
   const path = findNavTree(entries, folder);
   const level = path.at(-1)?.level ?? 0;

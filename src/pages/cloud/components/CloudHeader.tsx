@@ -34,7 +34,7 @@ export const CloudHeader = ({
         containerStyle: styles.bar,
       }}
     />
-    {mask && <View style={StyleSheet.absoluteFill} />}
+    {mask && <View style={styles.cover} />}
   </View>
 );
 
@@ -50,6 +50,8 @@ function HomePill({ isPale }: { isPale: boolean }) {
 }
 
 const styles = scaleStyle({
+  // As high as the header, which lies above the rest of its page.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: { borderBottomWidth: 0 },
   title: { fontSize: 36, fontWeight: '700', color: '#333' },
   masked: { color: '#999' },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, getDelayering, previewFile } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
@@ -18,8 +18,11 @@ export default function CloudFilesScreen() {
   const params = useParams('CloudFiles');
   const { cloudFiles, cloudInfo, cloudPageId } = useAppSelector(({ omuReducer }) => omuReducer);
   const show = (id: number) => dispatch(openCloudFolder(id));
-  const showAsked = useEffectEvent(() => show(params?.id ?? 0));
-  useEffect(() => void showAsked(), [params]);
+  // Each visit of the drive begins at the root. Back from another tab, people find the folder that they left.
+  useEffect(() => void dispatch(openCloudFolder(0)), [dispatch]);
+  useEffect(() => {
+    if (params?.id !== undefined) dispatch(openCloudFolder(params.id));
+  }, [dispatch, params]);
 
   const entries = getDelayering(cloudFiles);
   const folder = entries.find(({ ID }) => ID === cloudPageId);

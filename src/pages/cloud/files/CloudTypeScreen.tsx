@@ -2,8 +2,8 @@ import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { getCloudFile } from '#/net/endpoints/cloud';
-import { readFiles } from '#/store/actions/cloud';
-import { useAppSelector } from '#/store/store';
+import { readFiles, reduxCloudFiles } from '#/store/actions/cloud';
+import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
@@ -17,10 +17,19 @@ import { useSelection } from './useSelection';
 export default function CloudTypeScreen() {
   const navigation = useStackNavigation();
   const { label, FileType } = useParams('cloudType');
+  const dispatch = useAppDispatch();
   const cloudInfo = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
-  const files = useRequest(async () => readFiles((await getCloudFile({ body: { FileType } })).NetworkDiskFiles), {
-    key: FileType,
-  });
+  const files = useRequest(
+    async () => {
+      // The keys of the files come with the whole drive.
+      const [listing] = await Promise.all([
+        getCloudFile({ body: { FileType } }),
+        cloudInfo ?? dispatch(reduxCloudFiles()),
+      ]);
+      return readFiles(listing.NetworkDiskFiles);
+    },
+    { key: FileType },
+  );
   const list = files.value ?? [];
   const selection = useSelection(list);
   const changes = useFileChanges({

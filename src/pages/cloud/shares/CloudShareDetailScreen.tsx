@@ -37,16 +37,18 @@ export default function CloudShareDetailScreen() {
   const renew = useLocked(async (days: number) => {
     if (!share) return;
     const ExpireTime = share.ExpireTime + days * DAY;
-    const done = await attempt(() => updateMyCloudShare({ body: { ID, ExpireTime } }), '續期失敗，請稍後再試');
+    const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess(`成功续期${days}天`);
     await request.reload();
   });
   const cancel = useLocked(async () => {
-    const done = await attempt(() => deleteMyCloudShare({ body: { IDs: [ID] } }), '取消分享失敗，請稍後再試');
+    const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false });
+    const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('取消分享成功');
-    navigation.push('cloudShare');
+    if (navigation.isFocused()) navigation.push('cloudShare');
   });
 
   if (!share) return <PageView title="分享詳情" statusObj={statusOf(request)} />;

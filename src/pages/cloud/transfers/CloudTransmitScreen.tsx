@@ -26,7 +26,7 @@ export default function CloudTransmitScreen() {
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
   const close = () => setSheet(undefined);
   const entries = useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
-  const { createFolder } = useCreateFolder();
+  const createFolder = useCreateFolder();
 
   const openSheet = useEffectEvent(async () => {
     // Uploads belong to a user: they cannot start before the user's record has been loaded.

@@ -11,7 +11,8 @@ export default function CloudUploadScreen() {
   const navigation = useCloudTabs();
   useFocusEffect(
     useCallback(() => {
-      navigation.navigate('CloudTransmit');
+      // Not at once: when the drive opens with this tab, its navigator cannot switch yet.
+      setTimeout(() => navigation.navigate('CloudTransmit'));
       setTimeout(() => emitEvent('CLOUD_UPLOAD_EVENT'), OPENS_AFTER);
     }, [navigation]),
   );
