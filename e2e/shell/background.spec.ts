@@ -24,6 +24,20 @@ test('the app restarts after more than half an hour in the background', async ({
   await expect.poll(() => starts).toBe(1);
 });
 
+test('what was being written is a draft after that restart', async ({ app, page, sandbox }) => {
+  const { ID } = sandbox.world.users[0]!.info;
+  await app.signIn();
+  await expect.poll(() => page.evaluate(() => workbench.state().omuReducer.userInfo.ID)).toBe(ID);
+  await app.open('microNewsCreate');
+  await page.getByPlaceholder('分享妳此刻的想法').fill('山頂看日出');
+  await app.setActive(false);
+  await page.clock.runFor(HALF_AN_HOUR + 1);
+  const restarted = page.waitForEvent('framenavigated');
+  await app.setActive(true);
+  await restarted;
+  await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), `DRAFT_${ID}`)).toContain('山頂看日出');
+});
+
 test('unread notices are asked for every half a minute while the app is in front', async ({ app, page, sandbox }) => {
   const polls = () => sandbox.requests('/UserHandler/GetUserMessageStat').length;
   await page.clock.runFor(60_000);

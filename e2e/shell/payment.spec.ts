@@ -95,15 +95,23 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
 
-test('a PayPal page that is left unpaid ends the payment as cancelled', async ({ app, page }) => {
+test('a PayPal page that is left unpaid ends the payment as cancelled, and the balance is loaded again', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
   const example = page.getByRole('region', { name: 'payForVideo' });
   await example.getByRole('button', { name: 'pay' }).click();
   await page.getByText('PayPal支付').click();
   await page.frameLocator('iframe').getByRole('button', { name: '立即付款' }).waitFor();
+  const balances = () => sandbox.requests('/UserHandler/AmountStat').length;
+  const before = balances();
   await app.pressBack();
   await expect(example.getByRole('status')).toHaveText('cancelled');
+  // The money may have been on its way.
+  await expect.poll(balances).toBeGreaterThan(before);
 });
 
 test('a payment whose sheet gives way to another ends as cancelled', async ({ app, page }) => {

@@ -12,6 +12,23 @@ test('a sign-in loads the account once', async ({ app, page, sandbox }) => {
   expect(sandbox.requests('POST /c/tt/token2token')).toHaveLength(1);
 });
 
+test('an account that did not load at first is asked for again', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.start();
+  const paths = ['/UserHandler/GetUserInfo', 'POST /c/tt/token2token'] as const;
+  paths.forEach((path) => sandbox.answer(path, { Code: 5000, Msg: '服務繁忙' }, { status: 503 }));
+  await app.signIn();
+  await app.letTimePass();
+  paths.forEach((path) => sandbox.answer(path, ({ usual }) => usual()));
+  await page.clock.runFor(10_000);
+  const isComplete = () =>
+    page.evaluate(() => {
+      const { omuReducer, userReducer } = workbench.state();
+      return !!omuReducer.userInfo.ID && userReducer.isLogin;
+    });
+  await expect.poll(isComplete).toBe(true);
+});
+
 test('a form leaves the reason of a forced logout readable', async ({ app, page, sandbox }) => {
   await app.signIn();
   await app.open('FeedbackPage');

@@ -36,7 +36,7 @@ export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<ne
 }
 
 /** Loads all that tells whether a payment went through. */
-function loadEvidence(reload?: () => unknown) {
+export function loadEvidence(reload?: () => unknown) {
   getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
   if (shopAuth.token) store.dispatch(getAccountStats()).catch(ignoreError);
   Promise.resolve().then(reload).catch(ignoreError);

@@ -10,7 +10,7 @@ export async function payForVideo({ VideoID }: { VideoID: number }, options?: Pa
   const way = await ActionSheetPay().catch(ignoreError);
   if (!way) return { status: 'cancelled' };
   const body = { VideoID, Kind: 2 } as const;
-  return way.id === PAYPAL ? payByPaypal(body) : pay(way.id, body, options);
+  return way.id === PAYPAL ? payByPaypal(body, options) : pay(way.id, body, options);
 }
 
 export const handleChargeImmediatePayment = (...args: Parameters<typeof payForVideo>) => whenPaid(payForVideo(...args));

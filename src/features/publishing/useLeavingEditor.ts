@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Alert } from '#/components';
+import { beforeRestart } from '#/platform/lifecycle/restart';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useStackNavigation } from '#/utils/navigation';
@@ -28,6 +29,8 @@ export function useLeavingEditor({
   // A swipe back would pass by the question.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasInput }), [navigation, hasInput]);
   useBeforeLoginEnds(() => isChanged() && void save());
+  const saveInput = useEffectEvent(async () => isChanged() && save());
+  useEffect(() => beforeRestart(() => saveInput()), []);
 
   function drop() {
     onDrop?.();

@@ -1,9 +1,9 @@
 import { reloadAppAsync } from 'expo';
 import { BackHandler } from 'react-native';
-import { noteRestart } from './restart';
+import { prepareRestart } from './restart';
 
 /** iOS lets no app end itself; there `exit` does nothing. */
 export const killApp = {
   exit: () => BackHandler.exitApp(),
-  restart: () => noteRestart().then(() => reloadAppAsync()),
+  restart: () => prepareRestart().then(() => reloadAppAsync()),
 };

@@ -1,8 +1,10 @@
+import { finishWork } from './restart';
+
 export const killApp = {
   exit() {
     window.close();
     // A page that the user opened may not close itself.
     window.location.replace('about:blank');
   },
-  restart: async () => window.location.reload(),
+  restart: () => finishWork().then(() => window.location.reload()),
 };

@@ -1,6 +1,6 @@
 import * as Updates from 'expo-updates';
 import type { UpdateInfo } from './hotUpdate';
-import { noteRestart } from './restart';
+import { prepareRestart } from './restart';
 
 // What was written down with the package when it was published.
 const describe = (manifest: Partial<Updates.Manifest> | undefined): UpdateInfo => ({
@@ -29,7 +29,7 @@ export async function download(_update: UpdateInfo, onProgress: (received: numbe
   }
 }
 
-export const switchNow = () => noteRestart().then(() => Updates.reloadAsync());
+export const switchNow = () => prepareRestart().then(() => Updates.reloadAsync());
 
 /** The newest package that has arrived is the one that starts. */
 export const switchLater = async () => {};

@@ -3,7 +3,9 @@ import { postAppVersion, postSysConfig } from '#/net/endpoints/system';
 import { asyncAction } from '../asyncAction';
 import { omuReducer } from '../slices/omuReducer';
 
-export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, () => postGetUserInfo({ body: { UserID: 0 } }));
+export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, (options?: { showError: boolean }) =>
+  postGetUserInfo({ body: { UserID: 0 }, ...options }),
+);
 export const reduxGetAttentions = asyncAction(postAttentions.path, () =>
   postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
 );

@@ -15,7 +15,7 @@ const loadStats = asyncAction(getMyStats.path, () => getMyStats());
 const markLogin = createAction<{ token: string }>('SAVE_AUTH');
 
 export const getAccountStats = asyncAction(getStats.path, () => getStats());
-export const getSysconfigs = asyncAction(getShopConfig.path, () => getShopConfig());
+export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
 export const updatePollen = createAction<number>('UPDATE_POLLEN');
 export const updateHoney = createAction<number>('UPDATE_HONEY');
 export const updateMoney = createAction<number>('UPDATE_MONEY');

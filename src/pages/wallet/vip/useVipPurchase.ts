@@ -28,8 +28,7 @@ export function useVipPurchase() {
     const plan = { VipConfigID, Kind: 1 } as const;
     if (way === PAYPAL) {
       // Its page is also left without a payment, so the user's record has the last word.
-      const { status } = await payByPaypal(plan, { onClose: () => void showMembership().catch(ignoreError) });
-      if (status === 'paid') reload().catch(ignoreError);
+      await payByPaypal(plan, { reload, onClose: () => void showMembership().catch(ignoreError) });
       return;
     }
     const endBefore = endOfMembership();
