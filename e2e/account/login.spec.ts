@@ -1,5 +1,6 @@
 import { SAMPLE_LOGIN } from '../../sandbox/account/people';
 import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
 import { press, slide } from '../helpers/touch';
 
 test('a private screen asks for the login, which outlives a restart', async ({ app, page }) => {
@@ -12,11 +13,9 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await page.getByPlaceholder('請輸入密碼').fill('guess');
   await press(page, '登錄');
   await expect(page.getByText('賬號或密碼錯誤')).toBeVisible();
-  await expect(page.getByText('登錄信息錯誤')).toBeVisible();
+  await expectMessage(page, '登錄信息錯誤');
 
-  // Right after an answer the form takes no press, so the password is typed as slowly as people do.
-  await page.getByPlaceholder('請輸入密碼').clear();
-  await page.getByPlaceholder('請輸入密碼').pressSequentially(SAMPLE_LOGIN.password, { delay: 50 });
+  await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   await page.getByPlaceholder('請輸入密碼').press('Enter');
   await expect.poll(() => app.routeName()).toBe('HomeNews');
 
@@ -109,7 +108,7 @@ test('signs up by e-mail and opens the home tabs', async ({ app, page, sandbox }
   await expect(page.getByText('密碼不一致')).toBeVisible();
   await page.getByPlaceholder('確認密碼').fill(' sunrise88 ');
   await press(page, '註冊');
-  await expect(page.getByText('驗證碼錯誤')).toBeVisible();
+  await expectMessage(page, '驗證碼錯誤');
 
   const { code = '' } = sandbox.world.verifyCodes.get('new.reader@kestro.example') ?? {};
   await page.getByPlaceholder('請輸入驗證碼').fill(code);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
 
 /** Holds a QR code before the camera. */
 const showToCamera = (page: Page, text: string) =>
@@ -30,7 +31,7 @@ test('a code before the camera lets the television sign in', async ({ app, page,
   const { usedTickets } = sandbox.world;
   usedTickets.set('7f3a', 0);
   await page.getByRole('button', { name: '允許登錄' }).click();
-  await expect(page.getByText('二維碼已失效，請刷新後重試')).toBeVisible();
+  await expectMessage(page, '二維碼已失效，請刷新後重試');
   usedTickets.clear();
   await page.getByRole('button', { name: '允許登錄' }).click();
   await expect(page.getByText('登錄成功')).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
 import { gate } from '../helpers/gate';
 
 test('the browser follows its page: title, history, address, and a second load', async ({ app, page, sandbox }) => {
@@ -69,9 +70,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   // Taps that follow at once are one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('支付失敗')).toBeVisible();
-  // Right after an answer the next payment does not begin yet.
-  await expect(page.getByText('支付失敗')).toBeHidden();
+  await expectMessage(page, '支付失敗');
   await inside.getByRole('button', { name: '餘額打開' }).click();
   await expect(inside.getByRole('heading', { name: '神秘盲盒' })).toBeHidden();
   await expect(page.getByText('請稍後...')).toBeHidden();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
 import { gate } from '../helpers/gate';
 import { danmu, enterRoom, LIVES, switchGiftsOn } from '../helpers/liveRoom';
 import { press } from '../helpers/touch';
@@ -110,7 +111,7 @@ test('every failure is told and frees the button', async ({ page, sandbox }) => 
   await choose(page, '玫瑰');
   sandbox.answer(ORDER, {});
   await press(page, '贈送');
-  await expect(page.getByText('暫無訂單ID')).toBeVisible();
+  await expectMessage(page, '暫無訂單ID');
 
   sandbox.answer(ORDER, ({ usual }) => usual());
   sandbox.answer(PAY, undefined, { drop: true });
