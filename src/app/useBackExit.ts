@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { onBackKey } from '#/platform/device/backKey';
 import { device } from '#/platform/device/device';
 import { killApp } from '#/platform/lifecycle/killApp';
@@ -12,37 +12,36 @@ const SECOND_PRESS_WITHIN = 3000;
 const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
   others.length === 0 && first?.name === 'home' && first.state?.index === 0;
 
-function goBack() {
-  const canGoBack = navigationRef.canGoBack();
-  if (canGoBack) navigationRef.goBack();
-  return canGoBack;
-}
-
 /** Two presses of Android's back key at the home root end the app. Returns the handler for the navigator's state changes. */
 export function useBackExit() {
-  const [isHomeRoot, setIsHomeRoot] = useState(false);
   const hasArrived = useRef(false);
+  const isHomeRoot = useRef(false);
+  const firstPress = useRef(-Infinity);
 
-  // In a browser the navigation library does not handle the key.
-  useEffect(() => onBackKey(goBack), []);
+  // Registered only once, so that a dialog above the home root always handles the key first.
+  useEffect(
+    () =>
+      onBackKey(() => {
+        // In a browser the navigation library does not handle the key.
+        const canGoBack = navigationRef.canGoBack();
+        if (canGoBack) navigationRef.goBack();
+        if (canGoBack || device.os !== 'android' || !isHomeRoot.current) return canGoBack;
 
-  useEffect(() => {
-    if (device.os !== 'android' || !isHomeRoot) return;
-    let firstPress = -Infinity;
-    return onBackKey(function onExitAndroidApplication() {
-      if (Date.now() - firstPress < SECOND_PRESS_WITHIN) {
-        killApp.exit();
-      } else {
-        firstPress = Date.now();
-        showSystemToast('再次滑動退出應用');
-      }
-      return true;
-    });
-  }, [isHomeRoot]);
+        if (Date.now() - firstPress.current < SECOND_PRESS_WITHIN) {
+          killApp.exit();
+        } else {
+          firstPress.current = Date.now();
+          showSystemToast('再次滑動退出應用');
+        }
+        return true;
+      }),
+    [],
+  );
 
   return function handleStateChange(state: NavigationState | undefined) {
     // The first change is the arrival of the tabs; until people go somewhere, the key has its usual effect.
-    if (hasArrived.current) setIsHomeRoot(!!state && isAtHomeRoot(state));
+    if (hasArrived.current) isHomeRoot.current = !!state && isAtHomeRoot(state);
     hasArrived.current = true;
+    firstPress.current = -Infinity;
   };
 }

@@ -19,6 +19,8 @@ export interface CommentContainerProps {
   children: (showContentInput: () => void) => ReactNode;
   placeholder?: string;
   publishLabel?: string;
+  /** Told when there is nothing to publish. */
+  emptyNotice?: string;
   /** The field grows with its text, and the button waits until there is one. */
   multiline?: boolean;
   /** The field has taken the bar's place, or given way to it again. */
@@ -32,6 +34,7 @@ export function CommentContainer({
   children,
   placeholder = i18n('goodFirst'),
   publishLabel = i18n('publish'),
+  emptyNotice = i18n('publishTip'),
   multiline = false,
   onWriting,
   ref,
@@ -70,7 +73,7 @@ export function CommentContainer({
 
   async function publish() {
     if (draft && delivery.current) return;
-    if (!draft?.trim()) return showToast(i18n('publishTip'));
+    if (!draft?.trim()) return showToast(emptyNotice);
     delivery.current = 'underWay';
     const isPublished = await onPublish(draft);
     delivery.current = isPublished ? 'done' : undefined;

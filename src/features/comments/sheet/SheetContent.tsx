@@ -69,6 +69,7 @@ export function SheetContent({ sheet, list, total, onPublish, onWriting }: Sheet
         multiline
         placeholder={answered && `回复 ${writerName(answered.reply ?? answered.comment)}`}
         publishLabel="評論"
+        emptyNotice="妳沒有發布評論"
         onPublish={publish}
         onWriting={(isWriting) => {
           if (!isWriting) setAnswered(undefined);

@@ -19,12 +19,11 @@ interface LiveCoverProps {
   item: LiveFeedItem;
   height: number;
   /** This is the feed's current page. */
-  isPlay?: boolean;
-  refreshing?: boolean;
+  isPlay: boolean;
 }
 
 /** A live room as one page of the short-video feed; a press anywhere opens the room. */
-export function LiveCover({ item, height, isPlay = false, refreshing = false }: LiveCoverProps) {
+export function LiveCover({ item, height, isPlay }: LiveCoverProps) {
   const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
   const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
 
@@ -36,7 +35,7 @@ export function LiveCover({ item, height, isPlay = false, refreshing = false }: 
   );
 
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
-  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
+  const isPlaying = hasStream && isOpen && isPlay && isFocused && !isAboutToRestart;
   useWatchLiveTask(isPlaying);
 
   const open = () => isOpen && handleOpenLive(item);
