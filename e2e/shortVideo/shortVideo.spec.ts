@@ -12,6 +12,7 @@ import {
   swipeUp,
   windToEnd,
 } from '../helpers/shortVideo';
+import { signInElsewhere } from '../helpers/account';
 import { gate } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving, expectStill, videos } from '../helpers/video';
@@ -353,6 +354,20 @@ test.describe('over the news', () => {
     await expect(overlay).toBeHidden();
     expect(await videos(page)).toEqual([]);
     expect(await app.routeName()).toBe('HomeNews');
+  });
+
+  test('the back key closes the overlay, also when the login has ended beneath it', async ({ app, page, sandbox }) => {
+    await app.signIn();
+    await page.getByRole('tab', { name: '微視頻' }).click();
+    await page
+      .getByRole('button', { name: microVideos(sandbox)[1]!.Title })
+      .last()
+      .click();
+    await expectPlaying(page, microVideos(sandbox)[1]!.ID);
+    await signInElsewhere(app, sandbox);
+    await expect(page.getByText('您的帳號在另一地點登錄')).toBeVisible();
+    await app.pressBack();
+    await expect(page.getByRole('dialog', { name: '微視頻' })).toBeHidden();
   });
 });
 
