@@ -5,6 +5,7 @@ import { canOpenAddress } from '#/platform/connections/links';
 import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from '#/net/apiClient';
+import { connectClient } from '#/net/session';
 import { handlePay, handlePayProduct, handlePayRechange, handlePaypal, pay, payOrders } from './payment';
 
 jest.mock('#/platform/vendors/alipay', () => ({ payByAlipay: jest.fn() }));
@@ -121,6 +122,19 @@ test.each([
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
   jest.mocked(payByAlipay).mockResolvedValue({ resultStatus });
   await expect(pay('alipay', { Kind: 1 })).resolves.toEqual({ status });
+});
+
+test('a payment that outlives its login is over for the screen that began it', async () => {
+  let token = 'first';
+  connectClient({ getToken: () => token });
+  install('alipay');
+  post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
+  jest.mocked(payByAlipay).mockImplementation(async () => {
+    token = 'second';
+    return { resultStatus: '9000' };
+  });
+  await expect(pay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
+  connectClient({ getToken: () => undefined });
 });
 
 test('the balance pays at once, after its recharge order exists', async () => {

@@ -4,6 +4,7 @@ import type { PaymentRequest } from '#/net/contract/wallet';
 import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/endpoints/orders';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
+import { currentLogin } from '#/net/session';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
@@ -20,6 +21,7 @@ async function checkOut<Answer>(
   way: PaymentWay,
   { order, chargeOf, ...options }: Checkout<Answer>,
 ): Promise<PaymentOutcome<Answer>> {
+  const login = currentLogin();
   const channel = await notices.showLoadingWhile(() => getChannel(way));
   if (!channel) return { status: 'refused' };
   const placeOrder = () => notices.showLoadingWhile(() => order(channel));
@@ -29,6 +31,8 @@ async function checkOut<Answer>(
     const charge = chargeOf(answer);
     if (!charge) return endAsRefused(new Error('The service sent no credentials'));
     const status = await payInApp(charge);
+    // Whoever holds the phone now has nothing to do with this payment.
+    if (!login.isCurrent()) return { status: 'unknown' };
     if (status === 'unknown') return endAsUnknown(options);
     return status === 'paid' ? { status, answer } : { status };
   } catch (failure) {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { ignoreError } from '#/platform/ignoreError';
@@ -17,12 +17,19 @@ export function useCart() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
-  const [changesUnderWay, setChangesUnderWay] = useState(0);
+  const changesUnderWay = useRef(0);
+  const [isChanging, setChanging] = useState(false);
   // While changes are pending, the service's counts lag behind those on screen.
   const [cart, setCart] = useState(stored);
-  if (!changesUnderWay && cart !== stored) setCart(stored);
+  if (!isChanging && cart !== stored) setCart(stored);
 
-  const { value, isLoading, hasFailed, reload, update } = useRequest(() => loadCartLines(cart), { enabled: isFocused });
+  async function load() {
+    const lines = await loadCartLines(cart);
+    // They would undo on screen what has been changed since. The lines load again after the change.
+    if (changesUnderWay.current) throw new Error('The cart has changed meanwhile');
+    return lines;
+  }
+  const { value, isLoading, hasFailed, reload, update } = useRequest(load, { enabled: isFocused });
   useUpdateEffect(() => {
     if (isFocused) reload();
   }, [cart]);
@@ -38,9 +45,11 @@ export function useCart() {
     update((lines) => lines.map((line) => (line.id === id ? change(line) : line)));
 
   async function send(changes: CartChange[], sentence: string) {
-    setChangesUnderWay((count) => count + 1);
+    changesUnderWay.current += 1;
+    setChanging(true);
     const done = await attempt(() => changeCart(changes), sentence);
-    setChangesUnderWay((count) => count - 1);
+    changesUnderWay.current -= 1;
+    setChanging(changesUnderWay.current > 0);
     return done;
   }
 
