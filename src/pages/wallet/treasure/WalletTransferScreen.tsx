@@ -1,16 +1,19 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextInput, Toast } from '#/components';
-import { getUserWalletBalance, getYueBaoData, spendAtMain } from '#/features/payment';
+import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { purse } from '../icons';
 import { inDollars } from '../moneyText';
 import { directions, readAmount } from './directions';
+
+const loadAmounts = (dispatch: AppDispatch) =>
+  ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
 
 /** Moves money between the balance and the treasure. */
 export default function WalletTransferScreen() {
@@ -22,8 +25,8 @@ export default function WalletTransferScreen() {
   const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
   const available = value === 1 ? balance : treasure;
   const [text, setText] = useState('');
+  useFreshWallet(loadAmounts);
 
-  const loadAnew = () => ignoreErrors([getYueBaoData(dispatch), getUserWalletBalance({ isAction: true, dispatch })]);
   function confirm() {
     const { cents, fault } = readAmount(text, available, tooMuch);
     if (cents === undefined) Toast.showInfo(fault);
@@ -32,12 +35,12 @@ export default function WalletTransferScreen() {
   const transfer = useLocked(async (cents: number) => {
     const body = { ConvertType, ToAmount: cents };
     const { status } = await Toast.showLoadingWhile(
-      () => spendAtMain(toYuebaoConvert, body, { deed: word, reload: loadAnew }),
+      () => spendAtMain(toYuebaoConvert, body, { deed: word, reload: () => loadAmounts(dispatch) }),
       '支付中...',
     );
     if (status !== 'paid') return;
     setText('');
-    loadAnew();
+    loadAmounts(dispatch);
     if (!navigation.isFocused()) return;
     Alert.alert('系統提示', `已成功${word}到${reached}`, [
       { text: '關閉', style: 'cancel' },
