@@ -28,6 +28,27 @@ test('guests get all channels and begin on the mixed one; users get their own, a
   await expect.poll(() => app.route()).toEqual({ name: 'ArticleDetail', params: { ID: 1004, CategoryID: 14 } });
 });
 
+test('who is signed in when the app starts gets their channels and one feed at once', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  sandbox.world.users[0]!.categoryIDs = [1, 2, 14, 3];
+  await app.signIn();
+  await expect(channel(page, '香港')).toHaveCount(0);
+  await expect.poll(app.awaited).toBeUndefined();
+  const feeds = () =>
+    sandbox.requests(RECOMMEND).filter(({ body }) => (body as { RecommendKind: number }).RecommendKind === 1);
+  const shopAccounts = () => sandbox.requests('GET /c/my/info').length;
+  const [feedsBefore, accountsBefore] = [feeds().length, shopAccounts()];
+  await app.start();
+  await expect(channel(page, '科技')).toBeVisible();
+  await expect(channel(page, '香港')).toHaveCount(0);
+  await expect.poll(shopAccounts).toBeGreaterThan(accountsBefore);
+  await expect.poll(app.awaited).toBeUndefined();
+  expect(feeds()).toHaveLength(feedsBefore + 1);
+});
+
 test('without channels the tab says so and asks again', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
   await page.goto('about:blank');

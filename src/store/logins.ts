@@ -11,6 +11,9 @@ export const useIsLogin = () => useAppSelector(({ authReducer }) => authReducer.
 /** The login holds at the shop service, too, which takes a moment longer. */
 export const useIsShopLogin = () => useAppSelector(({ userReducer }) => userReducer.isLogin);
 
+/** A key that changes with every login and logout, as records contain the likes and purchases of the user. */
+export const useViewer = () => useAppSelector(({ authReducer: { tokenObj } }) => tokenObj && tokenObj.Token);
+
 const callbacks = new Set<() => void>();
 
 /** Calls `act` when a login ends, for whatever reason, while the store still holds it. Returns the function that unsubscribes. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { BHVStat } from '#/features/behaviour';
 import type { ContentItem } from '#/net/contract/items';
-import { useIsShopLogin } from '#/store/logins';
+import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import { Icon, MenuOption, PressView } from '#/components';
@@ -38,7 +38,7 @@ export function CardMicroNews({
   onCallback,
 }: CardMicroNewsProps) {
   const navigation = useStackNavigation();
-  const isLogin = useIsShopLogin();
+  const isLogin = useIsLogin();
   const { item, report, toggleLike } = useCardItem(dataItem, onCallback);
   const [isDeleted, setDeleted] = useState(false);
   if (isDeleted) return null;

@@ -18,6 +18,5 @@ export { useMicroVideos } from './overlay/useMicroVideos';
 export { PagerScreen } from './pager/PagerScreen';
 export { type FeedPage, feedPage, useFeedList } from './pager/useFeedList';
 export { useMayPlay } from './pager/useMayPlay';
-export { useViewer } from './pager/useViewer';
 export { VideoPager } from './pager/VideoPager';
 export { storeFeedItems } from './storeFeedItems';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIsVip } from '#/features/account';
-import { useViewer } from '#/features/shortVideo';
+import { useViewer } from '#/store/logins';
 
 /** A feed loads when it is first shown. After a change of user or membership it reloads when it is shown again. */
 export function useFeedStart(isActive: boolean) {

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { reduxGetAttentions } from '#/store/actions/omu';
 import { appStorage } from '#/store/appStorage';
-import { useIsShopLogin } from '#/store/logins';
+import { useIsLogin, useViewer } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
 import { compare } from '#/utils/loading/lists';
@@ -24,7 +24,7 @@ async function requestNewsCategory(isLogin: boolean) {
 /** The user's channels, or all of them for guests. An answer without any changes nothing. */
 export function useChannels() {
   const dispatch = useAppDispatch();
-  const isLogin = useIsShopLogin();
+  const isLogin = useIsLogin();
   const fromStart = useAppSelector(({ mainReducer }) => mainReducer.homeMenuTabList);
   const networkType = useNetworkType();
 
@@ -33,7 +33,7 @@ export function useChannels() {
       if (isLogin) dispatch(reduxGetAttentions()).catch(ignoreError);
       return requestNewsCategory(isLogin);
     },
-    { key: [isLogin, networkType], enabled: networkType !== 'none' },
+    { key: [useViewer(), networkType], enabled: networkType !== 'none' },
   );
   const [loaded, setLoaded] = useState(value);
   if (value?.length && value !== loaded) setLoaded(value);

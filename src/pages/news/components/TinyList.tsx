@@ -2,7 +2,7 @@ import { CardMicroNews, CardMicroVideo, changedItems, isOwnItem, type OnItemChan
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
-import { useIsLogin } from '#/store/logins';
+import { useIsLogin, useViewer } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
@@ -34,7 +34,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
-  const posts = useInfinityList((request) => fetchPosts(channel, request), { key: isLogin, keyOf: ({ ID }) => ID });
+  const posts = useInfinityList((request) => fetchPosts(channel, request), { key: useViewer(), keyOf: ({ ID }) => ID });
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 

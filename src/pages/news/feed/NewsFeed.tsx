@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
 import type { SightChange } from '#/platform/list/List';
-import { useIsShopLogin } from '#/store/logins';
+import { useIsLogin } from '#/store/logins';
 import { scaleStyle } from '#/utils/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
 import { handleHideVideo } from '../adverts/playingAdvert';
@@ -23,9 +23,9 @@ function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
 
 /** The page of a news channel. */
 export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
-  const isLogin = useIsShopLogin();
-  const feed = useFeed(channel, isLogin);
-  const hot = useHotLists(kindOf(channel) === 'hot', isLogin);
+  const isLogin = useIsLogin();
+  const feed = useFeed(channel);
+  const hot = useHotLists(kindOf(channel) === 'hot');
   const { refresh, updateRows } = feed;
   const page = useListPage(ref, () => {
     handleHideVideo();

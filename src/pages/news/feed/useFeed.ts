@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
+import { useViewer } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/utils/loading/requests';
 import { type FeedEntry, isItem } from './entries';
@@ -13,7 +14,7 @@ export interface FeedRow {
 }
 
 /** A channel's feed. A refresh brings what the user has not seen: the page after the last one takes the list's place. */
-export function useFeed(channel: NewsCategory, isLogin: boolean) {
+export function useFeed(channel: NewsCategory) {
   const lastShownPage = useRef(0);
   const feed = useInfinityList<FeedRow>(
     async ({ query: { pageNo } }, [topRow]) => {
@@ -23,7 +24,7 @@ export function useFeed(channel: NewsCategory, isLogin: boolean) {
         isItem(entry) ? String(entry.ID) : `${channel.ID}-${page}-${at}`;
       return { rows: entries.map((entry, at) => ({ key: keyOf(entry, at), page, entry })), isEnd };
     },
-    { key: isLogin, keyOf: ({ key }) => key },
+    { key: useViewer(), keyOf: ({ key }) => key },
   );
   const followsNobody = useAppSelector(({ omuReducer }) => !omuReducer.attentions.length);
   const rows = followsNobody ? feed.rows.filter(({ entry }) => !('isFollowTab' in entry)) : feed.rows;

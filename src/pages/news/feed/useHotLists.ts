@@ -1,4 +1,5 @@
 import { getItems } from '#/net/endpoints/items';
+import { useViewer } from '#/store/logins';
 import { useRequest } from '#/utils/loading/requests';
 
 async function requestHot(Offset: number) {
@@ -14,7 +15,7 @@ async function requestHotLists() {
 }
 
 /** The rankings above the feed of the hot channel. The feed waits for them, or they would push it down. */
-export function useHotLists(enabled: boolean, isLogin: boolean) {
-  const { value, isLoading, reload } = useRequest(requestHotLists, { key: isLogin, enabled });
+export function useHotLists(enabled: boolean) {
+  const { value, isLoading, reload } = useRequest(requestHotLists, { key: useViewer(), enabled });
   return { lists: value, isAwaited: isLoading && !value, reload: () => enabled && reload() };
 }

@@ -9,11 +9,11 @@ import {
   getListedVideos,
   getShortPlayAppointAttrData,
   storeFeedItems,
-  useViewer,
 } from '#/features/shortVideo';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
+import { useViewer } from '#/store/logins';
 import { store } from '#/store/store';
 import type { FetchPage, PageRequest } from '#/utils/loading/pager';
 import type { ResultTab } from '../components/ResultPager';
