@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 
 test.beforeEach(({ app }) => app.signIn());
 
@@ -12,6 +13,19 @@ test('notices that have been seen lose their badge, and lead to the work', async
   await page.waitForFunction(() => !globalThis.workbench.state().messageReducer.messageItems[2]?.UnreadCount);
   await page.getByRole('button', { name: sandbox.world.users[0]!.notices[2]!.Name }).first().click();
   await expect(page.locator('video').first()).toBeVisible();
+});
+
+test('a work that is found after its notices were left opens nothing', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.open('messageLikes');
+  const find = holdAnswers(sandbox, '/Item/ItemHandler/GetItemByID');
+  await page.getByRole('button', { name: sandbox.world.users[0]!.notices[2]!.Name }).first().click();
+  await expect.poll(() => sandbox.requests('/Item/ItemHandler/GetItemByID')).toHaveLength(1);
+  await app.pressBack();
+  await expect.poll(() => app.routeName()).not.toBe('messageLikes');
+  find();
+  await app.letTimePass();
+  await expect(page.locator('video')).toHaveCount(0);
 });
 
 test('a notice is deleted by a swipe; one that is not stays', async ({ app, page, sandbox }) => {

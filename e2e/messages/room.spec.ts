@@ -177,6 +177,37 @@ test('a long chat opens at its end and stays where it is read', async ({ app, pa
   expect(await read.boundingBox()).toEqual(place);
 });
 
+test('a chat that was read to its beginning loads older messages again once it holds only the latest', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [user, peer] = sandbox.world.users as [User, User];
+  const { ChatUserID } = peer.info;
+  const room = privateRoom(sandbox.world, user.info.ChatUserID, ChatUserID);
+  room.messages = [];
+  for (let at = 0; at < 30; at += 1) say(sandbox.world, room, ChatUserID, textOf(`第${at}句`));
+  const scrollTo = (text: string) =>
+    expect(async () => {
+      await page.mouse.wheel(0, -1000);
+      await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 100 });
+    }).toPass();
+  await app.signIn();
+  await enter(app, page, peer);
+  await page.getByText('第29句').hover();
+  await scrollTo('已加載全部消息');
+
+  // As after a time away in which too much was said.
+  await page.evaluate((id) => {
+    const state = workbench.state();
+    const { messageReducer } = state;
+    const latest = messageReducer.c2cMessageList[id]!.slice(0, 20);
+    workbench.rewind({ ...state, messageReducer: { ...messageReducer, c2cMessageList: { [id]: latest } } });
+  }, ChatUserID);
+  await expect(page.getByText('第0句')).toHaveCount(0);
+  await scrollTo('第0句');
+});
+
 test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users as [User, User];
   await app.signIn();

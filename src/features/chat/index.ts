@@ -1,3 +1,4 @@
+export { attemptInChats } from './attemptInChats';
 export { batched } from './batched';
 export { catchUp } from './catchUp';
 export {
@@ -52,4 +53,5 @@ export {
   sendMessage,
   setUserInfoForMessage,
 } from './messages';
+export { privateChatWith } from './privateChatWith';
 export { downloadSoundTips, MESSAGE_SOUND_SEND_TIPS, toPlaySendVoiceTips } from './soundTips';

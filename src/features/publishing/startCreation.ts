@@ -14,7 +14,12 @@ export async function pickVideo(): Promise<VideoInfo | undefined> {
   if (!video?.type.includes('video')) return undefined;
   const { uri, duration = 0, fileName, type, screenshotWidth, screenshotHeight } = video;
   return {
-    ...{ uri, duration, fileName, type, screenshotWidth, screenshotHeight },
+    uri,
+    duration,
+    fileName,
+    type,
+    screenshotWidth,
+    screenshotHeight,
     compressVidPath: uri,
     isCompress: true,
     originVidHeight: video.height,

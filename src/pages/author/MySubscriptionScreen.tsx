@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { FlatList, PageView } from '#/components';
+import { privateChatWith } from '#/features/chat';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
@@ -8,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import type { PageRequest } from '#/utils/loading/pager';
 import { useInfinityList } from '#/utils/loading/requests';
-import { chatWith } from './chatWith';
 
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();
@@ -45,7 +45,7 @@ function FollowedAccount({ account }: { account: ListedUser }) {
       followStatus={useIsFollowed(ID)}
       types={type}
       goToDetail={() => navigation.push('SelfMedia', { ID })}
-      onSendPrivateMessage={() => navigation.push('messagePrivateLetter', chatWith(ID, account))}
+      onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(account))}
     />
   );
 }

@@ -1,17 +1,18 @@
 import { Toast } from '#/components';
-import { clearGroupHistoryMessage, deleteConversation, quitGroup } from '#/features/chat';
+import { attemptInChats, clearGroupHistoryMessage, deleteConversation, quitGroup } from '#/features/chat';
 import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { deleteGroupName, delGroupMessageList } from '#/store/actions/message';
 import { store } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { goMessageCenter } from './goMessageCenter';
 
+/** Tells whether the service has done it. */
 export async function clearGroupHistory(groupID: string) {
-  const answer = await clearGroupHistoryMessage(groupID).catch(ignoreError);
-  if (answer?.success) store.dispatch(delGroupMessageList({ groupID }));
-  return Boolean(answer?.success);
+  const cleared = await attemptInChats(() => clearGroupHistoryMessage(groupID), '清空失敗，請稍後再試');
+  if (cleared) store.dispatch(delGroupMessageList({ groupID }));
+  return Boolean(cleared);
 }
 
 /** Drops what is left of a group on this phone and goes to the message centre. */
@@ -22,7 +23,7 @@ async function handleCleanGoHistory(groupID: string) {
   const { conversations } = store.getState().messageReducer;
   const conversation = conversations.find((chat) => chat.groupID === groupID);
   if (conversation) await deleteConversation(conversation.conversationID).catch(ignoreError);
-  toNavigate('notification');
+  goMessageCenter();
   store.dispatch(deleteGroupName(groupID));
 }
 
@@ -31,16 +32,17 @@ const dissolving = new Set<string>();
 export const isDissolving = (groupID: string) => dissolving.has(groupID);
 
 /** For the owner: the group ends for all of its members. */
-export async function dissolveGroup(groupID: string) {
-  dissolving.add(groupID);
-  const destroy = async () => expectSuccess(await setChatDestroyGroup({ body: { GroupId: groupID } }));
-  if (!(await attempt(destroy, '解散失敗'))) return void dissolving.delete(groupID);
-  await handleCleanGoHistory(groupID);
-  Toast.showSuccess('解散成功');
-}
+export const dissolveGroup = (groupID: string) =>
+  Toast.showLoadingWhile(async () => {
+    dissolving.add(groupID);
+    const destroy = async () => expectSuccess(await setChatDestroyGroup({ body: { GroupId: groupID } }));
+    if (!(await attempt(destroy, '解散失敗'))) return void dissolving.delete(groupID);
+    await handleCleanGoHistory(groupID);
+    Toast.showSuccess('解散成功');
+  });
 
-export async function leaveGroup(groupID: string) {
-  const answer = await quitGroup(groupID).catch(ignoreError);
-  if (answer?.success) await handleCleanGoHistory(groupID);
-  else Toast.showError('退出失敗，請稍後再試');
-}
+export const leaveGroup = (groupID: string) =>
+  Toast.showLoadingWhile(async () => {
+    const left = await attemptInChats(() => quitGroup(groupID), '退出失敗，請稍後再試');
+    if (left) await handleCleanGoHistory(groupID);
+  });

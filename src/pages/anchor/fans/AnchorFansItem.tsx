@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Avatar, Icon, PressView, Toast } from '#/components';
+import { privateChatWith } from '#/features/chat';
 import { PrivateModal, useFollow } from '#/features/follows';
 import { toNavigate, toPush } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
@@ -8,27 +8,19 @@ import type { Fan } from './useFans';
 
 /** Without `hasButton` the fan can be followed from their card only. */
 export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) {
-  const { ID, NickName, Portrait: uri } = item;
+  const { ID, NickName, Portrait } = item;
   const { isFollowed, toggleFollow } = useFollow(ID, {
     Kind: item.AccountType === 1 ? 2 : 1,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
   });
 
   const handleGoSelfMedia = () => toNavigate('SelfMedia', { ID });
-  const writeLetter = () =>
-    toPush('messagePrivateLetter', {
-      avatar: uri ? { uri } : defaultAvatar,
-      nickName: NickName,
-      userId: ID,
-      chatUserId: item.ChatUserID,
-      isGoBack: true,
-      isInterrelation: isFollowed,
-    });
+  const writeLetter = () => toPush('messagePrivateLetter', privateChatWith(item, isFollowed));
 
   return (
     <View role="group" aria-label={NickName} style={styles.row}>
       <PressView bounce={false} style={styles.person} onPress={handleGoSelfMedia}>
-        <Avatar src={uri} size={moderateScale(40)} />
+        <Avatar src={Portrait} size={moderateScale(40)} />
         <Text numberOfLines={1} style={styles.name}>
           {NickName}
         </Text>
@@ -41,7 +33,7 @@ export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: bool
       )}
       <PrivateModal
         title={NickName}
-        source={uri}
+        source={Portrait}
         isFollow={isFollowed}
         buttonStyle={styles.more}
         onFollow={toggleFollow}

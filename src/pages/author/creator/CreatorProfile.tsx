@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, Icon, PressView } from '#/components';
+import { privateChatWith } from '#/features/chat';
 import { tellFollowFailure, useFollow } from '#/features/follows';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { i18n } from '#/utils/i18n';
@@ -11,7 +12,6 @@ import { Backdrop } from './Backdrop';
 import { ModalShowMore } from './ModalShowMore';
 import { countsOf, nameOf } from './facts';
 import { BAR_HEIGHT, OVERLAP, PROFILE_HEIGHT } from './sizes';
-import { chatWith } from '../chatWith';
 import type { CreatorAccount } from '../getAccount';
 
 interface ProfileProps {
@@ -77,7 +77,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
     onFailed: tellFollowFailure,
   });
 
-  const writeTo = () => navigation.navigate('messagePrivateLetter', chatWith(id, account));
+  const writeTo = () => navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));
 
   if (!isFollowed) {
     return (

@@ -1,16 +1,10 @@
-import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
+import { privateChatWith } from '#/features/chat';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { toNavigate } from '#/utils/navigation';
-import { accountOf } from '../members';
+import { accountOf } from '../accountOf';
 
 export function openChat({ groupID, userID = '', showName, faceUrl }: Conversation) {
   if (groupID) return toNavigate('messageMultiUserChat', { groupID, isMessageCenter: true, isGoBack: true });
-  toNavigate('messagePrivateLetter', {
-    avatar: faceUrl ? { uri: faceUrl } : defaultAvatar,
-    nickName: showName,
-    userId: accountOf(userID),
-    chatUserId: userID,
-    isGoBack: true,
-    isInterrelation: true,
-  });
+  const peer = { ID: accountOf(userID), NickName: showName, Portrait: faceUrl, ChatUserID: userID };
+  toNavigate('messagePrivateLetter', privateChatWith(peer, true));
 }

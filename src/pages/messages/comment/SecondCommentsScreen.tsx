@@ -34,7 +34,7 @@ export default function SecondCommentsScreen() {
         {REPLIES.map((name) => (
           <View key={name} style={[styles.row, styles.reply]}>
             <View style={styles.heading}>
-              <View style={styles.text}>
+              <View style={styles.replier}>
                 <NoticeHeading title={name} time="剛剛" />
               </View>
               <Text style={styles.likes}>100</Text>
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { gap: moderateScale(8), padding: moderateScale(15) },
   author: { fontSize: moderateScale(12), color: themeMap.$Red },
-  text: { flexGrow: 1, fontSize: moderateScale(14), lineHeight: moderateScale(21), color: '#333' },
+  text: { fontSize: moderateScale(14), lineHeight: moderateScale(21), color: '#333' },
   item: { padding: moderateScale(10), borderRadius: moderateScale(4), backgroundColor: '#f4f5f7' },
   itemName: { fontSize: moderateScale(13), color: '#666' },
   section: {
@@ -67,5 +67,6 @@ const styles = StyleSheet.create({
   },
   reply: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#e8e8e8' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  replier: { flex: 1 },
   likes: { fontSize: moderateScale(12), color: themeMap.$Red },
 });

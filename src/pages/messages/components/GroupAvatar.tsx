@@ -3,7 +3,7 @@ import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { moderateScale } from '#/utils/theme';
-import { useGroupFaces } from './useGroupFaces';
+import { useFirstMembers } from '../useMembers';
 
 interface GroupAvatarProps {
   groupID: string;
@@ -13,11 +13,12 @@ interface GroupAvatarProps {
   isFocused?: boolean;
 }
 
+const MOST_FACES = 9;
 const GAP = moderateScale(1);
 
 /** Up to nine faces of its members, which stand for a group. */
-export function GroupAvatar({ groupID, size = moderateScale(50), isFocused }: GroupAvatarProps) {
-  const faces = useGroupFaces(groupID, isFocused);
+export function GroupAvatar({ groupID, size = moderateScale(50), isFocused = true }: GroupAvatarProps) {
+  const faces = useFirstMembers(groupID, MOST_FACES, isFocused);
   const { ChatUserID, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const isCrowded = faces.length > 4;
   const tile = size / (isCrowded ? 3 : 2) - GAP;

@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
+import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -28,32 +28,30 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     else navigation.navigate('messageGroupChatSetting', { groupID });
   }
 
+  const askToDissolve = () =>
+    Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
+      { text: '取消', style: 'cancel' },
+      { text: '確定', onPress: dissolve },
+    ]);
+
   async function kick() {
-    if (memberCount - selected.length < FEWEST) {
-      return Alert.alert('溫馨提示', '剩下群成員少於3人，確定解散該群嗎？', [
-        { text: '取消', style: 'cancel' },
-        { text: '確定', onPress: dissolve },
-      ]);
-    }
     const memberList = selected.map(({ chatID }) => chatID);
-    const answer = await kickGroupMember({ groupID, memberList }).catch(ignoreError);
-    if (answer?.success) backToGroup('踢出成功');
-    else Toast.showError(answer?.message || '踢出失敗，請稍後再試');
+    const kicked = await attemptInChats(() => kickGroupMember({ groupID, memberList }), '踢出失敗，請稍後再試');
+    if (kicked) backToGroup('踢出成功');
   }
 
   async function invite() {
     const userList = selected.flatMap(({ chatID }) => chatID || []);
     if (userList.length === 0) return Toast.showError(NOT_IN_CHATS);
-    const answer = await inviteUserToGroup({ groupID, userList }).catch(ignoreError);
-    if (answer?.success) backToGroup('邀請成功');
-    else Toast.showError(answer?.message || '邀請失敗，請稍後再試');
+    const invited = await attemptInChats(() => inviteUserToGroup({ groupID, userList }), '邀請失敗，請稍後再試');
+    if (invited) backToGroup('邀請成功');
   }
 
   async function create() {
     const [own, ...contacts] = selected;
     const others = contacts.filter(({ chatID }) => chatID);
     if (!own || others.length + 1 < FEWEST) return Toast.showError(NOT_IN_CHATS);
-    const answer = await createGroup({
+    const group = {
       groupType: 'Work',
       groupName: [own, ...others]
         .slice(0, NAMED)
@@ -69,22 +67,26 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
         { userID: own.chatID, role: V2TIM_GROUP_MEMBER_ROLE_OWNER },
         ...others.map(({ chatID }) => ({ userID: chatID, role: V2TIM_GROUP_MEMBER_ROLE_MEMBER })),
       ],
-    }).catch(ignoreError);
-    if (!answer?.success || !answer.data) return Toast.showError(answer?.message || '創建群聊失敗');
+    };
+    const created = await attemptInChats(() => createGroup(group), '創建群聊失敗');
+    const newID = created?.answer.data;
+    if (!newID) return;
     Toast.showSuccess('創建群聊成功');
     const invited = others.map(({ name, chatID }) => ({ nickName: name, userID: chatID }));
     createCustomMessage({
-      groupID: answer.data,
+      groupID: newID,
       data: JSON.stringify(invited),
       desc: '創建群聊成功',
       extension: 'createGroup',
     }).catch(ignoreError);
-    navigation.replace('messageMultiUserChat', { groupID: answer.data });
+    navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 
   const confirm = useLocked(async () => {
     if (mode !== 'create' && !group.isThere()) return;
-    if (canConfirm) await { kick, invite, create }[mode]();
+    if (!canConfirm) return;
+    if (mode === 'kick' && memberCount - selected.length < FEWEST) askToDissolve();
+    else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);
   });
   return { canConfirm, confirm };
 }

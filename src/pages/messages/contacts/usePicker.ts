@@ -1,50 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { setSelectedPerson } from '#/store/actions/message';
-import type { SelectedPerson } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
 import { useParams } from '#/utils/navigation';
 import { processData } from '#/utils/text/pinyin';
 import { useGroup } from '../useGroup';
-import { loadMembers } from '../members';
-import { loadContacts, type Person, toPerson } from './people';
-
-const SEARCH_DELAY = 500;
+import { useMembers } from '../useMembers';
+import { type Person, toPerson } from './people';
+import { useContacts } from './useContacts';
+import { useSelection } from './useSelection';
 
 type Mode = 'create' | 'invite' | 'kick';
 
-/** Who can be picked, who is, and who is beyond picking. */
+/** Who can be picked, who is, and who is beyond picking: contacts for a group, or members to send out of it. */
 export function usePicker(search: string) {
   const { isKick = false, invite = false, groupID = '', userId } = useParams('selectContactPerson') ?? {};
+  const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const group = useGroup(groupID);
   const own = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
-  const follows = useAppSelector(({ microReducer }) => microReducer.userFollows);
-  const picks = useAppSelector(({ messageReducer }) => messageReducer.selectedData);
+  const group = useGroup(groupID);
+  const members = useMembers(groupID, group.lastEvent);
+  const contacts = useContacts(search, !isKick && isFocused);
+  const { selected, isSelected, toggle, removeLast } = useSelection();
 
-  const settled = useDebounce(search, SEARCH_DELAY);
-  const filter = search && settled;
-  const contacts = useRequest(() => loadContacts(own, filter), { enabled: !isKick && isFocused });
-  useUpdateEffect(() => void contacts.reload(), [filter, follows]);
-  const members = useRequest<SelectedPerson[]>(() => loadMembers(groupID), { enabled: !!groupID });
-  useUpdateEffect(() => void members.reload(), [group.lastEvent]);
-
-  const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
-  const source = isKick ? members : contacts;
-  const records = source.value ?? [];
-  const people = records.map(toPerson);
-  const found = isKick ? people.filter(({ name }) => name.toLowerCase().includes(search.toLowerCase())) : people;
-  const ownKey = toPerson(isKick ? { userID: own.ChatUserID } : own).key;
-  const selected = picks.map(toPerson);
-  const known = invite ? (members.value ?? []).map(({ userID }) => userID) : [];
-
-  const change = (data: SelectedPerson[]) => dispatch(setSelectedPerson({ data, isClean: false }));
-  useEffect(() => {
-    if (isFocused) return () => void dispatch(setSelectedPerson({ isClean: true }));
-  }, [isFocused, dispatch]);
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
     // A group that grows out of a chat begins with the two who talk there, whoever is searched for later.
@@ -52,25 +31,24 @@ export function usePicker(search: string) {
     dispatch(setSelectedPerson({ data, isInit: true }));
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
+  const source = isKick ? members : contacts;
+  const people = (source.value ?? []).map(toPerson);
+  const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
+  const fixedKeys = isKick ? [own.ChatUserID] : [own.ID, userId].map(String);
+  const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
+
   return {
     mode,
     groupID,
     group,
     source,
     memberCount: members.value?.length ?? 0,
-    sections: processData(found, 'name'),
+    sections: processData(people.filter(isFound), 'name'),
     selected,
-    isSelected: ({ key }: Person) => selected.some((one) => one.key === key),
-    isFixed: ({ key, chatID }: Person) => key === ownKey || key === String(userId) || known.includes(chatID),
-    toggle(person: Person) {
-      const isSame = (record: SelectedPerson) => toPerson(record).key === person.key;
-      const record = records.find(isSame);
-      if (picks.some(isSame)) change(picks.filter((pick) => !isSame(pick)));
-      else if (record) change([...picks, record]);
-    },
-    removeLast() {
-      if (selected.length > (userId ? 2 : 1)) change(picks.slice(0, -1));
-    },
+    isSelected,
+    isFixed: (person: Person) => fixedKeys.includes(person.key) || (invite && isMember(person)),
+    toggle,
+    removeLast: () => removeLast(userId ? 2 : 1),
   };
 }
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getGroupMemberList, getJoinedGroupList } from '#/features/chat';
+import { getGroupErrorCode, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
 import type { JoinedGroup } from '#/platform/vendors/chatProtocol';
 import { setGroupNames, setUserChatList } from '#/store/actions/message';
 import type { GroupChat } from '#/store/slices/messageReducer';
@@ -7,14 +7,12 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList } from '#/utils/loading/requests';
 
-/** Groups whose members cannot be read are of no use. */
-async function withMembers(joined: JoinedGroup[]) {
-  const groups: GroupChat[] = [];
-  for (const { groupID, groupName, groupType, memberCount } of joined) {
-    const { success } = await getGroupMemberList({ groupID });
-    if (success) groups.push({ id: groupID, name: groupName, type: groupType, count: memberCount });
-  }
-  return groups;
+/** Nothing for a group whose members the service refuses to name. */
+async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
+  const { success, code } = await getGroupMemberList({ groupID });
+  if (success) return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
+  if (getGroupErrorCode(code)) return [];
+  throw new Error(`members: ${code}`);
 }
 
 /** The groups that the user has joined; the store keeps them and their names for other screens. */
@@ -29,7 +27,7 @@ export function useGroups() {
     async () => {
       const { success, code, data = [] } = await getJoinedGroupList();
       if (!success) throw new Error(`groups: ${code}`);
-      const rows = await withMembers(data);
+      const rows = (await Promise.all(data.map(readGroup))).flat();
       dispatch(setUserChatList(rows));
       dispatch(setGroupNames(Object.fromEntries(rows.map(({ id, name }) => [id, name]))));
       return { rows, isEnd: true };

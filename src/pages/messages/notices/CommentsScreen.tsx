@@ -3,7 +3,7 @@ import { NoticeRow } from './NoticeRow';
 import { useNotices } from './useNotices';
 
 export default function CommentsScreen() {
-  const notices = useNotices(1);
+  const notices = useNotices('comments');
   return (
     <Content title="評論">
       <FlatList

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Content, FlatList } from '#/components';
 import { handleInitUserFollowPro } from '#/features/follows';
-import type { Notice } from '#/net/contract/messages';
 import { useAppDispatch } from '#/store/store';
 import { FansItem } from './FansItem';
 import { SearchBar } from './SearchBar';
@@ -11,10 +10,10 @@ import { useNotices } from './useNotices';
 export default function FansScreen() {
   const dispatch = useAppDispatch();
   const [FansName, setFansName] = useState('');
-  const fans = useNotices(3, {
+  const fans = useNotices('fans', {
     pageSize: 20,
     FansName,
-    onPage(notices: Notice[]) {
+    onPage(notices) {
       const list = notices.map(({ RelationUser }) => ({
         ID: RelationUser?.ID,
         AttentionStatus: RelationUser?.AttentionStatus || 1,

@@ -3,7 +3,7 @@ import { NoticeRow } from './NoticeRow';
 import { useNotices } from './useNotices';
 
 export default function LikesScreen() {
-  const notices = useNotices(2);
+  const notices = useNotices('likes');
   return (
     <Content title="點贊">
       <FlatList

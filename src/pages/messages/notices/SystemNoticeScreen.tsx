@@ -8,7 +8,7 @@ import { SystemNoticeRow } from './SystemNoticeRow';
 import { useNotices } from './useNotices';
 
 export default function SystemNoticeScreen() {
-  const notices = useNotices(4);
+  const notices = useNotices('system');
 
   async function handleDelete(ID: number) {
     const answer = await setDeleteSystemMessage({ body: { ID }, showError: false }).catch(ignoreError);

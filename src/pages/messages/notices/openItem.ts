@@ -2,7 +2,7 @@ import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { Notice } from '#/net/contract/messages';
 import { attempt } from '#/net/attempt';
 import { getItemByID } from '#/net/endpoints/items';
-import { toPush } from '#/utils/navigation';
+import { frontRoute, toPush } from '#/utils/navigation';
 
 const ARTICLE = 1;
 const VIDEO = 2;
@@ -10,8 +10,10 @@ const VIDEO = 2;
 /** Opens the user's work that a notice is about. */
 export async function openItem({ SourceID, UserID }: Notice) {
   if (!SourceID) return;
+  const screen = frontRoute()?.key;
   const found = await attempt(() => getItemByID({ body: { ID: SourceID } }), '加載失敗，請稍後再試');
-  const item = found?.answer.Item;
+  if (!found || frontRoute()?.key !== screen) return;
+  const item = found.answer.Item;
   if (item?.ItemType === VIDEO) onViewMicroVideoPlay({ item, userId: UserID, isRecommend: false });
   if (item?.ItemType === ARTICLE) toPush('microNewsDetail', { ID: SourceID, UserID: item.UserID, dataItem: item });
 }

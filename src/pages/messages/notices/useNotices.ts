@@ -1,6 +1,6 @@
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
-import type { MessageType, Notice } from '#/net/contract/messages';
+import type { Notice } from '#/net/contract/messages';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateUserMessageCount } from '#/store/actions/message';
 import { store } from '#/store/store';
@@ -14,15 +14,21 @@ interface Options {
   onPage?: (notices: Notice[]) => void;
 }
 
+/** The service's numbers for them. */
+const KINDS = { comments: 1, likes: 2, fans: 3, system: 4 } as const;
+
+type Kind = keyof typeof KINDS;
+
 /** Tells the service that the user has seen them, so that the badges go. */
-async function handleReadMessages(Type: MessageType) {
+async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
   if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
   const answer = await setUserMessageRead({ body: { Type } });
   if (isSuccess(answer)) store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 }));
 }
 
 /** The notices of one kind, which count as read once they are there. */
-export function useNotices(Type: MessageType, { pageSize = 10, FansName, onPage }: Options = {}) {
+export function useNotices(kind: Kind, { pageSize = 10, FansName, onPage }: Options = {}) {
+  const Type = KINDS[kind];
   return useInfinityList(
     async ({ query }) => {
       const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };

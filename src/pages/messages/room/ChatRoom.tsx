@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, StyleSheet } from 'react-native';
-import { Content, LOAD_FAILED, StatusView } from '#/components';
+import { Content } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { KeyboardTrackingView, StayingView } from '#/platform/views/KeyboardTrackingView';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -59,26 +59,21 @@ export function ChatRoom({
         style={styles.frame}
       >
         <StayingView freeHeight={freeHeight} style={styles.area} onLayout={measureArea} {...tapped(close)}>
-          {pages.hasFailed && !messages.length ? (
-            <StatusView {...LOAD_FAILED} style={styles.failed} onPress={pages.onRetry} />
-          ) : (
-            <TUIMessageList
-              data={messages}
-              isGroup={isGroup}
-              isFocused={isFocused}
-              pageItem={pages.pageItem}
-              driverShown={!!driver}
-              onLoadMore={pages.onLoadMore}
-              onCloseDriverPanel={close}
-              onLayout={measureList}
-            />
-          )}
+          <TUIMessageList
+            data={messages}
+            isGroup={isGroup}
+            isFocused={isFocused}
+            pages={pages}
+            driverShown={!!driver}
+            onCloseDriverPanel={close}
+            onLayout={measureList}
+          />
           <VoicePanel open={isRecording} />
         </StayingView>
         <TUIMessageInputBar
           ref={bar}
           driverName={driver}
-          loading={pages.pageItem.loading}
+          loading={pages.isLoadingOlder}
           onPanelTap={drivers.toggle}
           hideAllPanel={drivers.hide}
           onTyping={drivers.noteTyping}
@@ -105,5 +100,4 @@ const styles = StyleSheet.create({
   // The panels hang below the body until it rises.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
   area: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
-  failed: { flex: 1, minHeight: 0 },
 });

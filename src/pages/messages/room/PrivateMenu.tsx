@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Alert, Avatar, Icon, PressView, SlidingUpModalPanel } from '#/components';
-import { clearC2CHistoryMessage } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
 import { delC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -36,8 +35,8 @@ export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuPr
   }
 
   async function cleanHistory() {
-    const answer = await clearC2CHistoryMessage(chatUserId).catch(ignoreError);
-    if (!answer?.success) return;
+    const cleared = await attemptInChats(() => clearC2CHistoryMessage(chatUserId), '清空失敗，請稍後再試');
+    if (!cleared) return;
     onClose();
     dispatch(delC2CMessageList({ chatUserId }));
   }

@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
-import { getGroupMemberList } from '#/features/chat';
-import type { ChatMember, GroupInfo } from '#/platform/vendors/chatProtocol';
+import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
 import { dissolveGroup } from '../leaveGroup';
+import { useFirstMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
 /** With the owner's two tiles they fill three rows. */
@@ -28,19 +27,7 @@ export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: Grou
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const dissolve = useLocked(() => dissolveGroup(groupID));
-  const [members, setMembers] = useState<ChatMember[]>([]);
-  useEffect(() => {
-    if (!isFocused || !groupID) return;
-    let isWanted = true;
-    const show = (list: ChatMember[]) => isWanted && setMembers(list.slice(0, MOST));
-    getGroupMemberList({ groupID, count: MOST }).then(
-      ({ success, data }) => success && show(data?.memberInfoList ?? []),
-      () => show([]),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [groupID, isFocused, lastEvent]);
+  const members = useFirstMembers(groupID, MOST, isFocused, lastEvent);
 
   function kick() {
     if (!isThere()) return;

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, Icon, statusOf, StatusView, TextInput } from '#/components';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale } from '#/utils/theme';
-import { loadMembers } from '../members';
 import { useGroup } from '../useGroup';
+import { useMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
 /** All members of a group, to look for one by name. */
@@ -14,8 +12,7 @@ export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
   const { groupID, isOwner } = useParams('messageGroupMemberList');
   const { isThere, lastEvent } = useGroup(groupID);
-  const members = useRequest(() => loadMembers(groupID), { key: groupID });
-  useUpdateEffect(() => void members.reload(), [lastEvent]);
+  const members = useMembers(groupID, lastEvent);
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, PressView, TextInput, Toast } from '#/components';
-import { setGroupInfo } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
+import { attemptInChats, setGroupInfo } from '#/features/chat';
 import { setGroupNames } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { moderateScale, themeMap } from '#/utils/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
@@ -17,20 +17,17 @@ export default function GroupNameScreen() {
   const { isThere } = useGroup(groupID);
   const current = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]) ?? title;
   const [text, setText] = useState(current);
-  const [isSaving, setSaving] = useState(false);
   const groupName = text.trim();
   const isNew = groupName !== '' && groupName !== current.trim();
 
-  async function rename() {
-    if (!isThere() || !isNew || isSaving) return;
-    setSaving(true);
-    const answer = await setGroupInfo({ groupID, groupType, groupName }).catch(ignoreError);
-    setSaving(false);
-    if (!answer?.success) return Toast.showError('修改失敗，請稍後再試');
+  const rename = useLocked(async () => {
+    if (!isThere() || !isNew) return;
+    const renamed = await attemptInChats(() => setGroupInfo({ groupID, groupType, groupName }), '修改失敗，請稍後再試');
+    if (!renamed) return;
     dispatch(setGroupNames({ [groupID]: groupName }));
     navigation.goBack();
     Toast.showSuccess('修改成功');
-  }
+  });
   return (
     <Content title="" onBack={() => isThere() && navigation.goBack()}>
       <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">

@@ -4,7 +4,7 @@ import type { ChatMember } from '#/platform/vendors/chatProtocol';
 import { toNavigate } from '#/utils/navigation';
 import { moderateScale, windowWidth } from '#/utils/theme';
 import { KestroImage } from '../components/KestroImage';
-import { accountOf } from '../members';
+import { accountOf } from '../accountOf';
 
 const COLUMNS = 5;
 

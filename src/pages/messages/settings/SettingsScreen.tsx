@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Alert, Content, PressView, Toast } from '#/components';
+import { Alert, Content, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/utils/navigation';
@@ -26,7 +26,6 @@ export default function SettingsScreen() {
     ]);
   async function clear() {
     if (await clearGroupHistory(groupID)) navigation.goBack();
-    else Toast.showError('清空失敗，請稍後再試');
   }
 
   return (

@@ -60,7 +60,9 @@ export default function MicroNewsAndVideoCreateScreen() {
     if (!media.mayAdd()) return;
     navigation.push('MicroNewsAndVideoPublish', {
       createTime: fixTime(),
-      ...{ mediaTitle: article.readTitle(), mediaList: article.read(), initChoices: allChoices },
+      mediaTitle: article.readTitle(),
+      mediaList: article.read(),
+      initChoices: allChoices,
       updateCurDraft: (next) => setChoices(choicesOf(next)),
       publishCallback() {
         setOut(true);

@@ -31,7 +31,8 @@ export default function MicroNewsAndVideoPublishScreen() {
     useParams('MicroNewsAndVideoPublish');
   const { ID: userID = 0, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const [covers, setCovers] = useState({
-    ...{ imgMode: initChoices.imgMode, hasOwnCovers: initChoices.hasOwnCovers },
+    imgMode: initChoices.imgMode,
+    hasOwnCovers: initChoices.hasOwnCovers,
     previewList: [0, 1, 2].map((at) => initChoices.previewList[at] ?? emptySlot()),
   });
   const [categoryInfo, setCategory] = useState(initChoices.categoryInfo ?? DEFAULT_CATEGORY);
@@ -72,8 +73,12 @@ export default function MicroNewsAndVideoPublishScreen() {
 
   const publish = useLocked(async () => {
     const item = {
-      ...{ CategoryKind: 5, CategoryID: categoryInfo.value, CategoryName: categoryInfo.label, Title: mediaTitle },
-      ...{ Content: toContent(mediaList), ItemType: 1 as const },
+      CategoryKind: 5,
+      CategoryID: categoryInfo.value,
+      CategoryName: categoryInfo.label,
+      ItemType: 1 as const,
+      Title: mediaTitle,
+      Content: toContent(mediaList),
       Resources: coverAddresses(covers.imgMode, covers.previewList),
       ...getCreateParams(options),
     };

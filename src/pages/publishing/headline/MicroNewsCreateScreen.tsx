@@ -61,8 +61,13 @@ function Composer({ initial, draft }: ComposerProps) {
 
   const publish = useLocked(async () => {
     const item = {
-      ...{ CategoryID: 3, CategoryName: '微頭條', CategoryKind: 1, ItemType: 1 as const },
-      ...{ Title: Content.slice(0, LONGEST_TITLE), Content, Resources },
+      CategoryID: 3,
+      CategoryName: '微頭條',
+      CategoryKind: 1,
+      ItemType: 1 as const,
+      Title: Content.slice(0, LONGEST_TITLE),
+      Content,
+      Resources,
       ...getCreateParams(options),
     };
     const nft = newsNft(Resources.map((img) => ({ img })));

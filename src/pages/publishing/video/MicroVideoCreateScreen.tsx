@@ -58,8 +58,13 @@ export default function MicroVideoCreateScreen() {
 
   const publish = useLocked(async () => {
     const item = {
-      ...{ CategoryID: 4, CategoryName: '微視頻', ItemType: 2 as const, CategoryKind: 2 },
-      ...{ Title: videoTitle, Content: video?.remoteVideoURL, CoverURL: cover?.remoteVideoPreviewURL },
+      CategoryID: 4,
+      CategoryName: '微視頻',
+      CategoryKind: 2,
+      ItemType: 2 as const,
+      Title: videoTitle,
+      Content: video?.remoteVideoURL,
+      CoverURL: cover?.remoteVideoPreviewURL,
       Description: videoDesc,
       ...getCreateParams(options),
     };

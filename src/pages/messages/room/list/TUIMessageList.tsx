@@ -10,7 +10,7 @@ import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
 import { readTip } from './tips';
 import { TUIMessageTips } from './TUIMessageTips';
-import { PAGE_SIZE, type PageItem } from './useMessagePages';
+import { type MessagePages, PAGE_SIZE } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
 
 interface TUIMessageListProps {
@@ -19,10 +19,9 @@ interface TUIMessageListProps {
   isGroup?: boolean;
   /** The room is the screen in front. */
   isFocused: boolean;
-  pageItem: PageItem;
+  pages: MessagePages;
   /** The keyboard or a panel is up. */
   driverShown: boolean;
-  onLoadMore: (msgID: string) => void;
   onCloseDriverPanel: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
 }
@@ -31,9 +30,8 @@ export function TUIMessageList({
   data,
   isGroup = false,
   isFocused,
-  pageItem: { loading, isFinished, hasFailed },
+  pages: { isLoading, hasFailed, reload, firstMsgID, loadBefore },
   driverShown,
-  onLoadMore,
   onCloseDriverPanel,
   onLayout,
 }: TUIMessageListProps) {
@@ -42,7 +40,8 @@ export function TUIMessageList({
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
-  const loadOlder = () => onLoadMore(messages.at(-1)!.msgID);
+  const oldest = messages.at(-1)?.msgID ?? null;
+  const isFinished = oldest === firstMsgID;
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });
   useEffect(() => onKeyboard('show', scrollToBottom), []);
@@ -79,16 +78,18 @@ export function TUIMessageList({
       ListFooterComponent={
         <View style={styles.top}>
           {hasPages && (
-            <LoadMoreView isNotMore={isFinished} text="已加載全部消息" onRetry={hasFailed ? loadOlder : undefined} />
+            <LoadMoreView isNotMore={isFinished} text="已加載全部消息" onRetry={hasFailed ? reload : undefined} />
           )}
         </View>
       }
+      isLoading={isLoading}
       hasFailed={hasFailed}
-      onEndReached={hasPages && !loading && !isFinished ? loadOlder : undefined}
+      onRetry={reload}
+      onEndReached={hasPages && !isLoading && !isFinished ? () => loadBefore(oldest) : undefined}
       refreshControl={undefined}
       scrollsToTop={false}
       keyboardShouldPersistTaps="handled"
-      style={styles.list}
+      style={[styles.list, !data.length && styles.empty]}
       onScrollBeginDrag={onCloseDriverPanel}
       // A browser does not tell that a drag begins.
       onTouchMove={onCloseDriverPanel}
@@ -100,5 +101,6 @@ export function TUIMessageList({
 const styles = StyleSheet.create({
   // A short chat stands at the top. On a ground of its own a browser scrolls it without the scripts.
   list: { flexGrow: 0, backgroundColor: '#fff' },
+  empty: { flexGrow: 1 },
   top: { paddingTop: 12 },
 });

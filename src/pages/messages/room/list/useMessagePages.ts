@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { addConversationListener, removeConversationListener } from '#/features/chat';
-import { ignoreError } from '#/platform/ignoreError';
 import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
 import { useRequest } from '#/utils/loading/requests';
 
@@ -14,18 +13,20 @@ interface Source {
   store: (messages: ImMessage[]) => void;
 }
 
-/** Brings a chat's messages into the store: the newest page at first, older ones when they are asked for. */
+/** Brings a chat's messages into the store: the newest page at first, later the one before a message. */
 export function useMessagePages({ enabled, getPage, store }: Source) {
-  const [pageItem, setPageItem] = useState({ loading: false, isFinished: false, hasFailed: false });
+  const [lastMsgID, setLastMsgID] = useState<string | null>(null);
+  const page = useRequest(
+    async () => {
+      const { code, data = [] } = await getPage({ count: PAGE_SIZE, lastMsgID });
+      if (code !== 0) throw new Error(`chat history: ${code}`);
+      store(data.map((message) => ({ ...message, progress: 100 })));
+      return data;
+    },
+    { key: lastMsgID, enabled },
+  );
+  const { value: messages, isLoading, hasFailed, reload } = page;
 
-  async function getMessageList(lastMsgID: string | null) {
-    const { code, data = [] } = await getPage({ count: PAGE_SIZE, lastMsgID });
-    if (code !== 0) throw new Error(`chat history: ${code}`);
-    store(data.map((message) => ({ ...message, progress: 100 })));
-    return data.length;
-  }
-
-  const { hasFailed, reload } = useRequest(() => getMessageList(null), { enabled });
   // A chat may be opened before the user is signed in to the chats.
   useEffect(() => {
     if (!hasFailed) return;
@@ -34,19 +35,15 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
     return () => removeConversationListener(listener);
   }, [hasFailed, reload]);
 
-  const isLoading = useRef(false);
-  async function onLoadMore(lastMsgID: string) {
-    if (isLoading.current) return;
-    isLoading.current = true;
-    setPageItem({ loading: true, isFinished: false, hasFailed: false });
-    const count = await getMessageList(lastMsgID).catch(ignoreError);
-    isLoading.current = false;
-    setPageItem({ loading: false, isFinished: count === 0, hasFailed: count === undefined });
-  }
-
-  return { pageItem, hasFailed, onLoadMore, onRetry: reload };
+  return {
+    isLoading,
+    isLoadingOlder: isLoading && lastMsgID !== null,
+    hasFailed,
+    reload,
+    /** Nothing was said before this message. */
+    firstMsgID: messages?.length === 0 ? lastMsgID : undefined,
+    loadBefore: setLastMsgID,
+  };
 }
 
 export type MessagePages = ReturnType<typeof useMessagePages>;
-
-export type PageItem = MessagePages['pageItem'];

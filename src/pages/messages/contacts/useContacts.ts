@@ -1,0 +1,28 @@
+import { getAttentionFans } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
+import type { SelectedPerson } from '#/store/slices/messageReducer';
+import { useAppSelector } from '#/store/store';
+import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
+
+const SEARCH_DELAY = 500;
+
+/** The user's contacts whose name holds the text, the user in front of them. */
+export function useContacts(search: string, enabled: boolean) {
+  const own = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const follows = useAppSelector(({ microReducer }) => microReducer.userFollows);
+  const settled = useDebounce(search, SEARCH_DELAY);
+  const NickName = search && settled;
+  const contacts = useRequest(
+    async (): Promise<SelectedPerson[]> => {
+      const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName } }));
+      return [own, ...Data.filter(({ ID }) => ID !== own.ID)];
+    },
+    { enabled },
+  );
+  // Those of the former search stay until the new ones have come.
+  useUpdateEffect(() => {
+    if (enabled) contacts.reload();
+  }, [NickName, follows]);
+  return contacts;
+}

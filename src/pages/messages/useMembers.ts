@@ -1,0 +1,45 @@
+import { getGroupMemberList, getGroupsInfo } from '#/features/chat';
+import type { ChatMember } from '#/platform/vendors/chatProtocol';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useRequest } from '#/utils/loading/requests';
+
+async function loadPage(query: Parameters<typeof getGroupMemberList>[0]) {
+  const { success, code, data } = await getGroupMemberList(query);
+  if (!success || !data) throw new Error(`members: ${code}`);
+  return data;
+}
+
+async function loadAll(groupID: string) {
+  const { code, data: [group] = [] } = await getGroupsInfo([groupID]);
+  if (code !== 0 || !group) throw new Error(`group: ${code}`);
+  const count = group.groupInfo.memberCount;
+  const members: ChatMember[] = [];
+  // The service may take fewer at a time.
+  for (let nextSeq = '0'; ;) {
+    const page = await loadPage({ groupID, count, nextSeq });
+    members.push(...page.memberInfoList);
+    ({ nextSeq } = page);
+    if (!nextSeq || nextSeq === '0' || members.length >= count) return members;
+  }
+}
+
+/** All members of a group, loaded anew after each event in a group. */
+export function useMembers(groupID: string, lastEvent: number | undefined) {
+  const members = useRequest(() => loadAll(groupID), { key: groupID, enabled: !!groupID });
+  useUpdateEffect(() => {
+    if (groupID) members.reload();
+  }, [lastEvent]);
+  return members;
+}
+
+/** As many members as a screen has room for, loaded anew whenever `isFocused` turns to true, and after an event. */
+export function useFirstMembers(groupID: string, count: number, isFocused: boolean, lastEvent?: number) {
+  const { value = [], reload } = useRequest(
+    async () => (await loadPage({ groupID, count })).memberInfoList.slice(0, count),
+    { key: groupID, enabled: !!groupID && isFocused },
+  );
+  useUpdateEffect(() => {
+    if (isFocused) reload();
+  }, [lastEvent]);
+  return value;
+}
