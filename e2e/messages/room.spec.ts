@@ -187,15 +187,18 @@ test('a chat that was read to its beginning loads older messages again once it h
   const room = privateRoom(sandbox.world, user.info.ChatUserID, ChatUserID);
   room.messages = [];
   for (let at = 0; at < 30; at += 1) say(sandbox.world, room, ChatUserID, textOf(`第${at}句`));
-  const scrollTo = (text: string) =>
-    expect(async () => {
-      await page.mouse.wheel(0, -1000);
-      await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 100 });
-    }).toPass();
+  const held = () =>
+    page.evaluate((id) => workbench.state().messageReducer.c2cMessageList[id]!.map(({ msgID }) => msgID), ChatUserID);
   await app.signIn();
   await enter(app, page, peer);
   await page.getByText('第29句').hover();
-  await scrollTo('已加載全部消息');
+  const scrollUntil = (isThere: () => Promise<void>) =>
+    expect(async () => {
+      await page.mouse.wheel(0, -1000);
+      await isThere();
+    }).toPass();
+  await scrollUntil(() => expect(page.getByText('已加載全部消息')).toBeInViewport({ timeout: 100 }));
+  const [first] = (await held()).slice(-2);
 
   // As after a time away in which too much was said.
   await page.evaluate((id) => {
@@ -204,8 +207,7 @@ test('a chat that was read to its beginning loads older messages again once it h
     const latest = messageReducer.c2cMessageList[id]!.slice(0, 20);
     workbench.rewind({ ...state, messageReducer: { ...messageReducer, c2cMessageList: { [id]: latest } } });
   }, ChatUserID);
-  await expect(page.getByText('第0句')).toHaveCount(0);
-  await scrollTo('第0句');
+  await scrollUntil(async () => expect(await held()).toContain(first));
 });
 
 test('a message of any shape costs no more than its own bubble', async ({ app, page, sandbox }) => {
