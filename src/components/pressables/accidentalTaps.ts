@@ -19,8 +19,9 @@ const countScreens = () => (navigationRef.isReady() && navigationRef.getRootStat
 export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   // A mouse does not hide what is under it.
   if ((nativeEvent as { type?: string }).type === 'mousedown') return void (isAccidental = false);
-  const { pageX: x, pageY: y } = nativeEvent;
-  const tap = { time: performance.now(), x, y, screens: countScreens(), layout };
+  // A slow phone hears of the tap late, but the event knows when it was.
+  const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
+  const tap = { time, x, y, screens: countScreens(), layout };
   const isSecond =
     tap.time - first.time < DOUBLE_TAP_TIME && Math.hypot(x - first.x, y - first.y) < DOUBLE_TAP_DISTANCE;
   isAccidental = isSecond && (tap.screens !== first.screens || tap.layout !== first.layout);

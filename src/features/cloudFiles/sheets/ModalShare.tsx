@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Button, Toast } from '#/components';
+import { Button, noteLayoutChange, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudShare } from '#/net/endpoints/cloud';
@@ -41,7 +41,10 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
     const done = await attempt(() => createCloudShare({ body: { ID: file.ID, expireTime } }), '分享失敗，請稍後再試');
     if (own !== newest.current) return;
     setCreating(false);
-    if (isSuccess(done?.answer)) setLink(done.answer.Data);
+    if (!isSuccess(done?.answer)) return;
+    // Other buttons take the place of the one that was pressed.
+    noteLayoutChange();
+    setLink(done.answer.Data);
   }
   function handleSelectExpireTime(days: number) {
     const next = inDays(days);
