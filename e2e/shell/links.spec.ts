@@ -43,3 +43,13 @@ test('links that arrive while the app runs open a screen or a web page', async (
   await app.letTimePass();
   expect(await app.routeName()).toBe('webview');
 });
+
+test('a question that was open does not stand over what a link leads to', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('UserSetting');
+  await page.getByText('註銷賬號').click();
+  await expect(page.getByRole('dialog', { name: '系統警告' })).toBeVisible();
+  await app.openLink('vazirod://articledetail?id=1001');
+  await expectRoute(app, { name: 'ArticleDetail', params: { ID: '1001' } });
+  await expect(page.getByRole('dialog')).toBeHidden();
+});

@@ -10,8 +10,7 @@ import {
   onRemoteNotification,
   onRemoveNotificationListener,
 } from '#/utils/app/pushNotifications';
-
-const DELAY = 500;
+import { openFromOutside } from './openFromOutside';
 
 /** Opens what an opened notification is about. */
 function onRemoteNotificationResult({ notificationEventType, extras }: PushNotification) {
@@ -19,10 +18,10 @@ function onRemoteNotificationResult({ notificationEventType, extras }: PushNotif
   const { Source, SourceID, CategoryID } = extras;
   const id = Number(SourceID);
   if (Source === 'item' || Source === 'Item') {
-    setTimeout(() => toNavigate('ArticleDetail', { ID: id, CategoryID: Number(CategoryID) }), DELAY);
+    openFromOutside(() => toNavigate('ArticleDetail', { ID: id, CategoryID: Number(CategoryID) }));
   }
   if (Source === 'screen' || Source === 'Screen') {
-    setTimeout(() => toNavigate('HallDetailScreen', { CurrentID: id }), DELAY);
+    openFromOutside(() => toNavigate('HallDetailScreen', { CurrentID: id }));
   }
 }
 

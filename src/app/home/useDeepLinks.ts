@@ -3,14 +3,13 @@ import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { getStartLink, onLink } from '#/platform/connections/links';
 import { navigateByUrl } from '#/utils/app/navigateByUrl';
+import { openFromOutside } from '../openFromOutside';
 
 const SCHEME = 'vazirod://';
-const DELAY = 500;
 
 /** The app's own links stand for pages of the shop site. */
 function handleSchemeUrl(link: string | null) {
-  if (!link?.startsWith(SCHEME)) return;
-  setTimeout(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)), DELAY);
+  if (link?.startsWith(SCHEME)) openFromOutside(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)));
 }
 
 /** Follows the link that started the app and those that arrive while it runs. */
