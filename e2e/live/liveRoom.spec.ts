@@ -106,7 +106,7 @@ test('banners stay two seconds from their own arrival; a burst of likes is one m
   await expect.poll(() => likes).toEqual([5]);
 });
 
-test('a lost connection keeps the typed text and comes back without double lines', async ({ app, page, sandbox }) => {
+test('a lost connection keeps the typed text, and comes back with what was missed', async ({ app, page, sandbox }) => {
   let isOffline = false;
   await page.routeWebSocket(/\/im\//, (socket) => (isOffline ? socket.close() : void socket.connectToServer()));
   await app.start();
@@ -126,11 +126,13 @@ test('a lost connection keeps the typed text and comes back without double lines
   await expect(page.getByText('暫時無法聊天').filter({ visible: true })).toBeVisible();
   await expect(field).toHaveValue('還在嗎');
 
+  liveOf(sandbox, LIVES.shop).history.unshift({ userId: 5, name: '路人', message: '斷線時說的' });
   isOffline = false;
   await expect(page.getByText(CHAT_PROMPT)).toBeAttached({ timeout: 20_000 });
   await field.press('Enter');
   await expect(danmu(page)).toContainText('還在嗎');
-  await expect(lines).toHaveCount(before + 1);
+  await expect(danmu(page)).toContainText('斷線時說的');
+  await expect(lines).toHaveCount(before + 2);
   await expect(field).toBeHidden();
 });
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView, statusOf } from '#/components';
 import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
-import type { ProductCategory } from '#/net/contract/mall';
+import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useAppSelector } from '#/store/store';
 import { useParams } from '#/utils/navigation';
@@ -27,7 +27,11 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
     { key: [gatherId, choice], keyOf: keyOfProduct, refreshing: true },
   );
 
-  function onAdded() {
+  function showAdded(added: ListedProduct) {
+    products.updateRows(
+      (product) => keyOfProduct(product) === keyOfProduct(added),
+      (product) => ({ ...product, shopSitem: {} }),
+    );
     callBackRefresh?.();
     products.reload();
   }
@@ -38,7 +42,7 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
       <ProductList
         {...products.listProps}
         renderItem={({ item }) =>
-          isAdd ? <CatalogueProductCard item={item} onAdded={onAdded} /> : <ProductListHdk item={item} />
+          isAdd ? <CatalogueProductCard item={item} onAdded={() => showAdded(item)} /> : <ProductListHdk item={item} />
         }
       />
     </>

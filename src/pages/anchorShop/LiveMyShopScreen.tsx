@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
 import { keyOfProduct, ProductList } from '#/features/products';
+import type { ListedProduct } from '#/net/contract/mall';
 import { useStackNavigation } from '#/utils/navigation';
 import { useInfinityList } from '#/utils/loading/requests';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
@@ -25,6 +26,10 @@ export default function LiveMyShopScreen() {
   function reload() {
     summary.reload();
     products.reload();
+  }
+  function showMoved(moved: ListedProduct) {
+    products.removeRows((product) => keyOfProduct(product) === keyOfProduct(moved));
+    reload();
   }
   const openCatalogue = () => navigation.push('liveGather', { isAdd: true, callBackRefresh: reload });
 
@@ -57,7 +62,9 @@ export default function LiveMyShopScreen() {
       />
       <ProductList
         {...products.listProps}
-        renderItem={({ item }) => <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={reload} />}
+        renderItem={({ item }) => (
+          <ShelfProductCard item={item} isOnSale={isOnSale} onChanged={() => showMoved(item)} />
+        )}
       />
     </PageView>
   );

@@ -29,12 +29,10 @@ export function useShelfSummary() {
   };
 }
 
-/** Changes the anchor's shelf, with a loading toast meanwhile. */
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
   noteLayoutChange();
-  const loading = Toast.showLoading();
-  const done = await attempt(() => postShopProduct({ body }), '操作失敗，請稍後再試');
-  loading.destroy();
+  const request = () => postShopProduct({ body, showError: false });
+  const done = await Toast.showLoadingWhile(() => attempt(request, '操作失敗，請稍後再試'));
   if (!done) return;
   Toast.showSuccess(successText);
   onChanged();

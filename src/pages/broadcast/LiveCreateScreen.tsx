@@ -25,7 +25,7 @@ export default function LiveCreateScreen() {
   const [isSending, setSending] = useState(false);
   const shopLabels = useCategories(LIVE_KIND.shop);
   const entertainments = useCategories(LIVE_KIND.entertainment);
-  const { value: categories = [], hasFailed, reload } = isShop(form) ? shopLabels : entertainments;
+  const { value: categories, reload } = isShop(form) ? shopLabels : entertainments;
   const leave = useLeaving(form, draft, updateDraft);
   useResumeOffer(formOf(draft).kind);
 
@@ -54,12 +54,7 @@ export default function LiveCreateScreen() {
     <PageView isWhite title="創建直播" onBack={leave}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleBlock form={form} onChange={change} />
-        <Choices
-          form={form}
-          categories={categories}
-          onOpenCategories={hasFailed ? reload : undefined}
-          onChange={change}
-        />
+        <Choices form={form} categories={categories} loadCategories={reload} onChange={change} />
       </ScrollView>
       <SubmitButton text={form.isNotice ? '創建預告' : '開始直播'} disable={isSending} onPress={submit} />
     </PageView>

@@ -18,16 +18,17 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     listeners.forEach((listener) => listener());
   }
 
-  /** Never rejects. The value stays until the new one has come, and when that fails. */
+  /** Gives the new value, or nothing when the request fails. The former one stays on show until then, and after a failure. */
   async function reload() {
     const own = (newest = {});
     show({ isLoading: true, hasFailed: false });
     try {
       const value = await request();
       if (own === newest) show({ value, isLoading: false });
+      return value;
     } catch (error) {
-      ignoreError(error);
       if (own === newest) show({ isLoading: false, hasFailed: true });
+      return ignoreError(error);
     }
   }
 

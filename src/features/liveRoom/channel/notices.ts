@@ -22,12 +22,22 @@ export const readCounts = ({ likeNum, popularValue }: Partial<Record<keyof RoomC
 
 export const readGuest = ({ name }: Record<string, unknown>) => ({ name: textOf(name) });
 
-/** The latest lines of the history, the oldest of them first. */
-export const readHistory = (msgArr: unknown) =>
-  (Array.isArray(msgArr) ? msgArr : [])
+/** The lines between which nothing was heard. Without `after` it is all that was said earlier. */
+export interface Silence {
+  after?: LiveChatRecord;
+  before?: LiveChatRecord;
+}
+
+/** The latest lines of the history that fall into the silence, the oldest of them first. */
+export function readHistory(msgArr: unknown, { after, before }: Silence = {}) {
+  const latest = (Array.isArray(msgArr) ? msgArr : [])
     .slice(0, HISTORY_LENGTH)
-    .reverse()
     .flatMap((text) => readLine(parseObj(textOf(text))) ?? []);
+  const placeOf = (known: LiveChatRecord | undefined) =>
+    latest.findIndex(({ userId, message }) => userId === known?.userId && message === known.message);
+  const end = placeOf(after);
+  return latest.slice(placeOf(before) + 1, end < 0 ? undefined : end).reverse();
+}
 
 /** The pinned products, the current one first. */
 export const pinnedIdsOf = ({ current, next }: Pins) => [...new Set([current?.id, next?.id].flatMap((id) => id || []))];

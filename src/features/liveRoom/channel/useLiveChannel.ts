@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 import { Toast } from '#/components';
-import type { ChatAnswer, RoomCounts } from '#/net/contract/liveChannel';
+import type { ChatAnswer, LiveChatRecord, RoomCounts } from '#/net/contract/liveChannel';
 import type { DanmuHandle } from '../danmu/Danmu';
 import { useThrottledState } from '../useThrottledState';
 import {
@@ -11,6 +11,7 @@ import {
   readLine,
   readPins,
   ROOM_CLOSED,
+  type Silence,
   toVerifyMessage,
 } from './notices';
 import { type RoomSocketOptions, useRoomSocket } from './useRoomSocket';
@@ -33,7 +34,9 @@ export function useLiveChannel(
 ) {
   const [counts, updateCounts] = useThrottledState<RoomCounts>({ likeNum: 0, popularValue: 0 });
   const wasConnected = useRef(false);
-  const hasHistory = useRef(false);
+  const lastLine = useRef<LiveChatRecord>(undefined);
+  const silence = useRef<Silence>({});
+  const isWelcomed = useRef(false);
 
   function takeCounts(told: Partial<RoomCounts>) {
     const { likeNum, popularValue } = readCounts(told);
@@ -46,19 +49,24 @@ export function useLiveChannel(
       if (wasConnected.current) onReconnected?.();
       wasConnected.current = true;
       if (options.isAnchor) return;
+      silence.current = { after: lastLine.current };
       connected.emit('sendEnterNotice', speaker);
       connected.emit('getHisMessage');
     },
     history({ msgArr }) {
-      // The service sends it again after every reconnection.
-      if (hasHistory.current) return;
-      hasHistory.current = true;
-      danmu.current?.pushDanmuHistory(readHistory(msgArr));
-      danmu.current?.pushDanmuSysMsg();
+      // After a reconnection only what was missed is new.
+      danmu.current?.pushDanmuHistory(readHistory(msgArr, silence.current));
+      lastLine.current = readHistory(msgArr).at(-1) ?? lastLine.current;
+      if (!isWelcomed.current) danmu.current?.pushDanmuSysMsg();
+      isWelcomed.current = true;
     },
     massSend(said) {
       const line = readLine(said);
-      if (line) danmu.current?.pushDanmu(line);
+      if (line) {
+        danmu.current?.pushDanmu(line);
+        lastLine.current = line;
+        silence.current.before ??= line;
+      }
       takeCounts(said);
     },
     enterNoticeMessage(guest) {

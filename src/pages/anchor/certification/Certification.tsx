@@ -16,7 +16,7 @@ import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
 interface CertificationProps {
   certificationInfo: CertificationInfo;
   /** Loads the record again, after an application went through. */
-  onRefresh: () => Promise<void>;
+  onRefresh: () => Promise<unknown>;
 }
 
 /** The application form; after a refusal it begins with what was handed in. */

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView } from '#/components';
+import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView, Toast } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
@@ -13,13 +13,16 @@ const SPEAKERS = [
   { value: 3, label: '我的粉絲' },
 ];
 
+const toChoices = (categories: LiveCategory[] = []) => categories.map(({ id, name }) => ({ value: id, label: name }));
+
 interface ChoicesProps extends FormPartProps {
-  categories: LiveCategory[];
-  onOpenCategories?: () => void;
+  categories: LiveCategory[] | undefined;
+  /** Asks for the categories again. */
+  loadCategories: () => Promise<LiveCategory[] | undefined>;
 }
 
 /** The rows of the chosen kind, and the notice with its time. */
-export function Choices({ form, categories, onOpenCategories, onChange }: ChoicesProps) {
+export function Choices({ form, categories, loadCategories, onChange }: ChoicesProps) {
   const navigation = useStackNavigation();
   const { kind, categoryIds, sitemIds, commentType, isNotice, predictTime } = form;
 
@@ -34,9 +37,9 @@ export function Choices({ form, categories, onOpenCategories, onChange }: Choice
       )}
       <PickerRow
         label={isShop(form) ? '直播標簽' : '直播分類'}
-        choices={categories.map(({ id, name }) => ({ value: id, label: name }))}
+        choices={toChoices(categories)}
         value={categoryIds[kind]}
-        onOpen={onOpenCategories}
+        load={async () => toChoices(await loadCategories())}
         onPick={(id) => onChange({ categoryIds: { ...categoryIds, [kind]: id } })}
       />
       <PickerRow
@@ -60,15 +63,17 @@ interface PickerRowProps {
   label: string;
   choices: typeof SPEAKERS;
   value: number | undefined;
-  onOpen?: () => void;
+  /** Fetches choices that have not come yet. */
+  load?: () => Promise<typeof SPEAKERS>;
   onPick: (value: number) => void;
 }
 
-function PickerRow({ label, choices, value, onOpen, onPick }: PickerRowProps) {
+function PickerRow({ label, choices, value, load, onPick }: PickerRowProps) {
   const chosen = choices.find((choice) => choice.value === value);
   async function pick() {
-    onOpen?.();
-    const picked = await ModalPicker.picker(choices, { title: '請選擇標簽', defaultValue: chosen?.value });
+    const offered = choices.length || !load ? choices : await Toast.showLoadingWhile(load);
+    if (!offered.length) return void Toast.showWarn('加載失敗，請稍後再試');
+    const picked = await ModalPicker.picker(offered, { title: '請選擇標簽', defaultValue: chosen?.value });
     if (picked !== undefined) onPick(picked);
   }
   return <Row label={label} text={chosen?.label ?? '請選擇'} onPress={() => pick().catch(ignoreError)} />;

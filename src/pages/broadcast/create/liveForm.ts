@@ -64,11 +64,11 @@ export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
 }
 
 /** The chosen category, if the service still offers it. */
-const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[]) =>
+const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[] = []) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
 /** Asks for the first thing that is missing. */
-export function warningOf(form: LiveForm, offered: LiveCategory[]) {
+export function warningOf(form: LiveForm, offered: LiveCategory[] | undefined) {
   const category = categoryOf(form, offered);
   if (!form.imageUrl) return '請上傳封面圖';
   if (!form.theme) return '請輸入直播標題~';

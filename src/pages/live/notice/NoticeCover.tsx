@@ -1,12 +1,13 @@
 import { Text, View } from 'react-native';
 import { Avatar, Image, PressView, Toast } from '#/components';
 import { isOwnRoom } from '#/features/liveRoom';
+import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
-import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/actions/micro';
 import { useIsShopLogin } from '#/store/logins';
 import { store, useAppSelector } from '#/store/store';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { FollowPill } from '../room/RoomHeader';
@@ -17,14 +18,14 @@ export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFoll
   const hasShopLogin = useIsShopLogin();
   const isOwn = useAppSelector((state) => isOwnRoom(state, room));
 
-  function handleFollow() {
+  const handleFollow = useLocked(async () => {
     if (!hasShopLogin) return navigation.push('Login');
-    putLiveFollow({ body: { operation: 1, followId: userId } }).then(() => {
-      Toast.showSuccess('關註成功');
-      handleFollowUserAction(store.dispatch, { [userId]: true });
-      onFollowed();
-    }, ignoreError);
-  }
+    const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
+    if (!(await attempt(request, '關註失敗，請稍後再試'))) return;
+    Toast.showSuccess('關註成功');
+    handleFollowUserAction(store.dispatch, { [userId]: true });
+    onFollowed();
+  });
 
   return (
     <View>

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { useProductLinks } from '#/features/products';
+import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/utils/navigation';
 
 /** For a product without choices the service sends `attrs` as a list, not as text. */
@@ -25,9 +25,12 @@ export function usePurchase(anchorId: number | undefined) {
 
   async function begin(id: number) {
     const asked = (lastAsked.current += 1);
-    const detail = await getSelfDetail({ params: { id } }).catch(ignoreError);
-    if (!detail || asked !== lastAsked.current || !navigation.isFocused()) return;
+    const cover = Toast.showLoading();
+    const done = await attempt(() => getSelfDetail({ params: { id }, showError: false }), '商品加載失敗，請稍後再試');
+    cover.destroy();
+    if (!done || asked !== lastAsked.current || !navigation.isFocused()) return;
 
+    const detail = done.answer;
     const firstSku = detail.Skus?.[0];
     if (firstSku && !hasDefaultSku(detail)) {
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
