@@ -47,6 +47,7 @@ interface Settings {
 
 interface TXViewSuperProps extends Settings {
   ref?: Ref<TXViewSuperHandle>;
+  /** Shows until the first picture of the video, and like it. */
   poster?: string;
   style?: StyleProp<ViewStyle>;
   /** Once for each source, and again after `startSuper`. */
@@ -138,7 +139,12 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
   return (
     <View style={[styles.box, style, isFull && [styles.full, landscape]]}>
       {poster ? (
-        <Image src={poster} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
+        <Image
+          src={poster}
+          resizeMode={setRenderMode === 0 ? 'cover' : 'contain'}
+          backgroundColor="#000"
+          style={StyleSheet.absoluteFill}
+        />
       ) : null}
       <TencentVodPlayerView
         key={connections}

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LoadMoreView } from '#/components';
 import { useParams } from '#/utils/navigation';
 import { scalePx, scaleStyle } from '#/utils/theme';
 import { AnchorId } from './profile/AnchorId';
@@ -11,7 +12,7 @@ import { useAnchorProfile } from './profile/useAnchorProfile';
 export default function LiveAnchorUserinfoScreen() {
   const { id, userId } = useParams('liveAnchorUserinfo') ?? {};
   const { bottom } = useSafeAreaInsets();
-  const { isOwn, anchorId, name, age, user } = useAnchorProfile(id, userId);
+  const { isOwn, anchorId, name, age, user, retry } = useAnchorProfile(id, userId);
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <ProfileCover name={name} user={user} />
@@ -22,7 +23,11 @@ export default function LiveAnchorUserinfoScreen() {
         </Text>
         <AnchorId id={anchorId} />
         <Text style={styles.label}>個人簡介:</Text>
-        <Text style={styles.detail}>{user?.Detail || '這個人很懶，什麼都沒有留下'}</Text>
+        {retry ? (
+          <LoadMoreView onRetry={retry} />
+        ) : (
+          <Text style={styles.detail}>{user?.Detail || '這個人很懶，什麼都沒有留下'}</Text>
+        )}
         {!isOwn && !!userId && <FollowButton userId={userId} />}
       </ScrollView>
     </View>

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { PageView, SubmitButton, Toast } from '#/components';
+import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
-import { createLive, getLiveCategories } from '#/net/endpoints/live';
+import { getLiveCategories } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
 import { Choices } from './create/Choices';
+import { createOnce } from './create/createOnce';
 import { formOf, isShop, type LiveForm, toNewLive, warningOf } from './create/liveForm';
 import { TitleBlock } from './create/TitleBlock';
 import { useLeaving } from './create/useLeaving';
@@ -32,8 +33,10 @@ export default function LiveCreateScreen() {
   const change = (changed: Partial<LiveForm>) => setForm((former) => ({ ...former, ...changed }));
 
   async function create() {
-    const { id } = await createLive({ body: toNewLive(form) });
+    const { id } = await createOnce(toNewLive(form));
     if (form.isNotice) {
+      // Whoever was about to leave need not save a draft any more.
+      Alert.hide();
       Toast.showSuccess('創建成功');
       publishCallback?.();
       navigation.goBack();
@@ -46,7 +49,7 @@ export default function LiveCreateScreen() {
     const warning = warningOf(form, categories);
     if (warning) return void Toast.showWarn(warning);
     setSending(true);
-    await attempt(create, '創建失敗，請稍後再試');
+    await attempt(create, '網絡異常，請再試一次');
     setSending(false);
   }
 

@@ -42,12 +42,13 @@ export function LiveCover({ item, height, isPlay }: LiveCoverProps) {
 
   return (
     <View style={[styles.page, { height }]}>
-      {!hasStream && <Image src={item.coverUrl} resizeMode="contain" backgroundColor="#000" style={styles.fill} />}
+      <Image src={item.coverUrl} resizeMode="contain" backgroundColor="#000" style={styles.fill} />
       {hasStream && isOpen && !isPlaying && <Loading size="large" color={themeMap.$White} style={styles.fill} />}
       {!isOpen && <ClosedCover imageUrl={item.coverUrl} />}
       {isPlaying && (
         <TXViewSuper
           source={item.sourceUrl}
+          poster={item.coverUrl}
           setIsLivePlay
           disableDoubleClick
           disableFullScreenBtn

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Avatar, ImageBackground, PressView } from '#/components';
+import { Avatar, ImageBackground, LoadMoreView, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { handleInitUserFollowPro } from '#/features/follows';
 import { handleCountFormat } from '#/features/sysConfig';
@@ -8,7 +8,7 @@ import { getLiveAnchor } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
 import { toPush } from '#/utils/navigation';
 import { useRequest } from '#/utils/loading/requests';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
 import stage from '../assets/stage.svg';
 import { FollowPill } from './FollowPill';
 
@@ -19,13 +19,16 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
   const dispatch = useAppDispatch();
   const ownId = useShopUserId();
   const id = userId ?? ownId;
-  const { value: anchor } = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
-  const { value: profile } = useRequest(async () => {
+  const shopRecord = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
+  const mainRecord = useRequest(async () => {
     const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } });
     if (UserInfo)
       dispatch(handleInitUserFollowPro({ list: [UserInfo], idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
     return UserInfo;
   });
+  const failed = [shopRecord, mainRecord].filter(({ hasFailed }) => hasFailed);
+  const { value: anchor } = shopRecord;
+  const { value: profile } = mainRecord;
   const isPlaying = !!anchor?.isPlaying;
 
   return (
@@ -41,7 +44,11 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
       <Text numberOfLines={1} style={styles.name}>
         {anchor?.name}
       </Text>
-      <Text style={styles.small}>粉絲 {handleCountFormat({ count: Number(profile?.Fans) || 0 })} 人</Text>
+      {failed.length ? (
+        <LoadMoreView fontColor={themeMap.$White} onRetry={() => failed.forEach(({ reload }) => void reload())} />
+      ) : (
+        <Text style={styles.small}>粉絲 {handleCountFormat({ count: Number(profile?.Fans) || 0 })} 人</Text>
+      )}
       {!isOwn && userId !== undefined && <FollowPill userId={userId} profile={profile} />}
       {isOwn && (
         <PressView bounce={false} style={styles.market} onPress={goLiveGather}>

@@ -11,7 +11,7 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
   const own = useAppSelector(({ userReducer: { userData } }) => (userData && userData.id === userId ? userData : null));
   const isOwn = !!own;
 
-  const { value: user } = useRequest(
+  const record = useRequest(
     async () => {
       const { UserInfo } = await (isOwn
         ? postGetUserInfo({ body: { UserID: 0 } })
@@ -20,6 +20,7 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
     },
     { key: [userId, isOwn], enabled: isFocused },
   );
+  const user = record.value;
   const { value: live } = useRequest(() => getLivePlayerInfo({ params: { id: String(liveId) } }), {
     key: liveId,
     enabled: !!liveId,
@@ -28,6 +29,8 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
   return {
     isOwn,
     user,
+    /** Asks again for a `user` that did not come. */
+    retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,
     age: ageOf((live ?? own)?.liveAuthentication?.info),

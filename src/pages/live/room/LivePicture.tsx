@@ -37,6 +37,7 @@ export function LivePicture({ room, source, isClosed }: LivePictureProps) {
   return (
     <TXViewSuper
       source={source}
+      poster={room.imageUrl}
       pause={!isFocused}
       setRenderMode={0}
       setIsLivePlay

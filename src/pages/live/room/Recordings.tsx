@@ -20,6 +20,7 @@ export function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAbove
   return (
     <TXViewSuper
       source={source}
+      poster={room.imageUrl}
       pause={!isFocused}
       setRenderMode={0}
       disableFullScreenBtn
