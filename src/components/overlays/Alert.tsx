@@ -98,7 +98,7 @@ const styles = scaleStyle({
   picture: { width: 120, height: 120 },
   circle: { borderRadius: 60 },
   title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
-  message: { margin: 20, fontSize: 28, lineHeight: 40, textAlign: 'center', color: '$BlackM' },
+  message: { margin: 20, fontSize: 28, lineHeight: 40, color: '$BlackM' },
   buttons: { width: '100%', marginTop: 20, flexDirection: 'row', justifyContent: 'space-around' },
   button: { height: 84, borderRadius: 44 },
   close: { width: 100, height: 60, marginTop: 45, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },

@@ -4,16 +4,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 
-/** What callers set for an underline; here the tab's own border marks the active one. */
-interface UnderlineProps {
-  lineScale?: number;
-  lineHeight?: number;
-  lineSpace?: number;
-  bottomSpace?: number;
-  lineStyle?: StyleProp<ViewStyle>;
-}
-
-export interface TabBarScrollableProps extends UnderlineProps {
+export interface TabBarScrollableProps {
   tabs: readonly string[];
   activeTab: number;
   goToPage: (index: number) => void;

@@ -1,11 +1,39 @@
-import { WebView as PlatformWebView, type WebViewProps as PlatformWebViewProps } from '#/platform/views/WebView';
-import { StateLoad, StatusView } from '#/components';
+import { useImperativeHandle, useRef } from 'react';
+import {
+  WebView as PlatformWebView,
+  type WebViewHandle,
+  type WebViewProps as PlatformWebViewProps,
+} from '#/platform/views/WebView';
+import { windowHeight } from '#/utils/theme';
+import { StateError, StateLoad, StatusView } from '#/components';
 
-export type WebViewProps = Omit<PlatformWebViewProps, 'renderLoading'>;
-
-/** A web page that keeps no cache, cookies or storage between visits. */
-export function WebView(props: WebViewProps) {
-  return <PlatformWebView {...props} renderLoading={() => <StatusView status={StateLoad} style={styles.loading} />} />;
+export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading' | 'renderError'> {
+  renderError?: PlatformWebViewProps['renderError'];
 }
 
-const styles = { loading: { minHeight: 0, backgroundColor: '#ffffff' } };
+/** A web page that keeps no cache, cookies or storage between visits. */
+export function WebView({ ref, ...rest }: WebViewProps) {
+  const view = useRef<WebViewHandle>(null);
+  useImperativeHandle(ref, () => view.current!);
+  return (
+    <PlatformWebView
+      ref={view}
+      renderLoading={() => <StatusView status={StateLoad} style={styles.loading} />}
+      renderError={() => (
+        <StatusView
+          status={StateError}
+          tips="網頁加載出錯啦~"
+          button="立即刷新"
+          onPress={() => view.current?.reload()}
+          style={styles.error}
+        />
+      )}
+      {...rest}
+    />
+  );
+}
+
+const styles = {
+  loading: { minHeight: 0, backgroundColor: '#ffffff' },
+  error: { height: windowHeight, paddingBottom: 240, backgroundColor: '#ffffff' },
+};

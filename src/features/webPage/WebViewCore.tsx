@@ -7,8 +7,7 @@ import { originOf } from '#/platform/connections/originOf';
 import type { PageState, WebViewHandle } from '#/platform/views/WebView';
 import { useStackNavigation } from '#/utils/navigation';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { windowHeight } from '#/utils/theme';
-import { StateError, StatusView, Toast } from '#/components';
+import { Toast } from '#/components';
 import { LoadProgress } from './LoadProgress';
 import { isRootPage, readPageMessage, readRoute } from './pageMessage';
 import { WebView, type WebViewProps } from './WebView';
@@ -97,14 +96,13 @@ export function WebViewCore({
     page.current = state;
     onNavigationStateChange?.(state);
   };
-  const reload = () => view.current?.reload();
   const postMessage = (message: object | string) =>
     view.current?.postMessage(typeof message === 'string' ? message : JSON.stringify(message), trustedOrigins);
   const send = (command: string) => (payload: unknown) => postMessage({ command, payload });
 
   useImperativeHandle(ref, () => ({
     goBack: () => (page.current.canGoBack ? view.current?.goBack() : navigation.goBack()),
-    reload,
+    reload: () => view.current?.reload(),
     postMessage,
     postToken: send('postToken'),
     payCallBack: send('payCallBack'),
@@ -149,15 +147,6 @@ export function WebViewCore({
         onNavigationStateChange={remember}
         onLoadStart={() => setIsLoading(true)}
         onLoadEnd={() => setIsLoading(false)}
-        renderError={() => (
-          <StatusView
-            status={StateError}
-            tips="網頁加載出錯啦~"
-            button="立即刷新"
-            onPress={reload}
-            style={styles.error}
-          />
-        )}
         {...rest}
       />
     </View>
@@ -175,7 +164,4 @@ async function saveImage(uri: unknown) {
   }
 }
 
-const styles = StyleSheet.create({
-  frame: { flex: 1 },
-  error: { height: windowHeight, paddingBottom: 240, backgroundColor: '#ffffff' },
-});
+const styles = StyleSheet.create({ frame: { flex: 1 } });

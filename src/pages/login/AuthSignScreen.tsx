@@ -4,7 +4,7 @@ import { postSignUp } from '#/net/endpoints/account';
 import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
+import { frontRoute, toNavigate, useStackNavigation } from '#/utils/navigation';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
@@ -32,17 +32,12 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      const answer = await postSignUp({ body: { User } });
-      if (isSuccess(answer)) {
-        await dispatch(reduxLogin({ Token: answer.Token }));
-        Toast.hideLoading();
-      } else {
-        openToastShow(dealWithReturnCode(answer.Code));
-      }
-      // A late answer may find another screen in front.
-      if (navigation.isFocused()) navigation.navigate('home');
+      const answer = await postSignUp({ body: { User } }).finally(Toast.hideLoading);
+      if (isSuccess(answer)) await dispatch(reduxLogin({ Token: answer.Token }));
+      else openToastShow(dealWithReturnCode(answer.Code));
+      // A late answer may find the user elsewhere. The sign-in below this screen has nothing left to do.
+      if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {
-      Toast.hideLoading();
       const message = serviceMessage(failure as ApiEnvelope);
       if (message) Toast.showInfo(message);
       else openToastShow(failureText(failure));

@@ -42,17 +42,15 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      const answer = await request;
+      const answer = await request.finally(Toast.hideLoading);
       if (isSuccess(answer)) {
         await dispatch(reduxLogin({ Token: answer.Token ?? '' }));
-        Toast.hideLoading();
         emitEvent('updateTVList');
       } else {
         showRefusal(dealWithReturnCode(answer.Code));
       }
       navigation.goBack();
     } catch (failure) {
-      Toast.hideLoading();
       showRefusal(failureText(failure));
     }
   }

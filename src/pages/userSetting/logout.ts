@@ -3,6 +3,7 @@ import { getTencentImLoginStatus, onTencentImSDKPluginUnInit, setChatUserSingImL
 import { ChatLoginStatus } from '#/platform/vendors/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
+import { isSignedIn } from '#/store/logins';
 import { endLogin } from '#/store/session';
 import { store } from '#/store/store';
 
@@ -15,7 +16,8 @@ async function handleLogoutIM() {
   const { data: status } = await getTencentImLoginStatus();
   if (status === ChatLoginStatus.loggedOut) return;
   await setChatUserSingImLogout(dispatch);
-  await onTencentImSDKPluginUnInit();
+  // Over a slow line somebody else may be signed in by now, whose chats need the SDK.
+  if (!isSignedIn()) await onTencentImSDKPluginUnInit();
 }
 
 /** Signs the user out, which also closes the screen that asks for it. What cannot be cleared holds up nothing. */

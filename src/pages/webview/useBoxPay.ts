@@ -4,6 +4,7 @@ import { pay, whileBooked } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';
+import { useStackNavigation } from '#/utils/navigation';
 
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;
@@ -16,9 +17,12 @@ interface BoxPage {
 
 /** Pays for blind boxes. The page hears of each payment when it is booked; of one by WeChat a second time. */
 export function useBoxPay({ tellPage, reload }: BoxPage) {
+  const navigation = useStackNavigation();
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
+    // Something else was paid, on a screen that the page has opened.
+    if (!navigation.isFocused()) return;
     if (errCode === 0) onPayResult();
     else if (errCode === -2) Toast.showWarn('沒有完成支付');
     else Toast.showInfo('支付失敗');

@@ -34,7 +34,8 @@ interface OwnProps {
   onLoadEnd?: () => void;
   /** Covers the frame until the first load has ended. */
   renderLoading: () => ReactElement;
-  renderError?: () => ReactElement;
+  /** Stands in for a page that cannot be loaded. */
+  renderError: () => ReactElement;
   ref?: Ref<WebViewHandle>;
 }
 
@@ -58,10 +59,11 @@ export function WebView({
       if (origins.includes(originOf(address.current))) view.current?.postMessage(text);
     },
   }));
+  if (!isWebAddress(source.uri)) return <View style={[styles.frame, style]}>{renderError()}</View>;
   return (
     <PlatformWebView
       ref={view}
-      source={isWebAddress(source.uri) ? source : undefined}
+      source={source}
       javaScriptEnabled
       domStorageEnabled
       scalesPageToFit
@@ -82,8 +84,10 @@ export function WebView({
       }}
       // Without an absolute position the library would lay these views out beside the page.
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
-      renderError={renderError && (() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>)}
+      renderError={() => <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
       {...rest}
     />
   );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -21,14 +21,16 @@ export function WebView({
   ref,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const canOpen = isWebAddress(fullAddress(uri));
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed'>(canOpen ? 'loading' : 'failed');
 
   useImperativeHandle(ref, () => ({
     reload() {
+      if (!frame.current) return;
       const page = pageIn(frame.current);
       if (page) return page.location.reload();
       setStatus('loading');
-      if (frame.current) frame.current.src = uri;
+      frame.current.src = uri;
     },
     goBack: () => pageIn(frame.current)?.history.back(),
     postMessage: (text, origins = [originOf(uri)]) =>
@@ -73,7 +75,7 @@ export function WebView({
 
   return (
     <View style={[styles.frame, style]}>
-      {isWebAddress(fullAddress(uri)) && (
+      {canOpen && (
         <iframe
           ref={frame}
           title="網頁"
@@ -83,7 +85,7 @@ export function WebView({
         />
       )}
       {status === 'loading' && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
-      {status === 'failed' && renderError && <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
+      {status === 'failed' && <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
     </View>
   );
 }

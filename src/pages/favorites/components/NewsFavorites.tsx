@@ -26,7 +26,7 @@ export function NewsFavorites() {
         item.ItemType === 2 ? (
           <VideoItemTwo item={item} goToVideoDetail={goToVideoDetail} />
         ) : (
-          <PressView onPress={() => goToArticleDetail(item)}>
+          <PressView accessibilityRole="link" onPress={() => goToArticleDetail(item)}>
             <ArticleItemTwo item={item} />
           </PressView>
         )

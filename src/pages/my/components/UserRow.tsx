@@ -16,11 +16,13 @@ export function UserRow() {
   const { ID, Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   const isVip = useAppSelector(isValidVip);
 
-  function handleUploadPic([address]: readonly string[]) {
+  async function handleUploadPic([address]: readonly string[]) {
     if (!address) return Toast.showInfo('頭像上傳失敗');
-    Toast.showLoading();
+    const loading = Toast.showLoading();
     const onSaved = () => Toast.showSuccess('修改成功');
-    dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, { onSaved, onRefused: showMessage }));
+    const outcomes = { onSaved, onRefused: showMessage };
+    await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, outcomes));
+    loading.destroy();
   }
 
   return (

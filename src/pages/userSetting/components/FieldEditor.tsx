@@ -3,6 +3,7 @@ import { EditInfoContainer } from '#/components';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { editBoxes, findFault, type TextField } from '../editBoxes';
 import type { UpdateInfo } from '../useUpdateInfo';
@@ -27,6 +28,11 @@ export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: 
   useUpdateEffect(() => {
     if (!isKeyboardShown && !isSaving.current) onClose();
   }, [isKeyboardShown]);
+
+  useBackKey(() => {
+    onClose();
+    return true;
+  });
 
   async function confirm() {
     const fault = findFault(field, text);

@@ -20,7 +20,7 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
     ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);
 
   function chooseBirthday() {
-    const defaultValue = BornTime && BornTime > 0 ? BornTime * 1000 : undefined;
+    const defaultValue = BornTime ? BornTime * 1000 : undefined;
     const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
     ModalDate.picker({ defaultValue }).then(save, ignoreError);
   }
