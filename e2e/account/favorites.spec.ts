@@ -14,7 +14,7 @@ test('collected news come page by page and open their own screens', async ({ app
     [2, 'VideoDetail'],
   ] as const) {
     const { ID, Title } = collected.find((item) => item.ItemType === ItemType)!;
-    await page.getByRole('button', { name: Title }).click();
+    await page.getByText(Title).click();
     await expect.poll(() => app.route()).toEqual({ name, params: { ID } });
     await goBack();
   }
@@ -39,7 +39,7 @@ test('no favourite is skipped after another was removed', async ({ app, page, sa
   });
   await app.signIn();
   await app.open('FavoritePage');
-  await page.getByRole('button', { name: articles[0]!.Title }).click();
+  await page.getByText(articles[0]!.Title).click();
   await page.getByRole('toolbar').getByRole('button', { name: '取消收藏' }).click();
   await expect.poll(() => sandbox.world.users[0]!.favourites).toHaveLength(11);
   await app.pressBack();

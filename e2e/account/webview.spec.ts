@@ -138,6 +138,31 @@ test('only the company’s own pages learn who the user is and start payments', 
   await expect.poll(() => sandbox.requests('/UserHandler/Payment').length).toBe(1);
 });
 
+test('a payment on a screen that the page has opened pays for no blind box', async ({ app, page, sandbox }) => {
+  await page.clock.install();
+  await app.signIn();
+  await app.open('webviewXM', { source: { uri: `${sandbox.url}/bridge` } });
+  const heardNothing = page.frameLocator('iframe').getByText('等待消息…');
+  await expect(heardNothing).toBeVisible();
+  await app.open('kit', { section: 'Payments' });
+  await page.getByRole('button', { name: 'WeChat' }).click();
+  await page.frameLocator('iframe[title="wechat/pay"]').getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByRole('status')).toContainText('success');
+  await app.pressBack();
+  // A payment is told three seconds after it was made.
+  await app.letTimePass(4000);
+  await expect(heardNothing).toBeVisible();
+});
+
+test('a document that cannot be loaded offers another try', async ({ app, page, sandbox }) => {
+  await page.route('**/terms', (route) => route.abort());
+  await app.open('WebViewScreen', { source: { uri: `${sandbox.url}/terms` }, title: '服務條款' });
+  await expect(page.getByText('網頁加載出錯啦~')).toBeVisible();
+  await page.unroute('**/terms');
+  await page.getByRole('button', { name: '立即刷新' }).click();
+  await expect(page.frameLocator('iframe').getByText('一、服務內容')).toBeVisible();
+});
+
 test('the member centre leads to every screen that has no other way in', async ({ app, page }) => {
   await app.signIn();
   await app.open('webviewXM');
