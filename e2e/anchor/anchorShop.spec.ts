@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
+import { holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 
 const GATHER = 'GET /c/items/gather';
@@ -108,6 +109,24 @@ test('an empty shelf is filled from the catalogue; its product is taken off, put
     { updateSitems: [{ sitemId: 505, isSale: 1 }] },
     { removeSitemIds: [505] },
   ]);
+});
+
+test('a product shows its change before the lists have loaded again', async ({ app, page, sandbox }) => {
+  fillShelf(sandbox, 2);
+  await app.open('liveMyShop');
+  await expect(page.getByRole('button', { name: '下架' })).toHaveCount(2);
+  const showShelf = holdAnswers(sandbox, 'GET /c/user/shop/sitems');
+  await page.getByRole('button', { name: '下架' }).first().click();
+  await expect(page.getByRole('button', { name: '下架' })).toHaveCount(1);
+  showShelf();
+
+  await app.open('liveGather', { isAdd: true });
+  const first = page.getByRole('button', { name: '立即上架' }).first();
+  await first.waitFor();
+  const showCatalogue = holdAnswers(sandbox, GATHER);
+  await first.click();
+  await expect(page.getByRole('button', { name: '已經上架' })).toBeDisabled();
+  showCatalogue();
 });
 
 test('a refused change leaves the shelf as it is', async ({ app, page, sandbox }) => {

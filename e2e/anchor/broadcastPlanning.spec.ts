@@ -3,6 +3,7 @@ import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
 import { choose, OWN, reply } from '../helpers/broadcast';
 import { liveOf } from '../helpers/liveRoom';
+import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
 
 const CREATE = 'POST /c/live';
@@ -25,7 +26,7 @@ const DRAFT: LiveDraft = {
 };
 
 /** Opens a draft as the draft box does; gives a way to read what its callbacks have heard. */
-async function openDraft(page: Page) {
+async function openDraft(page: Page, draft = DRAFT) {
   const heard = await page.evaluateHandle((draftInfo) => {
     const calls: unknown[] = [];
     const callbacks = {
@@ -34,7 +35,7 @@ async function openDraft(page: Page) {
     };
     globalThis.workbench.push('liveCreate', { isFromDraft: true, draftInfo, ...callbacks });
     return calls;
-  }, DRAFT);
+  }, draft);
   await expect(page.getByPlaceholder('請輸入直播標題')).toHaveValue(DRAFT.theme);
   return () => heard.jsonValue();
 }
@@ -67,6 +68,24 @@ test('a draft becomes a notice once it lacks nothing, also after a refusal', asy
   await expect.poll(() => app.routeName()).not.toBe('liveCreate');
   expect(await heard()).toEqual(['published']);
   expect(sandbox.world.lives[0]).toMatchObject({ theme: DRAFT.theme, status: 0, categoryId: 2, commentType: 3 });
+});
+
+test('a notice whose answer was lost is created once', async ({ page, sandbox }) => {
+  await openDraft(page, { ...DRAFT, predictTime: Date.now() + 86_400_000 });
+  await choose(page, '發言權限', '所有人');
+  await page.route(
+    /\/c\/live$/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await press(page, '創建預告');
+  await expectMessage(page, '網絡異常，請再試一次');
+  await press(page, '創建預告');
+  await expect(page.getByText('創建成功')).toBeVisible();
+  expect(sandbox.world.lives.filter(({ theme }) => theme === DRAFT.theme)).toHaveLength(1);
 });
 
 test('leaving offers a draft only when there is something to lose', async ({ app, page, sandbox }) => {
