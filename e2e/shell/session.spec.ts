@@ -12,21 +12,32 @@ test('a sign-in loads the account once', async ({ app, page, sandbox }) => {
   expect(sandbox.requests('POST /c/tt/token2token')).toHaveLength(1);
 });
 
-test('an account that did not load at first is asked for again', async ({ app, page, sandbox }) => {
+test('what every screen takes for granted is asked for again when it did not load at first', async ({
+  app,
+  page,
+  sandbox,
+}) => {
   await page.clock.install();
-  await app.start();
-  const paths = ['/UserHandler/GetUserInfo', 'POST /c/tt/token2token'] as const;
+  const paths = [
+    '/Util/UtilHandler/GetSysConfig',
+    '/UserHandler/GetUserInfo',
+    'POST /c/tt/token2token',
+    'GET /c/sysconfigs/all',
+  ] as const;
   paths.forEach((path) => sandbox.answer(path, { Code: 5000, Msg: '服務繁忙' }, { status: 503 }));
+  await app.start();
   await app.signIn();
   await app.letTimePass();
-  paths.forEach((path) => sandbox.answer(path, ({ usual }) => usual()));
-  await page.clock.runFor(10_000);
-  const isComplete = () =>
+  const missing = () =>
     page.evaluate(() => {
       const { omuReducer, userReducer } = workbench.state();
-      return !!omuReducer.userInfo.ID && userReducer.isLogin;
+      const { sysConfig, userInfo } = omuReducer;
+      return [sysConfig, userInfo.ID, userReducer.isLogin, userReducer.sysconfigs].filter((part) => !part).length;
     });
-  await expect.poll(isComplete).toBe(true);
+  expect(await missing()).toBe(4);
+  paths.forEach((path) => sandbox.answer(path, ({ usual }) => usual()));
+  await page.clock.runFor(15_000);
+  await expect.poll(missing).toBe(0);
 });
 
 test('a form leaves the reason of a forced logout readable', async ({ app, page, sandbox }) => {

@@ -1,15 +1,12 @@
 import { useEffect } from 'react';
-import { loadAccount } from '#/features/account';
+import { loadAccount, loadUserInfo, requestSaveAuth } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { useAppState } from '#/platform/lifecycle/appState';
+import { getSysconfigs } from '#/store/actions/user';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useInterval } from '#/utils/hooks/hooks';
-
-/** In ms. */
-const RETRY_AFTER = 10_000;
+import { QUIETLY, useRetry } from './useRetry';
 
 /** The one place that loads the account: at the start, after a sign-in and after each change of the connection. */
 export function useAccount() {
@@ -23,10 +20,10 @@ export function useAccount() {
     getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
   }, [login, networkType, dispatch]);
 
-  // Many screens wait for the user's record or the shop's login, and would wait for ever after one lost answer.
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
-  const isComplete = useIsShopLogin() && isUserKnown;
-  const isActive = useAppState() === 'active';
-  const mayRetry = !!login && !isComplete && isActive && networkType !== 'none';
-  useInterval(() => void dispatch(loadAccount({ showError: false })), mayRetry ? RETRY_AFTER : null);
+  const isShopLogin = useIsShopLogin();
+  const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
+  useRetry(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
+  useRetry(!!login && !isShopLogin, () => dispatch(requestSaveAuth(QUIETLY)));
+  useRetry(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { MqttEntity } from '#/features/roomChat';
+import { useHasSysConfig } from '#/features/sysConfig';
 import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
@@ -11,11 +12,12 @@ import { getSysconfigs } from '#/store/actions/user';
 import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { QUIETLY, useRetry } from '../useRetry';
 
 const mqttEntity = new MqttEntity();
 
-async function requestSysConfigData(dispatch: AppDispatch) {
-  await withRetry(() => dispatch(reduxGetSysConfig()));
+async function requestSysConfigData(dispatch: AppDispatch, options?: { showError: boolean }) {
+  await withRetry(() => dispatch(reduxGetSysConfig(options)));
   await mqttEntity.init();
 }
 
@@ -46,4 +48,7 @@ export function useStartRequests() {
   useUpdateEffect(() => {
     if (!isLogin && networkType !== 'unknown') initRequest(dispatch);
   }, [isLogin]);
+
+  // Without it, the chats of live rooms and TV channels have no connection either.
+  useRetry(!useHasSysConfig(), () => requestSysConfigData(dispatch, QUIETLY));
 }

@@ -25,10 +25,10 @@ export const requestSaveAuth = (options?: Options) => async (dispatch: AppDispat
   await shareExchange(token, async () => dispatch(saveAuth(await postToken2Token({ body: { token }, ...options }))));
 };
 
-/** All that a login needs of both services. */
-export const loadAccount = (options?: Options) => async (dispatch: AppDispatch) => {
-  dispatch(loadUserInfo(options)).catch(ignoreError);
-  await dispatch(requestSaveAuth(options)).catch(ignoreError);
+/** All that a login needs of both services. The clients tell the user about refusals. */
+export const loadAccount = () => async (dispatch: AppDispatch) => {
+  dispatch(loadUserInfo()).catch(ignoreError);
+  await dispatch(requestSaveAuth()).catch(ignoreError);
   // The shop's settings depend on who asks.
-  await dispatch(getSysconfigs(options)).catch(ignoreError);
+  await dispatch(getSysconfigs()).catch(ignoreError);
 };

@@ -9,7 +9,9 @@ export const reduxUserInfoKestro = asyncAction(postGetUserInfo.path, (options?: 
 export const reduxGetAttentions = asyncAction(postAttentions.path, () =>
   postAttentions({ body: { Offset: 1, Limit: 1000, UserID: 0, Kind: 3 } }),
 );
-export const reduxGetSysConfig = asyncAction(postSysConfig.path, () => postSysConfig({ body: {} }));
+export const reduxGetSysConfig = asyncAction(postSysConfig.path, (options?: { showError: boolean }) =>
+  postSysConfig({ body: {}, ...options }),
+);
 export const reduxAppVersion = asyncAction(postAppVersion.path, () =>
   postAppVersion({ body: { Limit: 1, Offset: 1 } }),
 );
