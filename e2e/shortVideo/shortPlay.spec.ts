@@ -12,6 +12,7 @@ import {
   swipeUp,
   windToEnd,
 } from '../helpers/shortVideo';
+import { holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 import { expectStill, playingVideo, videos } from '../helpers/video';
 
@@ -113,6 +114,15 @@ test('an episode for VIP leads a visitor to the login and a member to the member
   await expectStill(page);
   await press(page, '購買VIP');
   await expect.poll(() => app.routeName()).toBe('vip');
+
+  const year = page.getByRole('radio', { name: 'VIP 年卡' });
+  await year.click();
+  await expect(year).toBeChecked();
+  await press(page, '立即開通');
+  await page.frameLocator('iframe[src*="/pay"]').getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
+  await app.pressBack();
+  await expectPlaying(page, episode(6));
 });
 
 test('a play goes on where it stood after all its episodes or another kind, which get its player', async ({
@@ -143,6 +153,26 @@ test('a play goes on where it stood after all its episodes or another kind, whic
   await expect.poll(addresses).not.toContain(episode(2));
   await selectKind(page, '短劇');
   await expectResumed();
+});
+
+test('an episode whose address comes after its list was closed does not disturb a comment', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await app.signIn();
+  await openFeed(page, '短劇');
+  const release = holdAnswers(sandbox, '/Screen/ScreenHandler/GetVideoPlayURL');
+  await pick(page, 6);
+  await press(page, '關閉');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await pressOnPage(page, '評論');
+  await press(page, '我來說兩句');
+  await page.getByRole('textbox').fill('好看');
+  release();
+  await app.letTimePass();
+  await expect(page.getByRole('textbox')).toHaveValue('好看');
+  await expectPlaying(page, episode(1));
 });
 
 test('the picker opens at the episode that plays, and leaves out those for coins', async ({ app, page }) => {

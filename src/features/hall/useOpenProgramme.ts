@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
@@ -9,13 +10,15 @@ type PlayCheck = (body: ReturnType<typeof playCheckBody>) => Promise<Parameters<
 /** Opens a short play in its pager, and other programmes after a check that they may be played in this region. */
 export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
   const navigation = useStackNavigation();
+  const lastAsked = useRef<number>(undefined);
   return async ({ ID, Classify }: Resource) => {
     const id = Number(ID);
+    lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
     if (!id) return;
     const answer = await check(playCheckBody(id)).catch(ignoreError);
     // The check takes a while, in which the user may have tapped another card or left.
-    if (!answer || !navigation.isFocused()) return;
+    if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();
     else navigation.navigate('HallDetailScreen', { CurrentID: id });
   };

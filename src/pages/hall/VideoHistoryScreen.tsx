@@ -41,9 +41,8 @@ export default function VideoHistoryScreen() {
   }
 
   async function remove(IDs: number[]) {
-    const loading = Toast.showLoading();
-    const done = await attempt(() => postDeleteVideoHistory({ body: { IDs, UserID } }), '刪除失敗，請稍後再試');
-    loading.destroy();
+    const deletion = () => postDeleteVideoHistory({ body: { IDs, UserID } });
+    const done = await Toast.showLoadingWhile(() => attempt(deletion, '刪除失敗，請稍後再試'));
     if (isSuccess(done?.answer)) Toast.showSuccess('刪除成功');
     history.reload();
   }

@@ -1,6 +1,10 @@
-import { setUnLockAllVideoUrlsAction } from '#/features/episodes';
+import { useIsVip } from '#/features/account';
+import { loadEpisodeAddresses, setUnLockAllVideoUrlsAction } from '#/features/episodes';
 import { type FeedItem, feedKey, getShortCompleteData, PagerScreen, useFeedList } from '#/features/shortVideo';
+import { withRetry } from '#/net/withRetry';
+import { ignoreError } from '#/platform/ignoreError';
 import { useAppDispatch } from '#/store/store';
+import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useParams } from '#/utils/navigation';
 
 /** All episodes of a short play, one page each. */
@@ -13,6 +17,12 @@ export default function ShortPlayWatchAllScreen() {
     dispatch(setUnLockAllVideoUrlsAction({ arr: videos, id: resourceId }));
     return { rows: data, isEnd: true };
   }
+
+  // A membership bought on the way opens the episode that asked for it, and those after it.
+  const isVip = useIsVip();
+  useUpdateEffect(() => {
+    if (isVip) withRetry(() => dispatch(loadEpisodeAddresses(resourceId))).catch(ignoreError);
+  }, [isVip]);
 
   const list = useFeedList<FeedItem>(getListData, { keyOf: feedKey, key: [resourceId, count] });
   return <PagerScreen list={{ ...list, start: count }} />;

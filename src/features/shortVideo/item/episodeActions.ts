@@ -38,17 +38,22 @@ export async function handleAutoPlayNext(play: ShortPlayItem, next: VideoEpisode
   if (selectionInStore(play) === selection) selectEpisode(play, next);
 }
 
-/** The episode that the user has asked for last. The address of an earlier one is stored, but not played. */
+/** The episode that the user has asked for last. A late address of any other is stored, but not played. */
 let lastAsked: VideoEpisode | undefined;
 
-/** Plays the episode that the user has chosen, after a purchase if it needs one. Returns whether they may watch it. */
+export function forgetAskedEpisode() {
+  lastAsked = undefined;
+}
+
+/** Plays the episode that the user has chosen, after a purchase if it needs one. Returns whether it plays. */
 export async function handleToUnlockPlay(play: ShortPlayItem, episode: VideoEpisode, handleQuickClose?: () => void) {
   lastAsked = episode;
   const known = knownAddress(play, episode);
   const uri = await handleSelectedShortDramas({ resourceId: play.id, episode, uri: known, handleQuickClose });
   if (!uri) return false;
   storeAddress(play, episode, uri);
-  if (lastAsked === episode && !play.showShortPlayAll) selectEpisode(play, episode);
+  if (lastAsked !== episode) return false;
+  if (!play.showShortPlayAll) selectEpisode(play, episode);
   return true;
 }
 

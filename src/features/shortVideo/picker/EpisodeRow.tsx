@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
@@ -18,10 +18,12 @@ const FLAGS: Partial<Record<number, string>> = { [PERMISSION.vip]: 'VIP', [PERMI
 interface EpisodeRowProps {
   play: ShortPlayItem;
   episode: VideoEpisode;
+  /** It was chosen, and its address is on the way. */
+  isLoading: boolean;
   onPress: (episode: VideoEpisode) => void;
 }
 
-export function EpisodeRow({ play, episode, onPress }: EpisodeRowProps) {
+export function EpisodeRow({ play, episode, isLoading, onPress }: EpisodeRowProps) {
   const { ID, SerialNO, ShortName, Cover, Duration, Permission } = episode;
   const stored = useAppSelector(({ microReducer }) => microReducer.shortPlayUrls[episodeKey(play.id, ID)]);
   const isCurrent = ID === play.videoId;
@@ -32,7 +34,11 @@ export function EpisodeRow({ play, episode, onPress }: EpisodeRowProps) {
       <View style={styles.cover}>
         <Image src={Cover || play.poster} style={StyleSheet.absoluteFill} />
         <View style={[overVideo.centred, isLocked ? styles.veil : styles.shade]}>
-          <Icon name={isLocked ? 'lock' : isCurrent ? 'pause' : 'play'} size={moderateScale(22)} color="#fff" />
+          {isLoading ? (
+            <ActivityIndicator color="#fff" />
+          ) : (
+            <Icon name={isLocked ? 'lock' : isCurrent ? 'pause' : 'play'} size={moderateScale(22)} color="#fff" />
+          )}
         </View>
         {FLAGS[Permission] && <Text style={styles.flag}>{FLAGS[Permission]}</Text>}
       </View>

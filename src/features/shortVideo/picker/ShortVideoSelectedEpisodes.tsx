@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, Icon, PressView, SlidingUpPanel, type ListHandle } from '#/components';
@@ -7,7 +7,7 @@ import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { moderateScale, themeMap } from '#/utils/theme';
 import type { ShortPlayItem } from '../feedItem';
-import { handleToUnlockPlay } from '../item/episodeActions';
+import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
 import { useSheetHeight } from '../item/VideoBox';
 import { BulkOffer } from './BulkOffer';
 import { EpisodeRow, ROW_HEIGHT } from './EpisodeRow';
@@ -41,24 +41,30 @@ function EpisodeList({ play, onQuickClose }: ListProps) {
   const { refreshing, refresh } = useEpisodeAddresses(play.id);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
   const current = episodes.findIndex(({ ID }) => ID === play.videoId);
+  const [asked, setAsked] = useState<VideoEpisode>();
+  useEffect(() => forgetAskedEpisode, []);
 
   async function pick(episode: VideoEpisode) {
     const isPlaying = episode.ID === play.videoId && play.uri;
+    setAsked(episode);
     if (isPlaying || (await handleToUnlockPlay(play, episode, onQuickClose))) onQuickClose();
+    setAsked((last) => (last === episode ? undefined : last));
   }
 
   return (
     <View style={[styles.list, { paddingBottom: bottom }]}>
       <FlatList
         data={episodes}
-        extraData={play}
+        extraData={[play, asked]}
         keyExtractor={({ ID }) => String(ID)}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         ref={list}
         onLayout={() => list.current?.scrollToOffset({ offset: ROW_HEIGHT * Math.max(current, 0), animated: false })}
         refreshing={refreshing}
         onRefresh={refresh}
-        renderItem={({ item }) => <EpisodeRow play={play} episode={item} onPress={pick} />}
+        renderItem={({ item }) => (
+          <EpisodeRow play={play} episode={item} isLoading={item.ID === asked?.ID} onPress={pick} />
+        )}
       />
       {buildConfig.isContains && <BulkOffer play={play} onBought={refresh} onQuickClose={onQuickClose} />}
     </View>

@@ -11,7 +11,7 @@ interface Progress {
   duration: number;
 }
 
-/** Saves the position in an episode after a seek, and when the user leaves the episode, the screen or the app. */
+/** Saves the position in the current episode after a seek, and when the screen, its programme or the app is left. */
 export function usePlayHistory(videoId: number) {
   const navigation = useStackNavigation();
   const unsaved = useRef<Progress & { videoId: number }>(undefined);
