@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { gate } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { countWakeLocks, expectMoving, expectStill, keepBars, playingVideo, videos } from '../helpers/video';
 
@@ -41,6 +41,21 @@ test('goes on where the user stopped, and leaving saves the place and ends the p
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => bodies(sandbox, SAVE)[0]).toEqual({ ID: 16002, PlayTime: expect.any(Number), Duration: 60 });
   expect(sandbox.world.users[0]!.history[0]!.PlayTime).toBeGreaterThan(36);
+});
+
+test('the history shows the new place, even if it is saved late', async ({ app, page, sandbox }) => {
+  const entry = page.getByRole('button', { name: /潮汐之間/ });
+  await app.signIn();
+  await app.open('videoHistory');
+  await expect(entry).toContainText('00:00:12');
+  await entry.click();
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(14);
+  const release = holdAnswers(sandbox, SAVE);
+  const loaded = page.waitForResponse(/GetVideoHistory/);
+  await app.pressBack();
+  await loaded;
+  release();
+  await expect(entry).not.toContainText('00:00:12');
 });
 
 test('a history of a removed episode begins with the first', async ({ app, page, sandbox }) => {

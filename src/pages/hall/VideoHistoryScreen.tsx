@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { isSuccess } from '#/net/returnCodes';
+import { onEvent } from '#/platform/lifecycle/events';
 import { useAppSelector } from '#/store/store';
 import { rowsWith } from '#/utils/loading/lists';
 import { useStackNavigation } from '#/utils/navigation';
@@ -26,6 +27,9 @@ export default function VideoHistoryScreen() {
     },
     { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
   );
+  // On the way back from a programme, the list can be faster than the saving of its position.
+  const showSaved = useEffectEvent(() => void (selection || history.reload()));
+  useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);
   const isAllSelected = selection?.join() === allIDs.join();
 

@@ -19,6 +19,8 @@ export interface AppEvents {
   ORDERS_CHANGED: void;
   UNFOLLOWED: void;
   FAVORITE_REMOVED: void;
+  /** The service has stored where the user stopped in a programme of the hall. */
+  PLAY_HISTORY_SAVED: void;
   CLOUD_UPLOAD_EVENT: void;
   CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
   CLOUD_UPLOAD_ENCODE_TYPE_EVENT: { value: 1 | 2 };

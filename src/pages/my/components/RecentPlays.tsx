@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TitledCard } from '#/components';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
+import { onEvent } from '#/platform/lifecycle/events';
 import { rowsWith } from '#/utils/loading/lists';
 import { useRequest } from '#/utils/loading/requests';
 import { scaleStyle } from '#/utils/theme';
@@ -15,7 +17,8 @@ async function getVideoHistory() {
 
 /** The latest plays in the screening hall, asked for each time the page is shown; nothing while there are none. */
 export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
-  const { value: plays = [] } = useRequest(getVideoHistory, { enabled: useIsFocused() });
+  const { value: plays = [], reload } = useRequest(getVideoHistory, { enabled: useIsFocused() });
+  useEffect(() => onEvent('PLAY_HISTORY_SAVED', reload), [reload]);
   if (!plays.length) return null;
   return (
     <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
