@@ -104,6 +104,22 @@ test('buying leads to the order with the chosen SKU; a return loads the product 
   await expect(sheet(page).getByRole('status')).toHaveText('2');
 });
 
+test('a product that loads anew while the buyer chooses leaves the choice alone', async ({ app, page, sandbox }) => {
+  const shirt = stockShirts(sandbox);
+  await app.signIn();
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  await expect(page.getByText('HK$99').first()).toBeVisible();
+  await app.open('about');
+  shirt.price = 8800;
+  const showAnew = holdAnswers(sandbox, ONE);
+  await app.pressBack();
+  await press(page, '立即購買');
+  await value(page, 'M').click();
+  showAnew();
+  await expect(page.getByText('HK$88').first()).toBeVisible();
+  await expect(value(page, 'M')).toBeChecked();
+});
+
 test('a product with one SKU needs no sheet, and cannot be bought once it is sold out', async ({
   app,
   page,

@@ -50,27 +50,41 @@ test('a quick hand is followed at once, and the service has the last word', asyn
   ]);
 });
 
-test('lines that were asked for before a change do not undo it', async ({ page, sandbox }) => {
+test('what is changed or ticked while the lines load stays', async ({ page, sandbox }) => {
   const LINES = 'POST /c/skus/self';
   const plus = line(page, '咖啡杯').getByRole('button', { name: '增加數量' });
-  await plus.waitFor();
-  const lines = gate();
-  sandbox.answer(LINES, ({ usual }) => usual().then((answer) => lines.opened.then(() => answer)));
-  const before = sandbox.requests(LINES).length;
-  await plus.click();
-  await expect.poll(() => sandbox.requests(LINES).length).toBe(before + 1);
+  const tick = (name: string) => line(page, name).getByRole('checkbox').click();
+  /** Changes a count, and holds back the lines that load after it. */
+  async function beginLoading() {
+    const { open, opened } = gate();
+    sandbox.answer(LINES, ({ usual }) => usual().then((answer) => opened.then(() => answer)));
+    const before = sandbox.requests(LINES).length;
+    await plus.click();
+    await expect.poll(() => sandbox.requests(LINES).length).toBe(before + 1);
+    return open;
+  }
 
+  await tick('咖啡杯');
+  await expect(page.getByText('合計:HK$24.60')).toBeVisible();
+  const showLines = await beginLoading();
+  await tick('枱燈');
+  await expect(page.getByText('合計:HK$41.90')).toBeVisible();
+  showLines();
+  await expect(page.getByText('合計:HK$5.00')).toBeVisible();
+
+  await line(page, '咖啡杯').getByRole('button', { name: '減少數量' }).click();
+  await expect(page.getByText('合計:HK$0.00')).toBeVisible();
+  const showOldLines = await beginLoading();
   const change = gate();
   sandbox.answer(UPDATE, ({ usual }) => change.opened.then(usual));
   await plus.click();
-  await expect(line(page, '咖啡杯').getByRole('status')).toHaveText('4');
   const arrived = page.waitForResponse(/skus\/self/);
-  lines.open();
+  showOldLines();
   await arrived;
-  await line(page, '咖啡杯').getByRole('checkbox').click();
-  await expect(page.getByText('HK$49.20')).toBeVisible();
+  await tick('咖啡杯');
+  await expect(page.getByText('合計:HK$49.20')).toBeVisible();
   change.open();
-  await expect(page.getByText('HK$0.00')).toBeVisible();
+  await expect(page.getByText('合計:HK$0.00')).toBeVisible();
 });
 
 test('chosen lines are cleared after a question, and come back when that fails', async ({ page, sandbox }) => {

@@ -10,7 +10,7 @@ import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
 import { SkuRow } from './SkuRow';
 
 interface ModalSkuProps {
-  /** `undefined` while it loads. A new record, even of the same product, resets the choice. */
+  /** `undefined` while it loads. A new record, even of the same product, resets a choice that is not being made. */
   productDetail: SelfProduct | undefined;
   /** The product has one SKU, so only the quantity is asked for. */
   isDefaultSku?: boolean;
@@ -34,7 +34,7 @@ export function ModalSku({
 }: ModalSkuProps) {
   const { bottom } = useSafeAreaInsets();
   const [quantity, setQuantity] = useState(1);
-  const { rows, text, isComplete, toggle, ...chosen } = useSkuChoice(productDetail);
+  const { rows, text, isComplete, toggle, ...chosen } = useSkuChoice(productDetail, isVisible);
   const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen.sku;
   const price = (sku ?? chosen).price ?? productDetail?.price ?? 0;
 
@@ -88,14 +88,17 @@ export function ModalSku({
   );
 }
 
-function useSkuChoice(product: SelfProduct | undefined) {
-  const [made, setMade] = useState<{ product?: SelfProduct; choice: SkuChoice }>({ choice: [] });
+function useSkuChoice(product: SelfProduct | undefined, isChoosing: boolean) {
+  const [made, setMade] = useState<{ product?: SelfProduct; choice: SkuChoice }>({ product, choice: [] });
+  if (made.product !== product) {
+    const isSame = made.product?.id === product?.id && made.product?.attrs === product?.attrs;
+    setMade({ product, choice: isChoosing && isSame ? made.choice : [] });
+  }
   const table = initSku(product ?? {});
-  const choiceIn = (state: typeof made) => (state.product === product ? state.choice : []);
   return {
-    ...getSkuResult(table, choiceIn(made)),
+    ...getSkuResult(table, made.choice),
     toggle: (attrIndex: number, value: string) =>
-      setMade((state) => ({ product, choice: toggleValue(table, choiceIn(state), attrIndex, value) })),
+      setMade(({ choice }) => ({ product, choice: toggleValue(table, choice, attrIndex, value) })),
   };
 }
 

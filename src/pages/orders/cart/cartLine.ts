@@ -11,7 +11,7 @@ export interface CartLine extends Sku {
 const countsOf = ({ skus = {} }: Cart) => Object.entries(skus).filter(([id, count]) => Number(id) && count > 0);
 
 /** Loads the lines of the stored cart, or of the service's where nothing is stored. */
-export async function loadCartLines(stored: Cart): Promise<CartLine[]> {
+export async function loadCartLines(stored: Cart): Promise<Omit<CartLine, 'checked'>[]> {
   const known = countsOf(stored);
   const counts = new Map((known.length ? known : countsOf(await getCarts())).map(([id, count]) => [Number(id), count]));
   const { sitem, skuObj } = await getCartProList({ body: { skuIds: [...counts.keys()] } });
@@ -19,7 +19,7 @@ export async function loadCartLines(stored: Cart): Promise<CartLine[]> {
   return sitem
     .flatMap(({ Skus = [] }) => Skus)
     .filter(({ id }) => id in skuObj)
-    .map((sku) => ({ ...sku, number: counts.get(sku.id) ?? 1, checked: false }));
+    .map((sku) => ({ ...sku, number: counts.get(sku.id) ?? 1 }));
 }
 
 /** What the cart's footer shows. */

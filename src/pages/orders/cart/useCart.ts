@@ -23,11 +23,15 @@ export function useCart() {
   const [cart, setCart] = useState(stored);
   if (!isChanging && cart !== stored) setCart(stored);
 
-  async function load() {
+  /** Each load clears the ticks, but none that the user sets while it is under way. */
+  const newTicks = useRef(new Set<number>());
+
+  async function load(): Promise<CartLine[]> {
+    newTicks.current.clear();
     const lines = await loadCartLines(cart);
     // They would undo on screen what has been changed since. The lines load again after the change.
     if (changesUnderWay.current) throw new Error('The cart has changed meanwhile');
-    return lines;
+    return lines.map((line) => ({ ...line, checked: newTicks.current.has(line.id) }));
   }
   const { value, isLoading, hasFailed, reload, update } = useRequest(load, { enabled: isFocused });
   useUpdateEffect(() => {
@@ -53,9 +57,13 @@ export function useCart() {
     return done;
   }
 
+  function tick(line: CartLine, checked: boolean): CartLine {
+    newTicks.current[checked ? 'add' : 'delete'](line.id);
+    return { ...line, checked };
+  }
   // The compiler keeps these between renders, so that a change redraws one row. Inside the result it would not.
-  const toggle = (id: number) => replace(id, (line) => ({ ...line, checked: !line.checked }));
-  const checkAll = (checked: boolean) => update((lines) => lines.map((line) => ({ ...line, checked })));
+  const toggle = (id: number) => replace(id, (line) => tick(line, !line.checked));
+  const checkAll = (checked: boolean) => update((lines) => lines.map((line) => tick(line, checked)));
 
   function step({ id, number, stock }: CartLine, num: 1 | -1) {
     if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
