@@ -15,7 +15,8 @@ interface OptionWheelProps extends Options, Answers<number | undefined> {
 }
 
 function OptionWheel({ data, defaultValue, title, confirm, cancel }: OptionWheelProps) {
-  const [value, setValue] = useState(defaultValue ?? data[0]?.value);
+  // An unknown default leaves the wheel at its first row.
+  const [value, setValue] = useState((data.find((row) => row.value === defaultValue) ?? data[0])?.value);
   return (
     <PickerPanel
       title={title}

@@ -32,8 +32,7 @@ export function useContactForm() {
       setSelectedTab(tab);
       setTyped(blank);
     },
-    clear: (...fields: (keyof typeof blank)[]) =>
-      setTyped((now) => ({ ...now, ...Object.fromEntries(fields.map((field) => [field, ''])) })),
+    clear: (field: keyof typeof blank) => setTyped((now) => ({ ...now, [field]: '' })),
     bind: (field: keyof typeof blank) => ({
       value: typed[field],
       onChangeText: (text: string) => setTyped((now) => ({ ...now, [field]: text })),

@@ -22,7 +22,7 @@ export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
   function chooseBirthday() {
     const defaultValue = BornTime ? BornTime * 1000 : undefined;
     const save = (time: number) => updateInfo({ BornTime: Math.trunc(time / 1000) });
-    ModalDate.picker({ defaultValue }).then(save, ignoreError);
+    ModalDate.picker({ defaultValue, maximumDate: Date.now() }).then(save, ignoreError);
   }
 
   return (
