@@ -10,7 +10,6 @@ const tell = (sandbox: Sandbox, event: ChatEvent) => tellChatUser(sandbox.world,
 const isInChats = (sandbox: Sandbox) => [...sandbox.world.connections].some(({ owner }) => owner === chatID);
 const unread = (count: number): ChatEvent => ({ event: 'onTotalUnreadMessageCountChanged', args: [count] });
 
-/** The service ends the login at the app's next request. */
 test('the badge of the last tab counts notices and chat messages', async ({ app, page, sandbox }) => {
   const [user, peer] = sandbox.world.users;
   user!.notices = [];
@@ -141,6 +140,34 @@ test('a login that ends on its way into the chats neither enters them nor bars t
   sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
   await app.signIn();
   await expect.poll(() => isInChats(sandbox)).toBe(true);
+});
+
+test('the next user takes the place of the one before in the chats, also when that logout is late', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  const [user, next] = sandbox.world.users;
+  const isIn = (id: string) => [...sandbox.world.connections].some(({ owner }) => owner === id);
+  await app.signIn();
+  await expect.poll(() => isInChats(sandbox)).toBe(true);
+  const { open, opened } = gate();
+  let isLate = false;
+  await page.route('**/logoutOfChat*', async (route) => {
+    isLate = true;
+    await opened;
+    await route.continue();
+  });
+  await signInElsewhere(app, sandbox);
+  await expect.poll(() => isLate).toBe(true);
+  sandbox.answer('/UserHandler/GetUserMessageStat', ({ usual }) => usual());
+  await app.signIn(next);
+  await expect.poll(() => isIn(next!.info.ChatUserID)).toBe(true);
+  expect(isIn(user!.info.ChatUserID)).toBe(false);
+  open();
+  await app.letTimePass();
+  expect(isIn(next!.info.ChatUserID)).toBe(true);
 });
 
 test('two windows with one login do not push each other out of the chats', async ({ app, page, sandbox }) => {

@@ -55,6 +55,8 @@ export async function setChatUserSingImLogout(dispatch: Dispatch) {
 
 /** The sign-in under way, and for which login of the app. */
 let running: { token: string | undefined; done: Promise<void> } | undefined;
+/** The login of the app for which somebody was last signed in to the chats. */
+let lastToken: string | undefined;
 
 async function signInAnew(dispatch: Dispatch) {
   const token = session.getToken();
@@ -67,13 +69,15 @@ async function signInAnew(dispatch: Dispatch) {
       .catch(ignoreError),
   };
   running = attempt;
+  lastToken = token;
   await attempt.done;
   if (running === attempt) running = undefined;
 }
 
-/** Signs in to the chats again when they have lost the person who is signed in to the app. */
+/** Signs in to the chats when they have lost the person who is signed in to the app, or still hold the one before. */
 export async function setTencentIMLoginOut(isLogin: boolean, dispatch: Dispatch) {
   const answer = await getTencentImLoginStatus().catch(ignoreError);
   if (!answer) return setChatUserSingImLogout(dispatch);
-  if (isLogin && answer.data === ChatLoginStatus.loggedOut) await signInAnew(dispatch);
+  const isInPlace = answer.data !== ChatLoginStatus.loggedOut && lastToken === session.getToken();
+  if (isLogin && !isInPlace) await signInAnew(dispatch);
 }

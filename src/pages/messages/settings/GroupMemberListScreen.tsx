@@ -10,7 +10,7 @@ import { MemberTiles } from './MemberTiles';
 /** All members of a group, to look for one by name. */
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
-  const { groupID, isOwner } = useParams('messageGroupMemberList');
+  const { groupID = '', isOwner } = useParams('messageGroupMemberList') ?? {};
   const { isThere, lastEvent } = useGroup(groupID);
   const members = useMembers(groupID, lastEvent);
   const [text, setText] = useState('');

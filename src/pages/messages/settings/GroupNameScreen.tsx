@@ -13,7 +13,7 @@ import { useGroup } from '../useGroup';
 export default function GroupNameScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { groupID, title = '', groupType = 'Work' } = useParams('messageGroupName');
+  const { groupID = '', title = '', groupType = 'Work' } = useParams('messageGroupName') ?? {};
   const { isThere } = useGroup(groupID);
   const current = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]) ?? title;
   const [text, setText] = useState(current);
