@@ -49,6 +49,21 @@ test('who is signed in when the app starts gets their channels and one feed at o
   expect(feeds()).toHaveLength(feedsBefore + 1);
 });
 
+test('channels stay as they are while another screen is in front', async ({ app, page, sandbox }) => {
+  const requests = () => sandbox.requests('/Item/ItemHandler/GetItems').length;
+  const article = page.getByRole('link', { name: '維港渡輪新航線' });
+  await showChannel(page, '要聞');
+  await expect(article).toBeVisible();
+  await showChannel(page, '推薦');
+  const before = requests();
+  await app.open('Search');
+  await expect(channel(page, '推薦')).toBeHidden();
+  await app.pressBack();
+  await showChannel(page, '要聞');
+  await expect(article).toBeVisible();
+  expect(requests()).toBe(before);
+});
+
 test('without channels the tab says so and asks again', async ({ app, page, sandbox }) => {
   sandbox.answer('/UserHandler/GetItemsCategory', undefined, { drop: true });
   await page.goto('about:blank');

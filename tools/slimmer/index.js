@@ -9,6 +9,8 @@ const SWAPS = [
   [/@react-navigation.stack/, /^\.\/Header\.js$/, 'nothing'],
   [/@react-navigation.elements/, /^\.\/Header\/Header(BackButton)?\.js$/, 'nothing'],
   [/react-native-tab-view/, /\/TabBar\.js$/, 'nothing'],
+  // Not to save code: pagers keep their pages while another screen covers them, as on phones.
+  [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
   // Links from outside are read by the app itself.
   [/@react-navigation.core/, /\/(getStateFromPath|getActionFromState)\.js$/, 'nothing'],
   [/@react-navigation.native/, /^\.\/useLinking$/, 'linking'],

@@ -32,7 +32,7 @@ export interface VodSource {
 
 /** The full player takes these too and passes them on. */
 export interface PictureProps {
-  /** 1 a file, 2 an HLS playlist. By default its address tells. */
+  /** 1 a file, 2 an HLS playlist; otherwise the address tells. */
   mediaType?: number;
   mirror?: boolean;
   /** Degrees, clockwise. */
@@ -79,7 +79,7 @@ export function TencentVodPlayerView({
   source: { url = '', startTime = 0, autoPlay = true },
   paused = false,
   rate = 1,
-  mediaType = getPlayMediaType(url),
+  mediaType,
   mirror,
   rotation,
   bitrateIndex,
@@ -163,7 +163,7 @@ export function TencentVodPlayerView({
             key={`${startTime} ${reloads}`}
             ref={video}
             url={url}
-            isHls={mediaType === 2 || url.includes('.m3u8')}
+            isHls={(mediaType || getPlayMediaType(url)) === 2 || url.includes('.m3u8')}
             startTime={load.from}
             paused={isPaused}
             rate={rate}
