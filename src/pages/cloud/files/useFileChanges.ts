@@ -18,19 +18,16 @@ export function useFileChanges({
     const loaded = await attempt(() => dispatch(body ? reduxCloudFiles({ body }) : reduxCloudFiles()), LOAD_FAILURE);
     if (loaded) Toast.showSuccess(message);
   }
-  async function change(request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) {
-    Toast.showLoading();
-    const done = await attempt(request, `${name}失敗，請稍後再試`);
-    if (!isSuccess(done?.answer)) return;
-    onDone?.();
-    await loadAnew(`${name}成功`);
-  }
+  const change = (request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) =>
+    Toast.showLoadingWhile(async () => {
+      const done = await attempt(request, `${name}失敗，請稍後再試`);
+      if (!isSuccess(done?.answer)) return;
+      onDone?.();
+      await loadAnew(`${name}成功`);
+    });
 
   return {
-    sort(order: SortType) {
-      Toast.showLoading();
-      return loadAnew('已經重新排序', { SortType: order });
-    },
+    sort: (order: SortType) => Toast.showLoadingWhile(() => loadAnew('已經重新排序', { SortType: order })),
     rename: (body: Renaming) => change(() => updateCloudFile({ body }), '重命名', onRenewed),
     move: (body: Move) => change(() => updateCloudFile({ body }), '移動'),
     remove: (body: { IDs: number[] }) =>

@@ -27,7 +27,7 @@ export const ShareButtons = ({ onCancel, onCopy }: ShareButtonsProps) => (
 );
 
 const styles = scaleStyle({
-  buttons: { flexDirection: 'row', gap: 24, padding: 24, backgroundColor: '$White' },
+  buttons: { flexDirection: 'row', gap: 24, padding: 24 },
   button: { flex: 1, height: 84 },
   plain: { borderColor: '#2695ff' },
   blueText: { color: '#2695ff' },
