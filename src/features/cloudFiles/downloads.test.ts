@@ -1,4 +1,5 @@
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
+import { fetchPart } from './fetchPart';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
@@ -19,6 +20,7 @@ jest.mock('#/platform/files/files', () => ({
   },
 }));
 jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
+jest.mock('./fetchPart', () => ({ fetchPart: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
 jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
 jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
@@ -43,12 +45,10 @@ function store(content: string) {
   return `${encrypt_with_aes(base64.slice(0, 10), keys.ShareKey)}+szaoka+${base64.slice(10)}`;
 }
 
-const fetchPart = jest.fn();
 beforeEach(() => {
   mockFiles.clear();
   jest.clearAllMocks();
-  globalThis.fetch = fetchPart;
-  fetchPart.mockImplementation(async (address: string) => new Response(store(contents[Number(address.at(-1))]!)));
+  jest.mocked(fetchPart).mockImplementation(async (address) => store(contents[Number(address.at(-1))]!));
   notices.showInfo = jest.fn();
 });
 
@@ -76,7 +76,7 @@ test('a file that no app opens is refused with a message', async () => {
 });
 
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
-  fetchPart.mockResolvedValueOnce(new Response(store(contents[0]!))).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(fetchPart).mockResolvedValueOnce(store(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);
   expect([mockFiles.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
   await downloadCloudFile(keys, file);

@@ -9,6 +9,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
+import { fetchPart } from './fetchPart';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 
 type CloudKeys = Pick<CloudInfo, 'PrivateKey' | 'ShareKey'>;
@@ -22,20 +23,15 @@ interface Navigation {
 /** Bytes that a download must leave free on the phone. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/** Appends a stored part to a file. */
-async function fetchBase64(address: string, key: string, target: string) {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  await appendBase64(target, decryptHead(await answer.text(), key));
-}
-
 async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
   const key = selectKey(encodeType, keys);
   // The target itself never exists half-finished.
   const unfinished = `${target}.part`;
   try {
     await deleteFile(unfinished);
-    for (const address of signURL.split(',')) await fetchBase64(address, key, unfinished);
+    for (const address of signURL.split(',')) {
+      await appendBase64(unfinished, decryptHead(await fetchPart(address), key));
+    }
     await moveFile(unfinished, target);
     return target;
   } catch (error) {

@@ -1,0 +1,22 @@
+/** In ms. */
+const LONGEST_SILENCE = 30_000;
+
+/** Gets a stored part, however long it takes, but gives up once nothing more of it comes. */
+export const fetchPart = (address: string) =>
+  new Promise<string>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout>;
+    function expectMore() {
+      clearTimeout(timer);
+      timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
+    }
+    request.onprogress = expectMore;
+    request.onloadend = () => {
+      clearTimeout(timer);
+      if (request.status === 200) resolve(request.responseText);
+      else reject(new Error(`${address} ended with ${request.status}`));
+    };
+    request.open('GET', address);
+    request.send();
+    expectMore();
+  });
