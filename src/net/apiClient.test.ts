@@ -1,6 +1,7 @@
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from './apiClient';
 import { fetchRequest } from './fetchRequest';
+import { failureText } from './returnCodes';
 import { connectClient, LoginEndedError, shopAuth } from './session';
 
 const baseURL = 'http://service.test';
@@ -199,3 +200,10 @@ describe.each([
     expect(forceLogout).not.toHaveBeenCalled();
   });
 });
+
+test.each([
+  [{ Code: 1207, Msg: 'exists' }, '用戶名已存在'],
+  [{ Code: 5000, Msg: '服務繁忙' }, '服務繁忙'],
+  [{}, '網絡異常，請稍後再試'],
+  [undefined, '網絡異常，請稍後再試'],
+])('the user reads of the failure %j: %s', (failure, text) => expect(failureText(failure)).toBe(text));

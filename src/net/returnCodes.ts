@@ -27,18 +27,18 @@ const texts: Partial<Record<number, string>> = {
 /** The text shown to the user for a `Code` of the main service. */
 export const dealWithReturnCode = (code?: number) => texts[Number(code)] ?? 'undefined error';
 
-/** The same for a request that has failed, which may never have been answered. */
-export const failureText = (failure: unknown) => {
-  const { Code } = (failure ?? {}) as ApiEnvelope;
-  return Code ? dealWithReturnCode(Code) : '網絡異常，請稍後再試';
-};
-
 /** The main service's own message about a refusal. */
 export const serviceMessage = ({ Msg }: ApiEnvelope = {}) => (typeof Msg === 'object' ? Msg?.detail : Msg);
 
 /** The message to show for a refusal: the service's own if there is one, else ours for its `Code`. */
 export const refusalMessage = (envelope: ApiEnvelope) =>
   serviceMessage(envelope) || envelope.message || dealWithReturnCode(envelope.Code);
+
+/** What to tell the user of a call that has failed or was refused: our text for its `Code`, else the service's own. */
+export const failureText = (failure: unknown) => {
+  const envelope = (failure ?? {}) as ApiEnvelope;
+  return envelope.Code ? (texts[envelope.Code] ?? refusalMessage(envelope)) : '網絡異常，請稍後再試';
+};
 
 /** The shop service's answers carry no `Code`. */
 export const isRefused = ({ Code }: ApiEnvelope) => !!Code && Code !== SUCCESS;
@@ -56,6 +56,6 @@ export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
 
 /** The same for `older` calls, and shows the user why it failed. */
 export function expectSuccessOrWarn<Answer extends ApiEnvelope>(answer: Answer) {
-  if (!isSuccess(answer)) showToast(dealWithReturnCode(answer.Code));
+  if (!isSuccess(answer)) showToast(failureText(answer));
   return expectSuccess(answer);
 }

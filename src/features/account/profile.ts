@@ -1,7 +1,7 @@
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
-import { dealWithReturnCode, isSuccess } from '#/net/returnCodes';
+import { isSuccess, failureText } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import type { AppDispatch } from '#/store/store';
@@ -27,6 +27,6 @@ export const updateProfile =
       onSaved();
       dispatch(reduxUserInfoKestro()).catch(ignoreError);
     } else {
-      onRefused(Code === WORDED ? (typeof Msg === 'string' ? Msg : '') : dealWithReturnCode(Code));
+      onRefused(Code === WORDED ? (typeof Msg === 'string' ? Msg : '') : failureText(done.answer));
     }
   };

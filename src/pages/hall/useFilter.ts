@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { Toast } from '#/components';
-import type { ApiEnvelope } from '#/net/contract/call';
 import * as older from '#/net/endpoints/older/hall';
-import { dealWithReturnCode, expectSuccess, isSuccess } from '#/net/returnCodes';
+import { expectSuccess, expectSuccessOrWarn } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/utils/loading/requests';
 import type { RootParams } from '#/utils/navigation';
 
@@ -10,11 +8,6 @@ import type { RootParams } from '#/utils/navigation';
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
 
 type Choice = typeof UNFILTERED & { ClassiFyID?: number };
-
-function tellRefusal<Answer extends ApiEnvelope>(answer: Answer) {
-  if (!isSuccess(answer)) Toast.showWarn(dealWithReturnCode(answer.Code));
-  return expectSuccess(answer);
-}
 
 /** The choices of the filter, the chosen ones, and the matching programmes. */
 export function useFilter({ item, category }: RootParams['Classify'] = {}) {
@@ -26,15 +19,15 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   const Conditon = { ...choice, ClassiFyID };
   const enabled = classifies.value !== undefined;
 
-  const areas = useRequest(() => older.getAreasApi({ Conditon: {} }).then(tellRefusal), { enabled });
-  const categories = useRequest(() => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(tellRefusal), {
+  const areas = useRequest(() => older.getAreasApi({ Conditon: {} }).then(expectSuccessOrWarn), { enabled });
+  const categories = useRequest(() => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(expectSuccessOrWarn), {
     key: ClassiFyID,
     enabled,
   });
   const results = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
       const answer = await older.getResourcesApi({ Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon });
-      const { Resources, TotalPage = 0 } = tellRefusal(answer);
+      const { Resources, TotalPage = 0 } = expectSuccessOrWarn(answer);
       return { rows: Resources, isEnd: pageNo >= TotalPage };
     },
     { key: [ClassiFyID, choice.AreaID, choice.CategoryID, choice.Year], enabled, pageSize: 8, keyOf: ({ ID }) => ID },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/live';
-import { dealWithReturnCode, isSuccess } from '#/net/returnCodes';
+import { isSuccess, failureText } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
 import { useRequest } from '#/utils/loading/requests';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
@@ -16,7 +16,7 @@ const nowInSeconds = () => Date.now() / 1000;
 async function getDay(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
   if (isSuccess(answer)) return answer.TVTurns ?? [];
-  Toast.showWarn(dealWithReturnCode(answer.Code));
+  Toast.showWarn(failureText(answer));
   return [];
 }
 

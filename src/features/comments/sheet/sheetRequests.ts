@@ -2,7 +2,7 @@ import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentRecord, CommentThread, NewComment } from '#/net/contract/comments';
 import { getComments, handleCreateComment, handleLightCollection } from '#/net/endpoints/comments';
-import { dealWithReturnCode, expectSuccess, isSuccess } from '#/net/returnCodes';
+import { expectSuccess, isSuccess, failureText } from '#/net/returnCodes';
 import { emitEvent } from '#/platform/lifecycle/events';
 import { ignoreError } from '#/platform/ignoreError';
 import { createPager } from '#/utils/loading/pager';
@@ -17,7 +17,7 @@ export async function publishComment(Comment: NewComment) {
   const done = await attempt<ApiEnvelope>(() => handleCreateComment({ body: { Comment } }), '發布失敗，請稍後再試');
   if (!done) return false;
   if (isSuccess(done.answer)) emitEvent('COMMENT_PUBLISHED', Comment);
-  else showToast(dealWithReturnCode(done.answer.Code));
+  else showToast(failureText(done.answer));
   return isSuccess(done.answer);
 }
 

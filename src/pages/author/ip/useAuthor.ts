@@ -1,16 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/account';
-import { dealWithReturnCode, expectSuccess, isSuccess, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
+import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
 import { useRequest } from '#/utils/loading/requests';
 
-async function getAuthor(UserID: number, TargetID: number) {
-  const answer = await older.getUserInfo({ UserID, TargetID });
-  // The client itself tells of a login that has ended.
-  if (!isSuccess(answer) && answer.Code !== SIGNED_IN_ELSEWHERE) Toast.showWarn(dealWithReturnCode(answer.Code));
-  return expectSuccess(answer).UserInfo;
-}
+const getAuthor = async (UserID: number, TargetID: number) =>
+  expectSuccessOrWarn(await older.getUserInfo({ UserID, TargetID })).UserInfo;
 
 /** An author's account. The user's own loads again on every return, as it may have been edited meanwhile. */
 export function useAuthor(id: number) {
