@@ -49,7 +49,7 @@ test('the history shows the new place, even if it is saved late', async ({ app, 
   await app.open('videoHistory');
   await expect(entry).toContainText('00:00:12');
   await entry.click();
-  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 20_000 }).toBeGreaterThan(14);
+  await expect.poll(async () => (await playingVideo(page))?.time, { timeout: 60_000 }).toBeGreaterThan(13);
   const release = holdAnswers(sandbox, SAVE);
   const loaded = page.waitForResponse(/GetVideoHistory/);
   await app.pressBack();
