@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { drag, press } from '../helpers/touch';
 import { expectMoving } from '../helpers/video';
 
@@ -118,6 +118,22 @@ test('a product that loads anew while the buyer chooses leaves the choice alone'
   showAnew();
   await expect(page.getByText('HK$88').first()).toBeVisible();
   await expect(value(page, 'M')).toBeChecked();
+});
+
+test('what goes into the cart stays there when an older answer comes late', async ({ app, page, sandbox }) => {
+  stockShirts(sandbox).Skus!.length = 1;
+  sandbox.world.users[0]!.cart = { [sandbox.world.products[4]!.Skus[0]!.id]: 1 };
+  await app.signIn();
+  const { open, opened } = gate();
+  sandbox.answer('GET /c/shopCar/query', ({ usual }) => usual().then((before) => opened.then(() => before)));
+  await app.open('productDetailSelf', { itemId: String(SHIRT) });
+  await press(page, '加購物車');
+  await expect(page.getByRole('button', { name: '購物車，2件' })).toBeVisible();
+  open();
+  // That answer is from before the change, so the app asks again.
+  await expect.poll(() => sandbox.requests('GET /c/shopCar/query').length).toBe(2);
+  await page.getByRole('button', { name: /^購物車，/ }).click();
+  await expect(page.getByRole('link', { name: '尺碼:S' })).toBeVisible();
 });
 
 test('a product with one SKU needs no sheet, and cannot be bought once it is sold out', async ({

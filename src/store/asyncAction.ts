@@ -12,10 +12,14 @@ export function asyncAction<Args extends unknown[], Value>(
   const fulfilled = createAction(`${type}_FULFILLED`, (payload: Value) => ({ payload }));
   const rejected = createAction(`${type}_REJECTED`, (payload: unknown) => ({ payload, error: true }));
 
+  let begun = 0;
+  let newestShown = 0;
+
   const create =
     (...args: Args) =>
     async (dispatch: Dispatch): Promise<{ value: Value; action: PayloadAction<Value> }> => {
       dispatch(pending());
+      const turn = (begun += 1);
       let value: Value;
       try {
         value = await request(...args);
@@ -23,6 +27,9 @@ export function asyncAction<Args extends unknown[], Value>(
         dispatch(rejected(error));
         throw error;
       }
+      // Without arguments all requests ask for the same, so an answer that a newer one has overtaken is out of date.
+      if (!args.length && turn < newestShown) return { value, action: fulfilled(value) };
+      newestShown = turn;
       return { value, action: dispatch(fulfilled(value)) };
     };
   return Object.assign(create, { pending, fulfilled, rejected });

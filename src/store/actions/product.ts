@@ -1,11 +1,29 @@
+import type { Cart } from '#/net/contract/mall';
 import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { productReducer } from '../slices/productReducer';
 
 export const getGathers = asyncAction(getGatherList.path, () => getGatherList());
-export const getCartsRedux = asyncAction(getCarts.path, () => getCarts());
-export const updateCartNumberRedux = asyncAction(updateCartNumber.path, updateCartNumber);
+
+let cartChanges = 0;
+
+export const updateCartNumberRedux = asyncAction(
+  updateCartNumber.path,
+  async (...request: Parameters<typeof updateCartNumber>) => {
+    const cart = await updateCartNumber(...request);
+    cartChanges += 1;
+    return cart;
+  },
+);
+
+/** Asks again if the cart was changed meanwhile, as the answer may be from before. */
+async function getNewestCart(): Promise<Cart> {
+  const changesBefore = cartChanges;
+  const cart = await getCarts();
+  return cartChanges === changesBefore ? cart : getNewestCart();
+}
+export const getCartsRedux = asyncAction(getCarts.path, getNewestCart);
 
 productReducer.addCases((builder) =>
   builder
