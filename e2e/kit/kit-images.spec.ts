@@ -12,3 +12,20 @@ test('the gallery opens at the chosen picture, turns by a swipe and closes', asy
   await gallery.getByRole('button', { name: '關閉' }).tap();
   await expect(gallery).toBeHidden();
 });
+
+test('a picture that could not be loaded offline comes when the network is back', async ({ app, page }) => {
+  await page.route('**/pictures/landscape/**', (route) => route.abort());
+  await app.setNetwork('none');
+  await app.open('kit', { section: 'Images' });
+  const picture = page.getByRole('region', { name: 'Image', exact: true }).locator('img').first();
+  await expect(picture).toHaveCSS('visibility', 'hidden');
+  await page.unroute('**/pictures/landscape/**');
+  await expect
+    .poll(async () => {
+      await app.setNetwork('none');
+      await app.setNetwork('wifi');
+      return picture.evaluate((element: HTMLImageElement) => element.naturalWidth);
+    })
+    .toBeGreaterThan(0);
+  await expect(picture).toBeVisible();
+});

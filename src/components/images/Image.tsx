@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
 import { themeMap } from '#/utils/theme';
+import { Reconnection } from './Reconnection';
 import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
 
 export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
@@ -28,20 +29,32 @@ export function Image({
   ...rest
 }: ImageProps) {
   const [arrived, setArrived] = useState('');
+  const [failed, setFailed] = useState('');
+  const [attempt, setAttempt] = useState(1);
   const source = src === undefined ? undefined : toPictureSource(src);
   const address = typeof source === 'object' ? source.uri : undefined;
   const isWaiting = arrived !== address && !(source && isOwnPicture(source));
+
+  function tryAgain() {
+    setFailed('');
+    setAttempt(attempt + 1);
+  }
   return (
     <View style={[styles.frame, style, isWaiting && { backgroundColor }]}>
       {source && (
         <Picture
+          key={attempt}
           {...rest}
           source={source}
           fit={fits[resizeMode]}
           onLoad={keepsBackground ? undefined : () => setArrived(address ?? '')}
-          onError={() => onError?.()}
+          onError={() => {
+            setFailed(address ?? '');
+            onError?.();
+          }}
         />
       )}
+      {failed !== '' && failed === address && <Reconnection onConnected={tryAgain} />}
     </View>
   );
 }
