@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { LiveDraft } from '#/pages/broadcast/create/liveForm';
 import { expect, test } from '../helpers/app';
 import { choose, OWN, reply } from '../helpers/broadcast';
+import { holdAnswers } from '../helpers/gate';
 import { liveOf } from '../helpers/liveRoom';
 import { expectMessage } from '../helpers/messages';
 import { press } from '../helpers/touch';
@@ -165,9 +166,11 @@ test('the records page on, and a notice stays until the service has deleted it',
   await reply(page, DELETE_QUESTION, '確認');
   await expect(page.getByText(REFUSAL.message)).toBeVisible();
   sandbox.answer('DELETE /c/live/:id', ({ usual }) => usual());
+  const showList = holdAnswers(sandbox, 'GET /c/live');
   await notice.getByLabel('刪除預告').click();
   await reply(page, DELETE_QUESTION, '確認');
   await expect(notice).toBeHidden();
+  showList();
 
   await page.getByText('第9場').scrollIntoViewIfNeeded();
   await expect(page.getByText('第13場')).toBeAttached();

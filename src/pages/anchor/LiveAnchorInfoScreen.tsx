@@ -25,6 +25,11 @@ export default function LiveAnchorInfoScreen() {
   const products = useAnchorProducts(userId);
   const lives = useAnchorLives(userId);
 
+  function showDeleted(id: number) {
+    lives.removeRows((live) => live.id === id);
+    void lives.refresh();
+  }
+
   // Both tabs fill the same list, so the header stays where it is.
   const frame = {
     keepsPlace: true,
@@ -55,7 +60,7 @@ export default function LiveAnchorInfoScreen() {
             <AnchorStatusItem
               item={item}
               isAudience={isAudience}
-              onOpen={() => openLive(item, { isAudience, isOwn, onChanged: lives.refresh })}
+              onOpen={() => openLive(item, { isAudience, isOwn, onDeleted: () => showDeleted(item.id) })}
             />
           )}
         />

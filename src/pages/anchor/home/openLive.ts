@@ -6,15 +6,15 @@ interface Visit {
   /** The page shows what viewers see. Anchors can open their own that way, too. */
   isAudience: boolean;
   isOwn: boolean;
-  /** One of the user's own notices was deleted. */
-  onChanged: () => void;
+  /** The user has deleted this notice of their own. */
+  onDeleted: () => void;
 }
 
 /** Where a card of an anchor's page leads. A live that tells no kind is a shop live here. */
-export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onChanged }: Visit) {
+export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onDeleted }: Visit) {
   const { id, status, kind = LIVE_KIND.shop } = live;
   const isShop = kind === LIVE_KIND.shop;
-  if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onChanged });
+  if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onDeleted });
   if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
   // Most visitors come from this room, so `navigate` returns to it.
   if (isAudience) return toNavigate(isShop ? 'livePlayer' : 'livePlayerGift', live);

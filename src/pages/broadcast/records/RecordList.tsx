@@ -12,10 +12,14 @@ export function RecordList({ kind }: { kind: LiveKind }) {
     },
     { keyOf: ({ id }) => id },
   );
+  function showDeleted(id: number) {
+    records.removeRows((live) => live.id === id);
+    void records.refresh();
+  }
   return (
     <FlatList
       {...records.listProps}
-      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} handleRefresh={records.refresh} />}
+      renderItem={({ item }) => <LiveRecordCard item={item} kind={kind} onDeleted={() => showDeleted(item.id)} />}
     />
   );
 }
