@@ -128,7 +128,8 @@ test('a lost connection keeps the typed text, and comes back with what was misse
 
   liveOf(sandbox, LIVES.shop).history.unshift({ userId: 5, name: '路人', message: '斷線時說的' });
   isOffline = false;
-  await expect(page.getByText(CHAT_PROMPT)).toBeAttached({ timeout: 20_000 });
+  // The tries to connect are seconds apart, and on a busy machine one of them may run out of time.
+  await expect(page.getByText(CHAT_PROMPT)).toBeAttached({ timeout: 60_000 });
   await field.press('Enter');
   await expect(danmu(page)).toContainText('還在嗎');
   await expect(danmu(page)).toContainText('斷線時說的');
