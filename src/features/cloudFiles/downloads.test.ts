@@ -31,7 +31,8 @@ const whole = contents.join('');
 const file = {
   ID: 5,
   FileType: 'file',
-  Name: '../合同.pdf',
+  // With one half of an emoji, as names have that were cut off.
+  Name: '../合\ud83d同.pdf',
   Suffix: '.pdf',
   Size: whole.length,
   SignURL: 'http://storage/0,http://storage/1',

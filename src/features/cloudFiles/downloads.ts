@@ -51,12 +51,12 @@ function getFetchFilePath(keys: CloudKeys, encodeType: number, signURL: string, 
   return fetching;
 }
 
-/** A file name from the server without anything that could lead into another folder; '' when nothing is left. */
+/** A file name from the server without what leads into another folder or no address can hold; '' when nothing is left. */
 function toLocalName(name: string) {
   const last = name
     .split(/[/\\]/)
     .pop()!
-    .replace(/\p{Cc}/gu, '');
+    .replace(/[\p{Cc}\p{Cs}]/gu, '');
   return ['.', '..'].includes(last) ? '' : last;
 }
 
