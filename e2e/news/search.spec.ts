@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Sandbox } from '../../sandbox/server';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
+import { expectMessage } from '../helpers/messages';
 import { drag, press } from '../helpers/touch';
 
 const ITEMS = '/Item/ItemHandler/GetItems';
@@ -80,8 +81,12 @@ test.describe('the news search', () => {
     await app.open('Search', { selectIndex: 3 });
     await search(page, '渡輪');
     await press(page, '最後一班渡輪');
-    await expect(page.getByText('因版權問題，無法播放內容')).toBeVisible();
+    await expectMessage(page, '因版權問題，無法播放內容');
     expect(await app.routeName()).toBe('Search');
+    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', undefined, { drop: true });
+    await press(page, '最後一班渡輪');
+    await expectMessage(page, '網絡異常，請稍後再試');
+    sandbox.answer('/Util/UtilHandler/JudgePlayVedio', ({ usual }) => usual());
     sandbox.world.blockedHere = [];
     await press(page, '最後一班渡輪');
     await expect.poll(() => app.route()).toEqual({ name: 'HallDetailScreen', params: { CurrentID: ID } });
