@@ -24,6 +24,10 @@ export function useAccount() {
   const isShopLogin = useIsShopLogin();
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
   useRetry(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
-  useRetry(!!login && !isShopLogin, () => dispatch(requestSaveAuth(QUIETLY)));
+  useRetry(!!login && !isShopLogin, async () => {
+    await dispatch(requestSaveAuth(QUIETLY));
+    // The shop's settings depend on who asks.
+    await dispatch(getSysconfigs(QUIETLY));
+  });
   useRetry(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }
