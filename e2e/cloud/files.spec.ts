@@ -36,10 +36,12 @@ test('the open folder waits while people look at another tab, and nothing leads 
   await page.getByRole('button', { name: /^我的文件/ }).click();
   await expect(page.getByText('租約.pdf')).toBeVisible();
   await page.getByRole('button', { name: '編輯' }).click();
+  const file = page.getByRole('checkbox', { name: /租約/ });
+  await expect(file).toBeVisible();
   const { x, y } = (await page.getByRole('button', { name: '返回上級' }).boundingBox())!;
   await page.mouse.click(x + 5, y + 5);
-  await page.getByRole('checkbox', { name: /租約/ }).click();
-  await expect(page.getByRole('checkbox', { name: /租約/ })).toBeChecked();
+  await file.click();
+  await expect(file).toBeChecked();
 });
 
 test('a late listing does not bring back what was deleted', async ({ page, sandbox }) => {
