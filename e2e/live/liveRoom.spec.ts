@@ -107,9 +107,6 @@ test('banners stay two seconds from their own arrival; a burst of likes is one m
 });
 
 test('a lost connection keeps the typed text, and comes back with what was missed', async ({ app, page, sandbox }) => {
-  let isOffline = false;
-  await page.routeWebSocket(/\/im\//, (socket) => (isOffline ? socket.close() : void socket.connectToServer()));
-  await app.start();
   await enterRoom(app, page, 'shop');
   const lines = danmu(page)
     .getByText(/^@/)
@@ -119,7 +116,7 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await press(page, CHAT_PROMPT);
   await field.fill('還在嗎');
 
-  isOffline = true;
+  await page.context().setOffline(true);
   sandbox.hangUp();
   await expect(page.getByText('暫時無法聊天')).toBeAttached();
   await field.press('Enter');
@@ -127,9 +124,8 @@ test('a lost connection keeps the typed text, and comes back with what was misse
   await expect(field).toHaveValue('還在嗎');
 
   liveOf(sandbox, LIVES.shop).history.unshift({ userId: 5, name: '路人', message: '斷線時說的' });
-  isOffline = false;
-  // The tries to connect are seconds apart, and on a busy machine one of them may run out of time.
-  await expect(page.getByText(CHAT_PROMPT)).toBeAttached({ timeout: 60_000 });
+  await page.context().setOffline(false);
+  await expect(page.getByText(CHAT_PROMPT)).toBeAttached();
   await field.press('Enter');
   await expect(danmu(page)).toContainText('還在嗎');
   await expect(danmu(page)).toContainText('斷線時說的');
