@@ -6,6 +6,7 @@ import { isInChats, joinAs } from '../helpers/chats';
 test.beforeEach(async ({ app, sandbox }) => {
   sandbox.world.chatRooms = [];
   await app.signIn();
+  await expect.poll(() => isInChats(sandbox, sandbox.world.users[0]!)).toBe(true);
 });
 
 const rows = (page: Page) => page.getByRole('checkbox');
