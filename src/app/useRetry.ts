@@ -1,10 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { useInterval } from '#/utils/hooks/hooks';
 
-/** In ms. By then the request that came before has ended. */
-const RETRY_AFTER = 15_000;
+/** In ms. Each pause is twice as long as the one before, up to the longest. */
+const FIRST_PAUSE = 15_000;
+const LONGEST_PAUSE = 240_000;
 
 /** The user has heard of the first failure. */
 export const QUIETLY = { showError: false };
@@ -14,5 +15,22 @@ export function useRetry(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
   const mayAsk = isMissing && isActive && networkType !== 'unknown' && networkType !== 'none';
-  useInterval(() => void load().catch(ignoreError), mayAsk ? RETRY_AFTER : null);
+  const ask = useEffectEvent(() => load().catch(ignoreError));
+
+  useEffect(() => {
+    if (!mayAsk) return;
+    let timer: ReturnType<typeof setTimeout>;
+    let isOver = false;
+    function askAfter(pause: number) {
+      timer = setTimeout(async () => {
+        await ask();
+        if (!isOver) askAfter(Math.min(2 * pause, LONGEST_PAUSE));
+      }, pause);
+    }
+    askAfter(FIRST_PAUSE);
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [mayAsk]);
 }
