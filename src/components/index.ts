@@ -44,6 +44,13 @@ export { ModalView, type ModalViewHandle } from './overlays/ModalView';
 export { hideOverlaysOf, OverlayHost, overlaySlot } from './overlays/overlayLayer';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
+export {
+  adapterIOS,
+  adapterStatusBarDark,
+  adapterStatusBarHidden,
+  adapterStatusBarLight,
+  headVLine,
+} from './page/adapters';
 export { Content } from './page/Content';
 export { Divider } from './page/Divider';
 export { Header } from './page/Header';

@@ -4,7 +4,16 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/utils/theme';
 import { PressView } from '../pressables/PressView';
 
-export interface TabBarScrollableProps {
+/** What callers set for an underline; here the tab's own border marks the active one. */
+interface UnderlineProps {
+  lineScale?: number;
+  lineHeight?: number;
+  lineSpace?: number;
+  bottomSpace?: number;
+  lineStyle?: StyleProp<ViewStyle>;
+}
+
+export interface TabBarScrollableProps extends UnderlineProps {
   tabs: readonly string[];
   activeTab: number;
   goToPage: (index: number) => void;

@@ -20,10 +20,12 @@ interface LiveCoverProps {
   height: number;
   /** This is the feed's current page. */
   isPlay: boolean;
+  /** The feed loads anew; the stream rests meanwhile. */
+  refreshing: boolean;
 }
 
 /** A live room as one page of the short-video feed; a press anywhere opens the room. */
-export function LiveCover({ item, height, isPlay }: LiveCoverProps) {
+export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) {
   const isLivingShopRoom = item.isEntertainment && item.status === LIVE_STATUS.living;
   const hasStream = item.isEntertainment ? isLivingShopRoom : !!item.sourceUrl && isFreeRoom(item);
 
@@ -35,7 +37,7 @@ export function LiveCover({ item, height, isPlay }: LiveCoverProps) {
   );
 
   const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
-  const isPlaying = hasStream && isOpen && isPlay && isFocused && !isAboutToRestart;
+  const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
   useWatchLiveTask(isPlaying);
 
   const open = () => isOpen && handleOpenLive(item);

@@ -51,6 +51,7 @@ export function useFeedList<Row extends object>(
     rows: list.rows,
     keyOf,
     isLoading: list.isLoading || list.refreshing,
+    refreshing: list.refreshing,
     hasFailed: list.hasFailed,
     isEnd: list.isEnd,
     onEndReached: list.loadMore,

@@ -6,15 +6,16 @@ import { moderateScale, themeMap } from '#/utils/theme';
 interface CommentTextInputProps {
   isOpen: boolean;
   cancel: () => void;
+  placeholder?: string;
 }
 
 /** The field for a comment, on top of the keyboard. The service takes no such comments yet: sending only closes it. */
-export function CommentTextInput({ isOpen, cancel }: CommentTextInputProps) {
+export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInputProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <SlidingUpModalPanel isRootSibling visible={isOpen} backdropOpacity={0.15} onCancel={cancel}>
       <View style={[styles.panel, { paddingBottom: moderateScale(10) + bottom }]}>
-        <TextInput autoFocus multiline style={styles.field} />
+        <TextInput autoFocus multiline placeholder={placeholder} style={styles.field} />
         <PressView style={styles.button} onPress={cancel}>
           <Icon name="back" size={moderateScale(13)} color="#fff" />
           <Text style={styles.text}>發送</Text>

@@ -4,13 +4,14 @@ import { moderateScale } from '#/utils/theme';
 
 interface VirtualInputProps {
   boxStyle?: StyleProp<ViewStyle>;
+  placeholder?: string;
   openInputModal: () => void;
 }
 
 /** Looks like a field; a tap opens the sheet with the real one. */
-export const VirtualInput = ({ boxStyle, openInputModal }: VirtualInputProps) => (
+export const VirtualInput = ({ boxStyle, placeholder = '我來說兩句', openInputModal }: VirtualInputProps) => (
   <PressView bounce={false} style={[styles.bar, boxStyle]} onPress={openInputModal}>
-    <Text style={styles.text}>我來說兩句</Text>
+    <Text style={styles.text}>{placeholder}</Text>
   </PressView>
 );
 

@@ -20,6 +20,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
   // The second list shows once the first is complete. Otherwise rooms would be inserted before the current one.
   const unfinished = lists.findIndex(({ isEnd, hasFailed }) => !isEnd && !hasFailed);
   const reached = unfinished < 0 ? lists : lists.slice(0, unfinished + 1);
+  const refreshing = lists.some((list) => list.refreshing);
   return (
     <VideoPager
       rows={reached.flatMap(({ rows }) => rows)}
@@ -33,7 +34,7 @@ export function LiveFeed({ isActive, mayPlay }: FeedProps) {
       onRetry={() => lists.forEach((list) => list.onRetry())}
       renderPage={(room, { height, isCurrent }) =>
         isActive ? (
-          <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} />
+          <LiveCover item={room} height={height} isPlay={mayPlay && isCurrent} refreshing={refreshing} />
         ) : (
           isCurrent && <CoverPicture picture={room.coverUrl} />
         )

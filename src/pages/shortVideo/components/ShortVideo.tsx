@@ -51,7 +51,8 @@ export function ShortVideo({ kind, isActive, mayPlay, tasks, onCommentStatus }: 
           );
         }
         if (!isActive) return <CoverPicture picture={row.coverUrl} />;
-        return <LiveCover item={row} height={place.height} isPlay={mayPlay && place.isCurrent} />;
+        const isPlay = mayPlay && place.isCurrent;
+        return <LiveCover item={row} height={place.height} isPlay={isPlay} refreshing={feed.refreshing} />;
       }}
     />
   );
