@@ -28,10 +28,14 @@ async function startOnce({ page, slowDown }, url) {
 }
 
 async function summarise(rounds) {
-  const scripts = new Set(rounds.flatMap((round) => round.scripts));
-  const bodies = await Promise.all([...scripts].map(async (url) => (await fetch(url)).arrayBuffer()));
+  const sizes = new Map();
+  for (const address of new Set(rounds.flatMap(({ scripts }) => scripts))) {
+    const body = await (await fetch(address)).arrayBuffer();
+    sizes.set(address, brotliCompressSync(body).length);
+  }
+  const sizeOf = ({ scripts }) => scripts.reduce((sum, address) => sum + sizes.get(address), 0);
   return {
-    code: bodies.reduce((sum, body) => sum + brotliCompressSync(body).length, 0),
+    code: median(rounds.map(sizeOf)),
     time: median(rounds.map(({ time }) => time)),
     filled: median(rounds.map(({ filled }) => filled)),
     paint: median(rounds.map(({ paint }) => paint)),

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { getADInfo } from '#/net/endpoints/system';
 import { getAppState } from '#/platform/lifecycle/appState';
 import { appStorage } from '#/store/appStorage';
-import { KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
+import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/files';
 import { frontRoute } from '#/utils/navigation';
 
@@ -19,7 +19,7 @@ const PICTURE_PATIENCE = 3000;
 
 const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
-interface Question {
+export interface Question {
   /** Also when the last advert has only just been shown. */
   isReplace?: boolean;
 }
@@ -27,11 +27,7 @@ interface Question {
 /** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
 export async function dueLaunchAdvert({ isReplace = false }: Question = {}) {
   if (isRouteWhiteList()) return;
-  const [isInit, lastShow] = await Promise.all(
-    [KESTRO_INIT, KEY_SPLASH_AD_SHOW_TIME].map((key) => appStorage.getItem(key)),
-  );
-  if (!isInit) return;
-
+  const lastShow = await appStorage.getItem(KEY_SPLASH_AD_SHOW_TIME);
   const { Data } = await getADInfo({ query: { LaunchOpen: 1, Limit: 1, Offset: 0 }, showError: false });
   const advert = Data?.[0];
   if (!advert?.Image) return;
