@@ -6,7 +6,7 @@ import { useNetworkType } from '#/platform/connections/network';
 import { getSysconfigs } from '#/store/actions/user';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { QUIETLY, useRetry } from './useRetry';
+import { QUIETLY, useAskAgain } from './useAskAgain';
 
 /** The one place that loads the account: at the start, after a sign-in and after each change of the connection. */
 export function useAccount() {
@@ -23,11 +23,11 @@ export function useAccount() {
   const isUserKnown = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID !== undefined);
   const isShopLogin = useIsShopLogin();
   const hasShopConfig = useAppSelector(({ userReducer }) => userReducer.sysconfigs !== '');
-  useRetry(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
-  useRetry(!!login && !isShopLogin, async () => {
+  useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
+  useAskAgain(!!login && !isShopLogin, async () => {
     await dispatch(requestSaveAuth(QUIETLY));
     // The shop's settings depend on who asks.
     await dispatch(getSysconfigs(QUIETLY));
   });
-  useRetry(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
+  useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));
 }

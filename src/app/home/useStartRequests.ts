@@ -12,7 +12,7 @@ import { getSysconfigs } from '#/store/actions/user';
 import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { QUIETLY, useRetry } from '../useRetry';
+import { QUIETLY, useAskAgain } from '../useAskAgain';
 
 const mqttEntity = new MqttEntity();
 
@@ -50,5 +50,5 @@ export function useStartRequests() {
   }, [isLogin]);
 
   // Without it, the chats of live rooms and TV channels have no connection either.
-  useRetry(!useHasSysConfig(), () => requestSysConfigData(dispatch, QUIETLY));
+  useAskAgain(!useHasSysConfig(), () => requestSysConfigData(dispatch, QUIETLY));
 }

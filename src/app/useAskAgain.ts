@@ -11,7 +11,7 @@ const LONGEST_PAUSE = 240_000;
 export const QUIETLY = { showError: false };
 
 /** Asks again for what screens take for granted, until it is there. Only while somebody looks at an app with a connection. */
-export function useRetry(isMissing: boolean, load: () => Promise<unknown>) {
+export function useAskAgain(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();
   const mayAsk = isMissing && isActive && networkType !== 'unknown' && networkType !== 'none';
