@@ -25,12 +25,15 @@ const deviceModules = [
 
 // What code of each layer may import: its own layer and those below.
 const platform = ['platform', 'config'];
-const utils = ['utils', ...platform];
-const net = ['net', ...utils];
+const basics = ['basics', ...platform];
+const net = ['net', ...basics];
 const store = ['store', ...net];
-const components = ['components', ...utils];
+const components = ['components', ...basics];
 const features = ['feature', ...store, 'components'];
-const ownFamily = ['family', { family: '${from.family}' }];
+const layers = (...types) => ({ to: { element: { types } } });
+const allow = (type, ...allowed) => ({ from: { element: { type } }, allow: allowed });
+const routeFiles = { to: { file: { categories: 'route' } } };
+const ownFamily = { to: { element: { type: 'family', captured: { family: '{{ from.element.captured.family }}' } } } };
 
 // Catches that do nothing, or only give nothing back.
 const handler = 'CallExpression[callee.property.name="catch"] > :function';
@@ -55,42 +58,39 @@ export default defineConfig([
       'boundaries/dependency-nodes': ['import', 'export', 'dynamic-import', 'require'],
       'boundaries/elements': [
         { type: 'app', pattern: 'src/app' },
-        { type: 'route', pattern: 'src/pages/*.ts', mode: 'file' },
         { type: 'family', pattern: 'src/pages/*', capture: ['family'] },
         { type: 'feature', pattern: 'src/features/*' },
-        ...['components', 'store', 'net', 'utils', 'platform', 'config'].map((type) => ({
-          type,
-          pattern: `src/${type}`,
-        })),
+        { type: 'basics', pattern: 'src/{theme,navigation,loading,utils}' },
+        ...['components', 'store', 'net', 'platform', 'config'].map((type) => ({ type, pattern: `src/${type}` })),
         { type: 'sandbox', pattern: 'sandbox' },
         { type: 'e2e', pattern: 'e2e' },
       ],
+      'boundaries/files': [{ category: 'route', pattern: 'src/pages/*.ts' }],
     },
     rules: {
-      'boundaries/element-types': [
+      'boundaries/dependencies': [
         'error',
         {
           default: 'disallow',
-          rules: [
-            { from: 'app', allow: ['app', 'family', 'route', ...features] },
-            { from: 'route', allow: ['route'] },
-            { from: 'family', allow: [ownFamily, 'route', ...features] },
-            { from: 'feature', allow: features },
-            { from: 'components', allow: components },
-            { from: 'store', allow: store },
-            { from: 'net', allow: net },
-            { from: 'utils', allow: utils },
-            { from: 'platform', allow: platform },
-            { from: 'sandbox', allow: ['sandbox', 'net', 'config'] },
-            { from: 'e2e', allow: ['e2e', 'sandbox', 'app', 'family', 'route', ...features] },
+          policies: [
+            allow('app', layers('app', 'family', ...features), routeFiles),
+            { from: { file: { categories: 'route' } }, allow: routeFiles },
+            allow('family', ownFamily, routeFiles, layers(...features)),
+            allow('feature', layers(...features)),
+            allow('components', layers(...components)),
+            allow('store', layers(...store)),
+            allow('net', layers(...net)),
+            allow('basics', layers(...basics)),
+            allow('platform', layers(...platform)),
+            allow('config', layers('config')),
+            allow('sandbox', layers('sandbox', 'net', 'config')),
+            allow('e2e', layers('e2e', 'sandbox', 'app', 'family', ...features), routeFiles),
+            {
+              from: { element: { types: ['!feature', '!components'] } },
+              disallow: { to: { element: { types: ['feature', 'components'], fileInternalPath: '!index.ts' } } },
+              message: 'Import it from its index.',
+            },
           ],
-        },
-      ],
-      'boundaries/entry-point': [
-        'error',
-        {
-          default: 'allow',
-          rules: [{ target: ['feature', 'components'], disallow: '!index.ts', message: 'Import it from its index.' }],
         },
       ],
       'no-restricted-syntax': [

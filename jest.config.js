@@ -2,8 +2,9 @@ const preset = require('jest-expo/jest-preset');
 
 const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 
-// Packages that give React Native their untranslated modules.
-const untranslated = 'gifted-charts-core|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
+// Packages that come as modules which Jest cannot read untranslated.
+const untranslated =
+  '@noble|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|gifted-charts-core|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
 
 /** The tests meet the stand-ins of the vendors' SDKs, as a sandbox build does. */
 const withStandIns = (extensions) => ['sandbox.ts', ...extensions];

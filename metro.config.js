@@ -15,11 +15,8 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(settings.sort()))
   .digest('hex');
 
-// The `browser` field of this package leads to a name that its `exports` lack, of which Metro would warn.
-const knownFiles = new Map([['@noble/hashes/crypto', `${__dirname}/node_modules/@noble/hashes/esm/crypto.js`]]);
-
 config.resolver.resolveRequest = (context, request, platform) => {
-  const filePath = knownFiles.get(request) ?? (platform === 'web' && slimmerFile(context.originModulePath, request));
+  const filePath = platform === 'web' && slimmerFile(context.originModulePath, request);
   return filePath ? { type: 'sourceFile', filePath } : context.resolveRequest(context, lookUp(request), platform);
 };
 

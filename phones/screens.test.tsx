@@ -10,7 +10,7 @@ import { tabs } from '#/app/home/tabs';
 import { routes } from '#/app/routes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
-import { navigationRef } from '#/utils/navigation';
+import { navigationRef } from '#/navigation';
 
 declare const services: { requestsUnderWay: number; signIn(): string };
 
@@ -72,7 +72,10 @@ afterEach(async () => {
   await comeToRest();
   expect(faults.splice(0)).toEqual([]);
 });
-afterAll(() => root.unmount());
+afterAll(async () => {
+  root.unmount();
+  await comeToRest();
+});
 
 test.each(tabs.map(({ name }) => name))('the tab %s', async (name) => {
   navigationRef.navigate('home', { screen: name });

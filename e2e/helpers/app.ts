@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test as base } from '@playwright/test';
-import type { RootParams } from '#/utils/navigation';
+import type { RootParams } from '#/navigation';
 import type { Workbench } from '#/app/workbench.web';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 import { signIn } from '../../sandbox/account/login';

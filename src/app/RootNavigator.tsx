@@ -3,7 +3,7 @@ import { type StackCardInterpolationProps, TransitionPresets } from '@react-navi
 import { Platform } from 'react-native';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { useAppSelector } from '#/store/store';
-import { navigationRef } from '#/utils/navigation';
+import { navigationRef } from '#/navigation';
 import { InterceptStack } from './InterceptStack';
 import { LateBackground } from './LateBackground';
 import { publicRoutes } from './routes';

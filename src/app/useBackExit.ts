@@ -4,7 +4,7 @@ import { onBackKey } from '#/platform/device/backKey';
 import { device } from '#/platform/device/device';
 import { killApp } from '#/platform/lifecycle/killApp';
 import { showSystemToast } from '#/platform/device/systemToast';
-import { navigationRef } from '#/utils/navigation';
+import { navigationRef } from '#/navigation';
 
 const SECOND_PRESS_WITHIN = 3000;
 

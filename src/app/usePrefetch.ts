@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { whenIdle } from '#/platform/lifecycle/idle';
 import { ignoreError } from '#/platform/ignoreError';
 import { linkedScreens } from '#/platform/lifecycle/linkedScreens';
-import { frontRoute, navigationRef } from '#/utils/navigation';
+import { frontRoute, navigationRef } from '#/navigation';
 import { tabs } from './home/tabs';
 import { homeTabs } from './routes';
 import { screens } from './screens';

@@ -4,7 +4,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import type { PushNotification } from '#/platform/connections/push';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import {
   getJPushRegistrationID,
   onRemoteNotification,

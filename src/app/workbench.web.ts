@@ -1,9 +1,9 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { pushRecord } from '#/platform/media/pusher';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { reducer, type RootState, store } from '#/store/store';
-import { navigationRef } from '#/utils/navigation';
+import { navigationRef } from '#/navigation';
 import { background } from './LateBackground';
 
 /** What browser tests steer and people try from the console; phones have none of it. */

@@ -8,7 +8,7 @@ import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { type HomeTabParams, tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();

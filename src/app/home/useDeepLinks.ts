@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { getStartLink, onLink } from '#/platform/connections/links';
-import { navigateByUrl } from '#/utils/app/navigateByUrl';
+import { navigateByUrl } from '#/navigation';
 import { openFromOutside } from '../openFromOutside';
 
 const SCHEME = 'vazirod://';

@@ -1,6 +1,6 @@
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
 import { TextInput, type TextInputProps } from './TextInput';
 

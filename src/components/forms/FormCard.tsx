@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A white card of a form, with or without a title. */
 export const FormCard = ({ title, children }: { title?: string; children: ReactNode }) => (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface FormItemProps {
   label: ReactNode;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keepsDrags, keepsSidewaysDrags, type Point } from '#/platform/views/touch';
-import { primaryColor } from '#/utils/theme';
+import { primaryColor } from '#/theme';
 import { useDrag } from '../pressables/useDrag';
 
 interface KestroSliderProps {

@@ -1,5 +1,5 @@
 import { Animated, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import { moderateScale, primaryColor } from '#/utils/theme';
+import { moderateScale, primaryColor } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 
 interface PureSwitchProps {

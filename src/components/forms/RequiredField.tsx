@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { TextInput, type TextInputProps } from './TextInput';
 
 interface RequiredFieldProps extends Omit<TextInputProps, 'style'> {

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 
 interface SubmitButtonProps extends Omit<PressViewProps, 'style' | 'disable' | 'children'> {

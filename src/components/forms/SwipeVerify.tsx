@@ -3,7 +3,7 @@ import { Animated, type GestureResponderEvent, StyleSheet, Text, View } from 're
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { moderateScale, setShadow, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, setShadow, themeMap, windowWidth } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput as Field, type TextInputProps as FieldProps } from 'react-native';
 import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 export interface TextInputHandle {
   /** The entered text without white space at its ends. */

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import type { PictureSource } from '#/platform/views/Picture';
-import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
+import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { Divider } from '../page/Divider';
 import { PressView, type PressViewProps } from '../pressables/PressView';
 import { Image } from './Image';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture, type PictureProps, type PictureSource } from '#/platform/views/Picture';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { Reconnection } from './Reconnection';
 import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureSource';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { resizeImg50 } from '#/utils/files/resizedImages';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { Image } from './Image';
 import { ImageZoomView } from './ImageZoomView';

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
-import { scaleStyle, scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+import { scaleStyle, scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 import { Loading } from '../overlays/Loading';
 import { Modal } from '../overlays/Modal';
 import { overlaySlot } from '../overlays/overlayLayer';

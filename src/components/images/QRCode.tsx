@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { toQR } from 'toqr';
 import { Path, Svg } from '#/platform/views/svg';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 interface QRCodeProps {
   value: string;

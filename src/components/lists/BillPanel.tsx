@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** The white ground of a page's bills, from what stands above them down to the lower end. */
 export const BillPanel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;

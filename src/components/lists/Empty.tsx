@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import type { PictureSource } from '#/platform/views/Picture';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { Image } from '../images/Image';
 import { PressView } from '../pressables/PressView';
 

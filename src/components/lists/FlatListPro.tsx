@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { FetchPage, PagerOptions } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { type FetchPage, type PagerOptions, useInfinityList } from '#/loading';
 import { FlatList, type FlatListProps, type ListHandle } from './FlatList';
 import type { ListStateProps } from './useListSettings';
 

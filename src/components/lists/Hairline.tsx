@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** Between the rows of a list. */
 export const Hairline = () => <View style={styles.line} />;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { alphabet } from '#/utils/text/pinyin';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 const letterHeight = moderateScale(20);
 

@@ -1,7 +1,7 @@
 import { type ReactElement, useRef } from 'react';
 import { type SectionList as PlatformSectionList, StyleSheet, Text, View } from 'react-native';
 import type { LetterSection } from '#/utils/text/pinyin';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { LetterBar } from './LetterBar';
 import type { ListStateProps } from './useListSettings';
 import { SectionList } from './SectionList';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Loading } from '../overlays/Loading';
 
 interface ListFooterProps {

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { PressView } from '../pressables/PressView';
 import { DotIndicator } from './DotIndicator';
 

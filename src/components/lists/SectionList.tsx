@@ -5,7 +5,7 @@ import {
   type SectionListData,
   type SectionListProps as PlatformSectionListProps,
 } from 'react-native';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { Divider } from '../page/Divider';
 import { ListRow, type RowInfo } from './ListRow';
 import { type ListStateProps, useListSettings } from './useListSettings';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** One round of the dots, in ms. */
 export const period = 1200;

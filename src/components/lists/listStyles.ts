@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 export const listStyles = StyleSheet.create({
   /** Lets the empty view fill the list. */

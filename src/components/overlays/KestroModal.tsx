@@ -1,4 +1,4 @@
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Modal, type ModalProps } from './Modal';
 
 /** A lighter modal with a margin of its own. */

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 export function Loading(props: ActivityIndicatorProps) {
   return <ActivityIndicator color={themeMap.$Primary} {...props} />;

@@ -4,7 +4,7 @@ import { onBackKey } from '#/platform/device/backKey';
 import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
-import { windowHeight } from '#/utils/theme';
+import { windowHeight } from '#/theme';
 import { isAccidentalTap, noteLayoutChange, allowNextTap } from '../pressables/accidentalTaps';
 import { OpenDialogContext, useInFront } from '../pressables/useInFront';
 import { motions } from './motion';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import { Loading } from './Loading';
 import { Modal } from './Modal';
 import { type OverlayNode, overlaySlot } from './overlayLayer';

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TopToastOptions } from '#/utils/notices';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 import { TransientMessage } from './TransientMessage';
 

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { dialogColors, moderateScale, shadow, windowWidth } from '#/utils/theme';
+import { dialogColors, moderateScale, shadow, windowWidth } from '#/theme';
 import { BounceTouchable } from '../pressables/BounceTouchable';
 import { KestroModal } from './KestroModal';
 import { overlaySlot } from './overlayLayer';

@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { frontRoute } from '#/utils/navigation';
+import { frontRoute } from '#/navigation';
 import { watchTaps } from '../pressables/accidentalTaps';
 import { noteTouch } from '../pressables/useFirstMoments';
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { scalePx } from '#/utils/theme';
+import { scalePx } from '#/theme';
 
 /** A line, or by default an invisible gap; `height` is in design px. */
 export function Divider({ height = 1, color = 'transparent' }: { height?: number; color?: string }) {

@@ -13,7 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 import { allowNextTap } from '../pressables/accidentalTaps';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface HeaderBarButtonProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { LinearGradient } from '../pressables/LinearGradient';
 
 interface LinearGradientItemProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
 

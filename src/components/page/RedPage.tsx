@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { LinearGradient } from '../pressables/LinearGradient';
 import { PageView, type PageViewProps } from './PageView';
 

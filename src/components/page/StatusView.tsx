@@ -3,7 +3,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import errorPicture from '#/assets/pictures/error.svg';
-import { moderateScale, scaleStyle, windowHeight } from '#/utils/theme';
+import { moderateScale, scaleStyle, windowHeight } from '#/theme';
 import { Image } from '../images/Image';
 import { Button } from '../pressables/Button';
 import { Divider } from './Divider';

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Picker, type PickerRow } from './Picker';
 
 interface DateWheelsProps {

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { Toast } from '../overlays/Toast';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { Picker, type PickerRow } from './Picker';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PictureSource } from '#/platform/views/Picture';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
 import { KestroModal } from '../overlays/KestroModal';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Gradient } from '#/platform/views/Gradient';
 import { WheelScroller } from '#/platform/views/WheelScroller';
-import { scalePx, themeMap } from '#/utils/theme';
+import { scalePx, themeMap } from '#/theme';
 
 export interface PickerRow {
   value: number;

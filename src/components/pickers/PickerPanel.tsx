@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface PickerPanelProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { Loading } from '../overlays/Loading';
 import { LinearGradient } from './LinearGradient';
 import { PressView, type PressViewProps } from './PressView';

@@ -1,5 +1,5 @@
 import { Gradient, type GradientProps } from '#/platform/views/Gradient';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 /** Runs from left to right by default. */
 export function LinearGradient({

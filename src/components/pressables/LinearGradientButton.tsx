@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { GradientProps } from '#/platform/views/Gradient';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { LinearGradient } from './LinearGradient';
 import { PressView, type PressViewProps } from './PressView';
 

@@ -2,7 +2,7 @@ import { type GestureResponderEvent, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { isAccidentalTap } from './accidentalTaps';
 import { useDebounced } from './useDebounced';
 import { useFirstMoments } from './useFirstMoments';

@@ -1,5 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-import { navigationRef } from '#/utils/navigation';
+import { navigationRef } from '#/navigation';
 
 /** The second tap of a double tap follows within this time, in ms, and this distance, in points. */
 const DOUBLE_TAP_TIME = 800;

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
-import { moderateScale, scalePx, themeMap, windowHeight } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap, windowHeight } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image, type ImageProps } from '../images/Image';
 import { type Answers, askInSheet } from '../overlays/askInSheet';

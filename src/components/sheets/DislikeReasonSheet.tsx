@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
 import { PressView } from '../pressables/PressView';

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/device/keyboard';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { Modal } from '../overlays/Modal';
 
 /** For hosts that keep `visible` on until the panel is down. */

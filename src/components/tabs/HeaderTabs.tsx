@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { Header } from '../page/Header';
 import { PressView } from '../pressables/PressView';
 import type { PagerBarState } from './TabPager';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { moderateScale, scalePx, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 /** What callers set for an underline; here the tab's own border marks the active one. */

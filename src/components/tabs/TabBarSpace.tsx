@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Touchable } from '#/platform/views/Touchable';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { i18n, type TextKey } from '#/utils/i18n';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
 interface TabContainerProps {

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { Animated } from 'react-native';
 import { TabView } from 'react-native-tab-view';
-import { windowWidth } from '#/utils/theme';
+import { windowWidth } from '#/theme';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
 interface PagerTab {

@@ -9,7 +9,7 @@ import { device } from '#/platform/device/device';
 import { googleSignIn } from '#/platform/vendors/googleSignIn';
 import { ignoreError } from '#/platform/ignoreError';
 import { readClaims } from '#/features/account/jwt';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { Image, PressView, Toast } from '#/components';
 
 googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });

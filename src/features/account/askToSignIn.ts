@@ -1,4 +1,4 @@
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { notices } from '#/utils/notices';
 
 /** Tells a visitor what needs an account, and leads to the login if they agree. */

@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { getSysconfigs, saveAuth } from '#/store/actions/user';
 import type { AppDispatch } from '#/store/store';
-import { sharePending } from '#/utils/loading/sharePending';
+import { sharePending } from '#/loading';
 
 interface Options {
   /** False keeps a refusal from the user. */

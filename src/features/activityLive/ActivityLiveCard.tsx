@@ -4,8 +4,8 @@ import { isForVip } from '#/features/account';
 import { useFollow } from '#/features/follows';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
-import { toPush } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { openActivityRoom } from './openActivityRoom';
 
 interface ActivityLiveCardProps {

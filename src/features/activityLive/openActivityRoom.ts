@@ -1,6 +1,6 @@
 import { mayWatch } from '#/features/account';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 
 /** Opens a room, or the membership page for a members' room that the user may not watch. */
 export const openActivityRoom = (room: ActivityLiveRoom) =>

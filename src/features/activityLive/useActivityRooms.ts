@@ -1,6 +1,6 @@
 import type { LiveConditions } from '#/net/contract/live';
 import { postLive } from '#/net/endpoints/items';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 const ON_AIR = 2;
 

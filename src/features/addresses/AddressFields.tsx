@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { TextInput } from '#/components';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { AddressFormItem } from './AddressFormItem';
 import { RegionField } from './RegionField';
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Answers, askInSheet, overlaySlot, PickerPanel, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { Region } from '#/net/contract/orders';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { loadProvinces, storedProvinces } from './provinces';
 import { RegionColumn } from './RegionColumn';
 import { downToDistrict, mapRegions, startPath } from './regions';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { Region } from '#/net/contract/orders';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 const ROW_HEIGHT = 70;
 /** Rows in view above the chosen one when the column opens. */

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { ModalAddr } from './ModalAddr';
 import { useRegionName } from './useRegionName';
 

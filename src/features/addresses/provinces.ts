@@ -1,7 +1,7 @@
 import type { Region } from '#/net/contract/orders';
 import { listAllRegions } from '#/store/actions/order';
 import { store } from '#/store/store';
-import { sharePending } from '#/utils/loading/sharePending';
+import { sharePending } from '#/loading';
 
 const shareLoading = sharePending<readonly Region[]>();
 

@@ -1,7 +1,7 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { deleteFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { beforeLoginEnds } from '#/store/logins';
 import { pause } from '#/utils/time/pause';
 import type { UploadEngine } from './UploadEngine';

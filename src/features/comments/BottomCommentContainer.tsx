@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { WriteBar } from './WriteBar';
 
 const HIGHEST_COUNT = 999;

@@ -5,7 +5,7 @@ import { PressView, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { showToast } from '#/utils/toasts';
 
 export interface CommentContainerHandle {

@@ -4,8 +4,8 @@ import sofa from '#/assets/pictures/sofa.svg';
 import { FlatList, Image } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { CommentItem } from './CommentItem';
 import type { PageComments } from './usePageComments';
 

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { CommentCalls, CommentRecord, CommentThread } from '#/net/contract/comments';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import type { FetchPage } from '#/utils/loading/pager';
-import { type InfinityList, useInfinityList } from '#/utils/loading/requests';
+import { type FetchPage, type InfinityList, useInfinityList } from '#/loading';
 import { targetKey, withLike, withNewReply } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];

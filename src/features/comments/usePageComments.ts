@@ -3,10 +3,10 @@ import type { CommentThread } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { isRefused, refusalMessage } from '#/net/returnCodes';
 import { LoginEndedError, SignedInElsewhereError } from '#/net/session';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { useCommentList } from './useCommentList';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Image, type ImageProps, MenuOption } from '#/components';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** The white row that a card stands in. */
 export const CardFrame = ({ hasLine = true, style, ...rest }: ViewProps & { hasLine?: boolean }) => (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
-import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowWidth } from '#/theme';
 import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components';
 import { videoCover } from './contentItem';
 import { showOwnItemMenu } from './deleteItem';

@@ -1,6 +1,6 @@
 import type { ContentItem } from '#/net/contract/items';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { ImageGroup, PressView } from '#/components';
 import { isSelfMedia, isVideo, selfMediaBlocks } from './contentItem';

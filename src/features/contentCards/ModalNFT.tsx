@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Modal, PressView } from '#/components';
 
 type NFTInfo = Pick<ContentItem, 'NftID' | 'NftHash' | 'Cid' | 'NftFile'>;

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
 
 const NFT_WANTED = 1;

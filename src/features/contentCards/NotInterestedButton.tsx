@@ -1,5 +1,5 @@
 import { ignoreError } from '#/platform/ignoreError';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { Icon, PressView } from '#/components';
 import type { DislikedItem } from './dislikeSheet';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
-import { scalePx, themeMap } from '#/utils/theme';
+import { scalePx, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
 import { LIKED } from './itemChanges';
 

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Image, ImageZoomView, PressView } from '#/components';
 import type { SelfMediaBlock } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { VideoPoster } from './VideoPoster';
 

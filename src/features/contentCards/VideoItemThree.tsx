@@ -1,6 +1,6 @@
 import type { ContentItem } from '#/net/contract/items';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { PressView } from '#/components';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';

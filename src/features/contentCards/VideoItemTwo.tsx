@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
 import { getVideoPreview } from '#/features/player';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Image, PressView } from '#/components';
 import { CardFacts } from './CardFacts';
 import { CardFrame } from './CardFrame';

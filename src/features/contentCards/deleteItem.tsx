@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { deleteItems } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { Alert, DislikeReasonSheet, Toast } from '#/components';
 
 async function deleteItem(ID: number, onDeleted: () => void) {

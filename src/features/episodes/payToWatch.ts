@@ -4,7 +4,7 @@ import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { sharePending } from '#/utils/loading/sharePending';
+import { sharePending } from '#/loading';
 
 /** Resolves to whether the user agrees. */
 const ask = (message: string, agree: string) =>

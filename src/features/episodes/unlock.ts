@@ -11,7 +11,7 @@ import { LoginEndedError } from '#/net/session';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
 import { askToBuyVip, askToSpendCoins, getVideoPlayUri, spendGoldCoins } from './payToWatch';

@@ -1,5 +1,5 @@
 import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from '#/net/returnCodes';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { notices } from '#/utils/notices';
 import { showToast } from '#/utils/toasts';
 

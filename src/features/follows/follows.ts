@@ -2,7 +2,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { postAttentionUser, postCancelAttentionUser } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { LoginEndedError } from '#/net/session';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { handleFollowUserAction } from '#/store/actions/micro';
 import { reduxGetAttentions } from '#/store/actions/omu';

@@ -1,6 +1,6 @@
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { changeFollow, type FollowOptions, isFollowedStatus } from './follows';
 
 /**

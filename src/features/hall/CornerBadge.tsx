@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 /** A label in the top right corner of a cover: gold for paid content, otherwise dark. */
 export const CornerBadge = ({ text, isDark = false }: { text: string; isDark?: boolean }) => (

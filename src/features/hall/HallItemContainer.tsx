@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { Resource } from '#/net/contract/hall';
 import { i18n } from '#/utils/i18n';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Image } from '#/components';
 import { CornerBadge } from './CornerBadge';
 

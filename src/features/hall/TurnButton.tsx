@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** Replaces the programmes above it by others. */
 export const TurnButton = ({ onPress }: { onPress: () => void }) => (

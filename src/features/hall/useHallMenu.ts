@@ -1,7 +1,7 @@
 import { LOAD_FAILED } from '#/components';
 import { loadHallMenu } from '#/store/actions/tabMenus';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** The classifies of the hall. The app's start requests them. If that failed, they are requested here. */
 export function useHallMenu() {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 
 type PlayCheck = (body: ReturnType<typeof playCheckBody>) => Promise<Parameters<typeof isPlayRefused>[0]>;

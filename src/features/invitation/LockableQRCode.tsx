@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, QRCode } from '#/components';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 interface LockableQRCodeProps {
   value: string;

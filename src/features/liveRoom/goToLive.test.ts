@@ -8,7 +8,7 @@ const mockState = { userReducer: { userData: '' as '' | { id: number } }, isVip:
 
 jest.mock('#/store/store', () => ({ store: { getState: () => mockState } }));
 jest.mock('#/features/account/membership', () => ({ isValidVip: () => mockState.isVip }));
-jest.mock('#/utils/navigation', () => {
+jest.mock('#/navigation', () => {
   const open = (name: string) => mockSeen.push(name);
   return { toPush: open, toNavigate: open };
 });

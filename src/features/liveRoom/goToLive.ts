@@ -2,7 +2,7 @@ import { Alert, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { type RootState, store } from '#/store/store';
-import { toNavigate, toPush } from '#/utils/navigation';
+import { toNavigate, toPush } from '#/navigation';
 import { isFreeRoom, type LiveFeedItem } from './liveFeedItem';
 import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 

@@ -7,7 +7,7 @@ const mockNavigation = {};
 let mockGiven: { isLogin: boolean; isTaskOpen: boolean; minutes?: string };
 
 jest.mock('#/store/store', () => ({ useAppSelector: () => mockGiven.isLogin }));
-jest.mock('#/utils/navigation', () => ({ useStackNavigation: () => mockNavigation }));
+jest.mock('#/navigation', () => ({ useStackNavigation: () => mockNavigation }));
 jest.mock('#/features/tasks/liveTask', () => ({ getLiveTaskCacheStatus: async () => mockGiven.isTaskOpen }));
 jest.mock('#/features/sysConfig/sysConfig', () => ({ getSysConfigValueByKey: () => mockGiven.minutes }));
 jest.mock('#/features/behaviour/behaviour', () => ({ onUserBehavior: (report: object) => mockReport(report) }));

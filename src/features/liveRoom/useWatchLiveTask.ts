@@ -4,7 +4,7 @@ import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { getLiveTaskCacheStatus } from '#/features/tasks';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 const DEFAULT_MINUTES = 3;
 

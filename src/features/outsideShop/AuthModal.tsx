@@ -4,7 +4,7 @@ import background from '#/assets/pictures/auth_bg.svg';
 import { answerMessage } from '#/net/answerMessage';
 import { getAuthUrl } from '#/net/endpoints/mall';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Button, ImageBackground, Modal, overlaySlot, Toast } from '#/components';
 
 const TITLE = '申請淘寶授權';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Modal, PressView } from '#/components';
 import { PwdInput } from './PwdInput';
 

@@ -5,7 +5,7 @@ import { postPaySelfOrders, postRechargeBalance, postRechargePay } from '#/net/e
 import { postPayment } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin } from '#/net/session';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './outcome';

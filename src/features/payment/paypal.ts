@@ -3,7 +3,7 @@ import type { PaymentRequest } from '#/net/contract/wallet';
 import { currentLogin } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { PAYPAL } from '#/utils/constants';
-import { navigationRef, toNavigate } from '#/utils/navigation';
+import { navigationRef, toNavigate } from '#/navigation';
 import { loadEvidence, type PaymentOptions, type PaymentOutcome } from './outcome';
 import { handlePaypal } from './payment';
 

@@ -1,4 +1,4 @@
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 /** Milliseconds until the control bars hide, and of their animation. */
 export const controlDismissTime = 5000;

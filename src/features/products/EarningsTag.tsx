@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useShopLevel } from '#/features/account';
 import type { ProductAward } from '#/net/contract/mall';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { earningsText } from './rewards';
 
 interface EarningsTagProps {

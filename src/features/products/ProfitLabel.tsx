@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isContains } from '#/utils/app/deviceServices';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 const LOOKS = {
   pollen: { label: 'Pellu幣', color: '#D9AC75', prefix: '' },

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, SlidingUpPanel } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toNavigate, toPush } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { toNavigate, toPush } from '#/navigation';
+import { useRequest } from '#/loading';
+import { moderateScale, themeMap } from '#/theme';
 import { getCreateDraft } from './createDrafts';
 import { startLive, startMicroVideo } from './startCreation';
 

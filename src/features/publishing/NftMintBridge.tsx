@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { buildConfig } from '#/config/buildConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
-import { type AppEvents, emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { type AppEvents, emitEvent, onEvent } from '#/utils/appEvents';
 
 type MintRequest = AppEvents['NFT_CREATE_EVENT'];
 

@@ -1,6 +1,6 @@
 import { ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
 import type { VisibilityScope } from './publishOptions';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
 
 interface PublishOption {

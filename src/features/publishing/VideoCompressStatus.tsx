@@ -1,5 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A strip with the state of an upload; there only while it has a text. */
 export const VideoCompressStatus = ({ status, style }: { status: string; style?: StyleProp<ViewStyle> }) =>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { BarChart, LineChart, PieChart } from '#/platform/views/charts';
 import { Path, Svg } from '#/platform/views/svg';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 
 type ColorOf = (opacity?: number) => string;
 

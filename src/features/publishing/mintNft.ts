@@ -1,6 +1,6 @@
 import { attempt } from '#/net/attempt';
 import { CreateItemNft } from '#/net/endpoints/creator';
-import { type AppEvents, emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { type AppEvents, emitEvent, onEvent } from '#/utils/appEvents';
 import { notices } from '#/utils/notices';
 
 type MintRequest = AppEvents['NFT_CREATE_EVENT'];

@@ -3,7 +3,7 @@ import { Alert } from '#/components';
 import { beforeRestart } from '#/platform/lifecycle/restart';
 import { useBeforeLoginEnds } from '#/store/logins';
 import { useBackKey } from '#/utils/hooks/useBackKey';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 interface LeavingOptions {
   hasInput: boolean;

@@ -1,6 +1,6 @@
 import { type Broker, connectBroker } from '#/platform/connections/broker';
 import { device } from '#/platform/device/device';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { getSysConfigValueByKey } from '#/features/sysConfig';
 import { buildConfig } from '#/config/buildConfig';

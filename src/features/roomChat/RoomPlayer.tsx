@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { BackButton, TXViewSuper } from '#/features/player';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 /** Shown in place of the picture. */
 export interface PlayerNotice {

@@ -1,10 +1,10 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { joinConversation } from './conversation';
 
 jest.mock('#/net/endpoints/older/comments', () => ({ getLiveComment: jest.fn() }));
-jest.mock('#/platform/lifecycle/events', () => ({ onEvent: jest.fn() }));
+jest.mock('#/utils/appEvents', () => ({ onEvent: jest.fn() }));
 jest.mock('./MqttEntity', () => ({
   eventOf: String,
   MqttEntity: class {

@@ -1,7 +1,7 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { parseObj } from '#/utils/text/json';
 import { eventOf, MqttEntity, type Topic } from './MqttEntity';

@@ -1,6 +1,6 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
 import { store } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { MqttEntity, type Topic } from './MqttEntity';
 

@@ -8,7 +8,7 @@ import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
 import type { PictureSource } from '#/platform/views/Picture';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 
 interface ShareOption {

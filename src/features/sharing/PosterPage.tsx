@@ -5,7 +5,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { captureView } from '#/platform/views/capture';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { onShareImage } from './share';
 
 interface PosterPageProps {

@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { captureView } from '#/platform/views/capture';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { onShareImage } from './share';
 
 type Tell = (message: string) => void;

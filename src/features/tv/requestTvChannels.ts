@@ -1,5 +1,5 @@
 import * as older from '#/net/endpoints/older/live';
-import type { PageRequest } from '#/utils/loading/pager';
+import type { PageRequest } from '#/loading';
 
 /** The channels that are on the air. */
 export const requestTvChannels = ({ pageNo, pageSize }: PageRequest['query']) =>

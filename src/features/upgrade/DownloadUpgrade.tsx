@@ -10,7 +10,7 @@ import { openAddress } from '#/platform/connections/links';
 import { useNetworkType } from '#/platform/connections/network';
 import { openAPPStore } from './appStore';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/theme';
 import { alert, Button, Image, Modal } from '#/components';
 import { VideoDefaultProgress } from '#/features/player';
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
 import { ignoreError } from '#/platform/ignoreError';
 import { TencentCosToken } from './tencentCosToken';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import {
   type ActionRow,
   ActionSheet,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
-import { windowWidth } from '#/utils/theme';
+import { windowWidth } from '#/theme';
 
 /** A thin line that creeps on while a page loads and runs to the end when it has come. */
 export function LoadProgress({ isLoading }: { isLoading: boolean }) {

@@ -4,7 +4,7 @@ import {
   type WebViewHandle,
   type WebViewProps as PlatformWebViewProps,
 } from '#/platform/views/WebView';
-import { windowHeight } from '#/utils/theme';
+import { windowHeight } from '#/theme';
 import { StateError, StateLoad, StatusView } from '#/components';
 
 export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading' | 'renderError'> {

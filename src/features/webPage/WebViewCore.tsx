@@ -5,7 +5,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
 import { originOf } from '#/platform/connections/originOf';
 import type { PageState, WebViewHandle } from '#/platform/views/WebView';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
 import { Toast } from '#/components';
 import { LoadProgress } from './LoadProgress';

@@ -4,7 +4,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/connections/links';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { AboutRow, type AboutRowProps } from './components/AboutRow';
 
 const { OMU_EMAIL, OFFICIAL_SITE, INVESTOR_RELATIONS, TERMS_SERVICE, PRIVACY_POLICY, H5_PREFIX_TT } = buildConfig;

@@ -7,9 +7,9 @@ import { RoomPage } from '#/features/roomChat';
 import * as older from '#/net/endpoints/older/live';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { i18n } from '#/utils/i18n';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { AnchorRow } from './components/AnchorRow';
 import { ShareButton } from './components/ShareButton';
 

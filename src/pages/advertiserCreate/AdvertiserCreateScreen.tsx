@@ -6,8 +6,8 @@ import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 interface FormField {
   /** What the service calls it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView, StateError, StateLoad } from '#/components';
 import { getLiveAuthentication } from '#/net/endpoints/live';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { Certification } from './certification/Certification';
 import { CertificationStatus } from './certification/CertificationStatus';
 

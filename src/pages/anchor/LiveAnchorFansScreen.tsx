@@ -1,5 +1,5 @@
 import { FlatList, PageView } from '#/components';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { AnchorFansItem } from './fans/AnchorFansItem';
 import { useFans } from './fans/useFans';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorShopProductCard } from './home/AnchorShopProductCard';
 import { AnchorStatusItem } from './home/AnchorStatusItem';

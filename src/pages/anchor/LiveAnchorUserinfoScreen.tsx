@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadMoreView } from '#/components';
-import { useParams } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { AnchorId } from './profile/AnchorId';
 import { FollowButton } from './profile/FollowButton';
 import { GenderBadge } from './profile/GenderBadge';

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { RControl } from '#/components';
 import { useFreshAccount } from '#/features/account';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Entries } from './center/Entries';
 import { LiveCenterHeader } from './center/LiveCenterHeader';
 

@@ -4,8 +4,8 @@ import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
 import { useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
-import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/navigation';
+import { useInfinityList, useRequest } from '#/loading';
 import { CatalogueProductCard } from './components/CatalogueProductCard';
 import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
 

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { HeaderBarButton, Icon, PageView, StateEmpty, TabBarSpace } from '#/components';
 import { keyOfProduct, ProductList } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { useStackNavigation } from '#/utils/navigation';
-import { useInfinityList } from '#/utils/loading/requests';
-import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { useInfinityList } from '#/loading';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import { ShelfProductCard } from './components/ShelfProductCard';
 import { getShelfPage, useShelfSummary } from './shelf';
 

@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
 import type { ShopShelfChange } from '#/net/contract/liveRooms';
 import { getShopProduct, postShopProduct } from '#/net/endpoints/live';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** A page of the products on the anchor's shelf: those on sale, or those taken off. */
 export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));

@@ -5,8 +5,8 @@ import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/conte
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { formatHtml } from '#/utils/text/formatHtml';
 import { i18n } from '#/utils/i18n';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { dealTime } from '#/utils/time/time';
 import { ActionRow } from './components/ActionRow';
 import { ArticleBody } from './components/article/ArticleBody';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageView } from '#/components';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { CommentedPage } from './components/CommentedPage';
 import { EventDetail } from './components/hot/EventDetail';
 import { HotBar, useBarHeight } from './components/hot/HotBar';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PageView } from '#/components';
-import { type RootParams, useParams } from '#/utils/navigation';
-import { scalePx, themeMap } from '#/utils/theme';
+import { type RootParams, useParams } from '#/navigation';
+import { scalePx, themeMap } from '#/theme';
 import { CommentedPage } from './components/CommentedPage';
 import { HeadlineAuthor } from './headline/HeadlineAuthor';
 import { HeadlineContent } from './headline/HeadlineContent';

@@ -3,8 +3,8 @@ import { Text } from 'react-native';
 import { PageView } from '#/components';
 import { CommentItem, CommentList, TvCommentContainer, useCommentChanges, usePageComments } from '#/features/comments';
 import { i18n } from '#/utils/i18n';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 export default function ReplyScreen() {
   const { TargetType, id, item } = useParams('Reply');

@@ -1,6 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import { navigateByUrl } from '#/utils/app/navigateByUrl';
-import { toPush } from '#/utils/navigation';
+import { navigateByUrl, toPush } from '#/navigation';
 
 /** Opens a link of an article above it: the shared page of another item as that item, all else as a plain web address. */
 export function openArticleLink(address: string) {

@@ -7,10 +7,10 @@ import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem } from '#/net/endpoints/items';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
-import { type AppEvents, emitEvent } from '#/platform/lifecycle/events';
+import { type AppEvents, emitEvent } from '#/utils/appEvents';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 const FAVORITE_FAILED = '操作失敗，請稍後再試';
 

@@ -8,10 +8,10 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
-import { type AppEvents, emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { type AppEvents, emitEvent, onEvent } from '#/utils/appEvents';
 import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { type Subject, useItemActions } from './useItemActions';
 
 /** What the service answers below an article when it does not know who writes. */

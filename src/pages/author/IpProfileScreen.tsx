@@ -5,10 +5,9 @@ import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
-import { themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { themeMap } from '#/theme';
 import { Profile } from './ip/Profile';
 import { useAuthor } from './ip/useAuthor';
 

@@ -4,11 +4,10 @@ import { privateChatWith } from '#/features/chat';
 import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useParams, useStackNavigation } from '#/navigation';
+import { type PageRequest, useInfinityList } from '#/loading';
 
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();

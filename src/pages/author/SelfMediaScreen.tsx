@@ -1,5 +1,5 @@
 import { PageView, statusOf } from '#/components';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { CreatorPage } from './creator/CreatorPage';
 import { useCreator } from './creator/useCreator';
 

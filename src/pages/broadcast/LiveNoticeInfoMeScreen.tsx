@@ -3,9 +3,9 @@ import { Button, Image, PageView, statusOf } from '#/components';
 import { LIVE_KIND, useShelf, useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import clock from './assets/clock.svg';
 import { askToDeleteNotice, formatLiveTime, pushRoomOf } from './lives';
 

@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { PushRoom } from './room/PushRoom';
 
 export default function LivePusherGiftScreen() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ShelfButton, useShelf } from '#/features/liveRoom';
 import { useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { PushRoom } from './room/PushRoom';
 import { PinnedStrip } from './shelf/PinnedStrip';
 import { PinSheet } from './shelf/PinSheet';

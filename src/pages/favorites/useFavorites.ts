@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { onEvent } from '#/platform/lifecycle/events';
-import type { FetchPage } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { onEvent } from '#/utils/appEvents';
+import { type FetchPage, useInfinityList } from '#/loading';
 
 /** The list props of one kind of favourites. One that is removed on its detail screen stays listed until the next refresh. */
 export function useFavorites<Row extends { ID: number }>(fetchPage: FetchPage<Row>) {

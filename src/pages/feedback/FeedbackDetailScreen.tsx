@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView, statusOf } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
 import { getFeedbackDetail } from '#/net/endpoints/support';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { replyOf } from './feedbackEntry';
 

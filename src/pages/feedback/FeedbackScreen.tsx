@@ -6,8 +6,8 @@ import { isSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 export default function FeedbackScreen() {
   const navigation = useStackNavigation();

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { FlatList, PageView, PressView, statusOf } from '#/components';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { StarCard } from './artistes/StarCard';
 
 const ALL = { Offset: 1, Limit: 100 };

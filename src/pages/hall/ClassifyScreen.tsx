@@ -2,8 +2,8 @@ import { FlatList, PageView, PressView, statusOf, Toast } from '#/components';
 import { HallItemContainer, useOpenProgramme } from '#/features/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { i18n } from '#/utils/i18n';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { FilterRows } from './components/FilterRows';
 import { useFilter } from './useFilter';
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { Empty, LOAD_FAILED, StatusView, TopToast } from '#/components';
 import { LoadingVeil } from '#/features/hall';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useWatching } from '#/utils/hooks/useWatching';
 import { PlayArea, PlayOverlay } from './detail/PlayArea';
 import { Programme } from './detail/Programme';

@@ -6,8 +6,8 @@ import { Empty, Image, PressView, StatusView, TabPager, type TabPagerHandle } fr
 import { HallList, useHallMenu } from '#/features/hall';
 import type { Category } from '#/net/contract/items';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import filter from './assets/filter.svg';
 
 /** The third tab: one page for each classify of the screening hall. */

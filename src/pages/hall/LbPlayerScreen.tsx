@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { Alert, Content, Icon, PressView, Toast } from '#/components';
 import { onBackKey } from '#/platform/device/backKey';
 import { Lebo, LeboEvent, type Receiver } from '#/platform/vendors/casting';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { CastingGuide } from './casting/CastingGuide';
 import { Receivers } from './casting/Receivers';
 

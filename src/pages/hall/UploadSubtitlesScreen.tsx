@@ -4,9 +4,9 @@ import { Content, Empty, Icon, LOAD_FAILED, PressView, StatusView } from '#/comp
 import { LoadingVeil } from '#/features/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
+import { moderateScale, themeMap } from '#/theme';
 import { EpisodePages } from './subtitles/EpisodePages';
 import { UploadSubtitlesModal } from './subtitles/UploadSubtitlesModal';
 import { useSubtitleUpload } from './subtitles/useSubtitleUpload';

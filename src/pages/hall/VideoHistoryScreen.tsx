@@ -5,11 +5,11 @@ import { attempt } from '#/net/attempt';
 import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { isSuccess } from '#/net/returnCodes';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 import { useAppSelector } from '#/store/store';
-import { rowsWith } from '#/utils/loading/lists';
-import { useStackNavigation } from '#/utils/navigation';
-import { useInfinityList } from '#/utils/loading/requests';
+import { rowsWith } from '#/utils/lists';
+import { useStackNavigation } from '#/navigation';
+import { useInfinityList } from '#/loading';
 import { EditFooter } from './history/EditFooter';
 import { HistoryItem } from './history/HistoryItem';
 

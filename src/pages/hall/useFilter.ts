@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess, expectSuccessOrWarn } from '#/net/returnCodes';
-import { useInfinityList, useRequest } from '#/utils/loading/requests';
-import type { RootParams } from '#/utils/navigation';
+import { useInfinityList, useRequest } from '#/loading';
+import type { RootParams } from '#/navigation';
 
 /** 0 stands for all. */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };

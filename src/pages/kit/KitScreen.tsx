@@ -1,8 +1,8 @@
 import { Suspense, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Loading, PageView, TabBarSpace } from '#/components';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { sectionNames, sections } from './sections';
 
 export default function KitScreen() {

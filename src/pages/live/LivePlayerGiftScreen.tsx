@@ -1,4 +1,4 @@
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalGift } from './room/UserInfoModalGift';
 import { useLiveRecord } from './useLiveRecord';

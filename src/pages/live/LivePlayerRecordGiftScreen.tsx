@@ -1,4 +1,4 @@
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { ReplayRoom } from './room/ReplayRoom';
 import { UserInfoModalGift } from './room/UserInfoModalGift';
 import { useLiveRecord } from './useLiveRecord';

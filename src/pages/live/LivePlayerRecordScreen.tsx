@@ -1,5 +1,5 @@
 import { ShelfButton } from '#/features/liveRoom';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { ReplayRoom } from './room/ReplayRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
 import { ShopSheets } from './shop/ShopSheets';

@@ -1,5 +1,5 @@
 import { ShelfButton } from '#/features/liveRoom';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { LiveRoom } from './room/LiveRoom';
 import { UserInfoModalComponent } from './room/UserInfoModalComponent';
 import { PinnedProducts } from './shop/PinnedProducts';

@@ -1,7 +1,7 @@
 import { ModalShare, onShareImage, PosterPage } from '#/features/sharing';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
 import { Poster } from './poster/Poster';
 
 /** Whatever is chosen in the app's sheet, the system's follows. */

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** The record of a live, loaded anew whenever its screen comes to the front. */
 export function useLiveRecord(id: number | string) {

@@ -4,7 +4,7 @@ import { postSignUp } from '#/net/endpoints/account';
 import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
-import { frontRoute, toNavigate, useStackNavigation } from '#/utils/navigation';
+import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';

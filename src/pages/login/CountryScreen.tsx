@@ -7,9 +7,9 @@ import { saveAreaCodeList } from '#/store/actions/main';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { fuzzySearch, processData } from '#/utils/text/pinyin';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 const ROW_HEIGHT = moderateScale(44);
 

@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { navigationRef, toNavigate } from '#/utils/navigation';
+import { navigationRef, toNavigate } from '#/navigation';
 
 /** From a group that is no longer the user's. Its screens close, or the way back would lead to them. */
 export function goMessageCenter() {

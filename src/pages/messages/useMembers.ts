@@ -1,7 +1,7 @@
 import { getGroupMemberList, getGroupsInfo } from '#/features/chat';
 import type { ChatMember } from '#/platform/vendors/chatProtocol';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 async function loadPage(query: Parameters<typeof getGroupMemberList>[0]) {
   const { success, code, data } = await getGroupMemberList(query);

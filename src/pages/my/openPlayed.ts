@@ -4,8 +4,8 @@ import * as older from '#/net/endpoints/older/hall';
 import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/platform/ignoreError';
-import type { useStackNavigation } from '#/utils/navigation';
-import { sharePending } from '#/utils/loading/sharePending';
+import type { useStackNavigation } from '#/navigation';
+import { sharePending } from '#/loading';
 
 type Navigation = ReturnType<typeof useStackNavigation>;
 

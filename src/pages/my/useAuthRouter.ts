@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useIsLogin } from '#/store/logins';
-import { type RootParams, useStackNavigation } from '#/utils/navigation';
+import { type RootParams, useStackNavigation } from '#/navigation';
 
 /** Opens screens for people who are signed in, public ones included; everyone else meets the sign-in first. */
 export function useAuthRouter() {

@@ -1,6 +1,6 @@
 import { updateProfile } from '#/features/account';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
 /** The scanner closes itself after it has handed over the code. */

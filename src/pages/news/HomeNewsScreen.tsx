@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { LOAD_FAILED, StatusView } from '#/components';
 import { SplashAD } from './adverts/SplashAD';
 import { useLaunchAdvert } from './adverts/useLaunchAdvert';

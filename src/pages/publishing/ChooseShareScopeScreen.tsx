@@ -1,8 +1,8 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PageView, PressView } from '#/components';
 import { getInitScopeList, type VisibilityScope } from '#/features/publishing';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 /** Who may see a work. A tap chooses and closes. */
 export default function ChooseShareScopeScreen() {

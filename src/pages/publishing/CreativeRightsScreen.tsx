@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { basicRights } from './credit/rules';
 
 const SAND = '#DDCAB8';

@@ -2,9 +2,8 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { FlatList, PageView } from '#/components';
 import { getUserCredit } from '#/net/endpoints/creator';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { scaleStyle } from '#/theme';
 
 async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
   const { List } = await getUserCredit({ body: { Offset: pageNo, Limit: pageSize } });

@@ -4,8 +4,8 @@ import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 
 const TV = 'kestro_tv';
 const PC = 'kestro_pc';

@@ -7,8 +7,8 @@ import { LocalBarcodeRecognizer } from '#/platform/media/barcodes';
 import { CodeScanner } from '#/platform/media/CodeScanner';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickMedia } from '#/platform/media/mediaPicker';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { ScanFrame } from './components/ScanFrame';
 
 /** Reads one code, by camera or from a picture, for the screen that opened it. */

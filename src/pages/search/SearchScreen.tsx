@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView, TabBarScrollable } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { ResultPager } from './components/ResultPager';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './news/history';

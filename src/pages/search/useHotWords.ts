@@ -1,6 +1,6 @@
 import { postSearchs } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 async function getHotWords() {
   const { Searchs = [] } = expectSuccess(await postSearchs({ body: { Limit: 20, Offset: 1 } }));

@@ -7,7 +7,7 @@ import { askToSignIn } from '#/features/account';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { classification } from '#/features/shortVideo';
 import { useWatching } from '#/utils/hooks/useWatching';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { setShortVideoTabCategory } from '#/store/actions/main';
 import { setButtonBarBgColorAction } from '#/store/actions/micro';
 import { loadVideoTabs } from '#/store/actions/tabMenus';

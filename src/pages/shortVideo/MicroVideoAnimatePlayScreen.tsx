@@ -1,5 +1,5 @@
 import { PagerScreen, useMicroVideos } from '#/features/shortVideo';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 
 /** The same player as the overlay of `onViewMicroVideoPlay`, as a screen. */
 export default function MicroVideoAnimatePlayScreen() {

@@ -8,7 +8,7 @@ import {
   useFeedList,
 } from '#/features/shortVideo';
 import { getItems, getItemsLockOrder } from '#/net/endpoints/items';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 
 /** The micro videos of one author, beginning with the tapped one. */
 export default function MicroVideoPlayProScreen() {

@@ -5,7 +5,7 @@ import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 
 /** All episodes of a short play, one page each. */
 export default function ShortPlayWatchAllScreen() {

@@ -3,8 +3,8 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Modal, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 
 /** One video over the whole screen. */
 export default function ShortVideoPreviewScreen() {

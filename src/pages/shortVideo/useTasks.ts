@@ -4,7 +4,7 @@ import { Alert } from '#/components';
 import type { ItemTasks } from '#/features/shortVideo';
 import { countTaskFollow } from '#/features/tasks';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 
 /** The params of the tab: the daily task for which the user was sent here. */
 export interface TaskFlags {

@@ -6,7 +6,7 @@ import type { ReportType } from '#/net/contract/support';
 import { postReport } from '#/net/endpoints/support';
 import { expectSuccess } from '#/net/returnCodes';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Time to read the message of success. */
 const RETURN_DELAY = 1000;

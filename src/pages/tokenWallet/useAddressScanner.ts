@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { store } from '#/store/store';
 import { toRequestCameraPermissions } from '#/utils/app/deviceServices';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Gives what opens the scanner for a payee's address. The scanner is still in front when the address comes. */
 export function useAddressScanner(onAddress: (address: string) => void) {

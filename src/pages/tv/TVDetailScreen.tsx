@@ -7,7 +7,7 @@ import type { TvChannel } from '#/net/contract/live';
 import * as older from '#/net/endpoints/older/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { ChannelColumn } from './components/ChannelColumn';
 import { Playbill } from './components/Playbill';
 import { useChannels } from './useChannels';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { requestTvChannels } from '#/features/tv';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { onEvent } from '#/platform/lifecycle/events';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
+import { onEvent } from '#/utils/appEvents';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 

@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/live';
 import { isSuccess, failureText } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
 import { runningTurn } from './playbill';
 

@@ -1,4 +1,4 @@
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { Browser } from './components/Browser';
 
 export default function WebViewPage() {

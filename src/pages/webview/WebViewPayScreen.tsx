@@ -1,4 +1,4 @@
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { Browser } from './components/Browser';
 
 /** A page on which something is paid; the opener tells the outcome from the addresses that it reaches. */

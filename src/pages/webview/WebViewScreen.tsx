@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView } from '#/components';
 import { WebView } from '#/features/webPage';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 
 /** A fixed document, such as the terms of service. It stays as it was opened. */
 export default function WebViewScreen() {

@@ -3,7 +3,7 @@ import { PageView } from '#/components';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
 import type { PageState } from '#/platform/views/WebView';
-import { useStackNavigation, useParams } from '#/utils/navigation';
+import { useStackNavigation, useParams } from '#/navigation';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { Capsule } from './components/Capsule';
 import { handleBoxShare } from './handleBoxShare';

@@ -4,7 +4,7 @@ import { pay, whileBooked } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** The services need this long to book a payment. */
 const BOOKING_TIME = 3000;

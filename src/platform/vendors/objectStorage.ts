@@ -1,6 +1,6 @@
-import { hmac } from '@noble/hashes/hmac';
-import { sha1 } from '@noble/hashes/legacy';
-import { bytesToHex, hexToBytes } from '@noble/hashes/utils';
+import { hmac } from '@noble/hashes/hmac.js';
+import { sha1 } from '@noble/hashes/legacy.js';
+import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import axios, { isAxiosError, type Method } from 'axios';
 import { toBase64 } from '../files/base64';
 import { downloadFile, openFile } from '../files/files';
@@ -277,8 +277,9 @@ function sign(method: Method, key: string, query: Record<string, string>, creden
   const names = Object.keys(query).sort();
   const fields = names.map((name) => `${name.toLowerCase()}=${encodeURIComponent(query[name]!)}`);
   const request = `${method.toLowerCase()}\n/${key}\n${fields.join('&')}\n\n`;
-  const signKey = bytesToHex(hmac(sha1, credentials.tmpSecretKey, time));
-  const signature = bytesToHex(hmac(sha1, signKey, `sha1\n${time}\n${bytesToHex(sha1(request))}\n`));
+  const sign = (key: string, text: string) => bytesToHex(hmac(sha1, utf8ToBytes(key), utf8ToBytes(text)));
+  const signKey = sign(credentials.tmpSecretKey, time);
+  const signature = sign(signKey, `sha1\n${time}\n${bytesToHex(sha1(utf8ToBytes(request)))}\n`);
   return [
     'q-sign-algorithm=sha1',
     `q-ak=${credentials.tmpSecretId}`,

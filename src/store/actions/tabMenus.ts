@@ -1,8 +1,8 @@
 import { getHallAllBanner } from '#/net/endpoints/hall';
 import { getVideoCategory } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
-import { rowsWith } from '#/utils/loading/lists';
-import { sharePending } from '#/utils/loading/sharePending';
+import { rowsWith } from '#/utils/lists';
+import { sharePending } from '#/loading';
 import type { AppDispatch } from '../store';
 import { setHallMenuTabListPro } from './main';
 import { setMicroVideoTabs } from './micro';

@@ -1,7 +1,7 @@
 import { Dimensions, StatusBar } from 'react-native';
 import { device } from '#/platform/device/device';
 import { keepScreenOn } from '#/platform/device/keepAwake';
-import { windowWidth } from '../theme';
+import { windowWidth } from '#/theme';
 
 const { width, height } = Dimensions.get('screen');
 

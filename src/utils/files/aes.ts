@@ -1,4 +1,4 @@
-import { cbc } from '@noble/ciphers/aes';
+import { cbc } from '@noble/ciphers/aes.js';
 import { fromBase64, toBase64 } from '#/platform/files/base64';
 import { toHttps } from '#/platform/connections/toHttps';
 

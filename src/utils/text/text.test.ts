@@ -3,7 +3,7 @@ import { device } from '#/platform/device/device';
 import { decipher, decrypt_with_aes, encrypt_with_aes } from '../files/aes';
 import { formatHtml } from './formatHtml';
 import { isValidJSON, parseArray, parseObj } from './json';
-import { groupArray, toArraySection } from '../loading/lists';
+import { groupArray, toArraySection } from '../lists';
 import { formatAttrText, idCardValid, isImage, isVideo, limitSpecialString, phoneValid, urlValid } from './validators';
 
 jest.mock('#/platform/device/device', () => ({ device: { os: 'android' } }));

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import type { FolderStep } from '../tree';
 
 interface FolderPathProps {

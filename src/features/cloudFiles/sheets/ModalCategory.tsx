@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { ChoiceRows } from './ChoiceRows';
 import { Sheet, type SheetProps } from './Sheet';
 

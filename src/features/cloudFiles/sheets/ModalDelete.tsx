@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Sheet, type SheetProps } from './Sheet';
 
 export const ModalDelete = ({ onConfirm, ...sheet }: SheetProps & { onConfirm: () => void }) => (

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Icon, PressView, Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { cloudIcons } from '../icons';
 import { FolderPath } from './FolderPath';
 import { findNavTree, getDelayering } from '../tree';

@@ -5,7 +5,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { appStorage } from '#/store/appStorage';
 import { CLOUD_SEARCH_WORD } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { Sheet, type SheetProps } from './Sheet';
 
 const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);

@@ -6,7 +6,7 @@ import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudShare } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
 import { RadioChoiceGroup } from '../RadioChoiceGroup';
 import { addressOf } from '../shareLink';

@@ -1,6 +1,6 @@
 import { type ComponentProps } from 'react';
 import { TextInput } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export const NameInput = (props: ComponentProps<typeof TextInput>) => (
   <TextInput autoFocus returnKeyType="done" style={styles.input} {...props} />

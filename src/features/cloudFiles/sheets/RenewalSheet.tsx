@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { Sheet, type SheetProps } from './Sheet';
 
 const PERIODS = ['90', '180', '360'] as const;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface SheetButtonsProps {
   confirm: string;

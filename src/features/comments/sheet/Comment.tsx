@@ -7,7 +7,7 @@ import { handleVideoCommentAction } from '#/store/actions/micro';
 import { itemKey } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { toNavigate, toPush } from '#/utils/navigation';
+import { toNavigate, toPush } from '#/navigation';
 import { targetKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';
 import { SheetContent } from './SheetContent';

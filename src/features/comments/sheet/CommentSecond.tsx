@@ -2,7 +2,7 @@ import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { DotIndicator, Icon, PressView } from '#/components';
 import type { CommentRecord } from '#/net/contract/comments';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { useThreadSync } from '../useCommentList';
 import { type Sheet, SheetRow } from './SheetRow';
 

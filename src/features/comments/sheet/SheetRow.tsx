@@ -5,7 +5,7 @@ import { handleCountFormat } from '#/features/sysConfig';
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { isLiked, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';

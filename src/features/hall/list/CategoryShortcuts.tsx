@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { Category } from '#/net/contract/items';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 
 const ALL = { ID: 0, Name: '更多' };
 const GROUNDS = ['#FEF4ED', '#EBF8F3', '#EFF8FF', '#FCF2FF', '#FEF6EC'];

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Resource } from '#/net/contract/hall';
 import { SwipePager } from '#/platform/views/SwipePager';
-import { moderateScale, themeMap, verticalScale, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, verticalScale, windowWidth } from '#/theme';
 import { wideCoverOf } from '../programmeRules';
 import { onPicture } from './HallItem';
 

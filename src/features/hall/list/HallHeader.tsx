@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Resource } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { CategoryShortcuts } from './CategoryShortcuts';
 import { BlockTitle, ItemBlock } from './ItemBlock';
 import { type HeaderPieces, hotIn } from './requests';

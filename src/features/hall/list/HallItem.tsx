@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { CornerBadge } from '../CornerBadge';
 import { episodesText, qualityText, wideCoverOf } from '../programmeRules';
 

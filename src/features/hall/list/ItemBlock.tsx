@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { Resource, ResourceConditions } from '#/net/contract/hall';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { LoadingVeil } from '../LoadingVeil';
 import { TurnButton } from '../TurnButton';
 import { useTurningPages } from '../useTurningPages';

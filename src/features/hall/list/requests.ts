@@ -7,8 +7,8 @@ import {
 } from '#/net/endpoints/hall';
 import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { rowsWith } from '#/utils/loading/lists';
-import { useRequest } from '#/utils/loading/requests';
+import { rowsWith } from '#/utils/lists';
+import { useRequest } from '#/loading';
 import { RECOMMENDED } from '../programmeRules';
 
 export const BLOCK_SIZE = 4;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { isOwnRoom } from '../goToLive';
 import { LIVE_STATUS } from '../liveStatus';
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Avatar, Icon, Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { LIVE_STATUS } from '../liveStatus';
 import { OwnBadge, StatusLabel } from './CoverLabels';
 

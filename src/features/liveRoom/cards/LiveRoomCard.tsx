@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, LinearGradient, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { toPush } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { goToLiveDetail } from '../goToLive';
 import { LIVE_STATUS } from '../liveStatus';
 import { OwnBadge, StatusLabel } from './CoverLabels';

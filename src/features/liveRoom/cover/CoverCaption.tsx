@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { trans } from '#/features/sysConfig';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { isFreeRoom, type LiveFeedItem } from '../liveFeedItem';
 import { getLivePlayStatus, LIVE_STATUS } from '../liveStatus';
 

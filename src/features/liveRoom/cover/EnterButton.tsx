@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { getLivePlayButtonText, LIVE_STATUS } from '../liveStatus';
 import { LivingBars } from './LivingBars';
 

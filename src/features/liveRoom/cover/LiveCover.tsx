@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, Loading } from '#/components';
 import { TXViewSuper } from '#/features/player';
 import { useAppSelector } from '#/store/store';
-import { themeMap, windowWidth } from '#/utils/theme';
+import { themeMap, windowWidth } from '#/theme';
 import { ROOM_CLOSED } from '../channel/notices';
 import { useRoomSocket } from '../channel/useRoomSocket';
 import { handleOpenLive } from '../goToLive';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** The height of each bar at the keyframes. */
 const HEIGHTS = [

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { Avatar, Image } from '#/components';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { useThrottledState } from '../useThrottledState';
 import type { GiftLine } from './lines';
 

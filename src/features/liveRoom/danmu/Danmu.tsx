@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { moderateScale, scalePx, windowHeight } from '#/utils/theme';
+import { moderateScale, scalePx, windowHeight } from '#/theme';
 import { Banners, useBanner } from './Banners';
 import { DanmuRow } from './DanmuRow';
 import { type DanmuLine, type GiftLine, welcomeLine } from './lines';

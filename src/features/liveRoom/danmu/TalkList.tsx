@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { RefreshControl } from '#/components';
-import { dialogColors, scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle } from '#/theme';
 
 const NOTICE =
   '歡迎來到直播間！我們倡導綠色健康直播，不提倡未成年人進行充值。直播內容和評論嚴禁包含政治、低俗、色情等內容。';

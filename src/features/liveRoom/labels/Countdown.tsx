@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { Text } from 'react-native';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { useTimeLeft } from './useTimeLeft';
 
 /** How long it is until an announced live. */

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { LIVE_STATUS } from '../liveStatus';
 
 const LOOKS: Partial<Record<number, { text: string; color: string }>> = {

@@ -3,7 +3,7 @@ import { Animated, Text } from 'react-native';
 import { PressView, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import type { LiveChannel } from '../channel/useLiveChannel';
 import { KeyboardField } from './KeyboardField';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageBackground } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** Takes the place of the picture when the live is over. */
 export function ClosedCover({ imageUrl }: { imageUrl: string | undefined }) {

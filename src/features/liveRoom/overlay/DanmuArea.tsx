@@ -1,6 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { moderateScale, scalePx } from '#/utils/theme';
+import { moderateScale, scalePx } from '#/theme';
 import { Danmu, type DanmuProps } from '../danmu/Danmu';
 
 const ABOVE_BAR = moderateScale(75);

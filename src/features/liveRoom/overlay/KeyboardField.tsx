@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { TextInput } from '#/components';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 const MAX_LENGTH = 20;
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading, PageView, statusOf, StatusView } from '#/components';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { useWatching } from '#/utils/hooks/useWatching';
 
 interface RoomFrameProps {

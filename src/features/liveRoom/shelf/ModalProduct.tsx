@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { RoomSheet } from '../overlay/RoomSheet';
 import type { Shelf } from './useShelf';
 

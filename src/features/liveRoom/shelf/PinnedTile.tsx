@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export function PinnedTile({ product, onPress }: { product: Sitem | undefined; onPress: () => void }) {
   return (

@@ -3,7 +3,7 @@ import { Image, PressView, Toast } from '#/components';
 import { offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface RoomProductItemProps {
   item: ListedProduct;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import bag from '../assets/bag.svg';
 import type { Shelf } from './useShelf';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { pinnedIdsOf } from '../channel/notices';
 import { shelfPage } from './shelfPage';
 

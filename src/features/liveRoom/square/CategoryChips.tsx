@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { parseObj } from '#/utils/text/json';
-import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowWidth } from '#/theme';
 
 const CHIP_WIDTH = 123;
 

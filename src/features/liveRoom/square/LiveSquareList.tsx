@@ -4,7 +4,7 @@ import { FlatList, type ListHandle } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLivePlayer, getLivePlayerFollowLive } from '#/net/endpoints/live';
 import { useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { LiveRoomCard } from '../cards/LiveRoomCard';
 import { filterOf, type SquareTab } from './squareQuery';
 

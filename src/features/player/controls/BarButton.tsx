@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Icon, type IconProps } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { getControlBarHeight } from '../constants';
 import { playerIcons } from '../icons';
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { KestroSlider } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { maximumTrackTintColor } from '../constants';
 
 /** What a control bar needs for seeking. Times are seconds. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { formatDuration } from '#/utils/time/time';
 import { textOverVideo } from '../constants';
 import { PlaybackSlider, type Seeking } from './PlaybackSlider';

@@ -4,7 +4,7 @@ import errorPicture from '#/assets/pictures/error.svg';
 import emptyPicture from '#/assets/pictures/empty.svg';
 import { Image } from '#/components';
 import { convertSpeed } from '#/utils/figures/counts';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { textOverVideo } from '../constants';
 
 /** Darkens the video and lets touches through. */

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { KestroSlider } from '#/components';
-import { moderateScale, verticalScale } from '#/utils/theme';
+import { moderateScale, verticalScale } from '#/theme';
 import { formatTime } from '#/utils/time/time';
 import { BlockItem } from '../controls/covers';
 import { ShortVideoPlayer, type ShortVideoPlayerHandle } from './ShortVideoPlayer';

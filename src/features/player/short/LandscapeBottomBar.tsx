@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { formatTime } from '#/utils/time/time';
 import { maximumTrackTintColor, quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';

@@ -3,7 +3,7 @@ import { Avatar, Icon, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { isIPhone } from '#/utils/app/screen';
-import { moderateScale, primaryColor } from '#/utils/theme';
+import { moderateScale, primaryColor } from '#/theme';
 import { quickDuration, textOverVideo } from '../constants';
 import { ControlBar } from '../controls/ControlBar';
 import { StatusRow } from './StatusRow';

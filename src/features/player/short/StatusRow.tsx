@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '#/components';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { textOverVideo } from '../constants';
 import { playerIcons } from '../icons';
 

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { quickDuration, textOverVideo } from '../constants';
 import { usePresence } from '../controls/usePresence';
 import { playerIcons } from '../icons';

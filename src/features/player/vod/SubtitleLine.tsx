@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { ignoreError } from '#/platform/ignoreError';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { getFooterHeight } from '../constants';
 import { type Cue, cueAt, parseCues } from './subtitles';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { PureSwitch } from '#/components';
-import { moderateScale, primaryColor } from '#/utils/theme';
+import { moderateScale, primaryColor } from '#/theme';
 import { getControlBarHeight, getFooterHeight, textOverVideo } from '../constants';
 import { BarButton, FullScreenButton, PlayButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { getControlBarHeight, textOverVideo } from '../constants';
 import { BackButton, BarButton } from '../controls/BarButton';
 import { ControlBar } from '../controls/ControlBar';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
-import { moderateScale, verticalScale } from '#/utils/theme';
+import { moderateScale, verticalScale } from '#/theme';
 import { setProgress } from '../VideoDefaultProgress';
 import { playerIcons } from '../icons';
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getReactRatio } from '#/utils/app/screen';
-import { windowWidth } from '#/utils/theme';
+import { windowWidth } from '#/theme';
 import { BackButton } from '../controls/BarButton';
 import { ErrorCover, LoadingCover, NoSourceCover } from '../controls/covers';
 import { useAutoHide } from '../controls/useAutoHide';

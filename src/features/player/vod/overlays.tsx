@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '#/components';
-import { moderateScale, primaryColor } from '#/utils/theme';
+import { moderateScale, primaryColor } from '#/theme';
 import { formatDuration } from '#/utils/time/time';
 import { BlockItem } from '../controls/covers';
 import { VideoDefaultProgress } from '../VideoDefaultProgress';

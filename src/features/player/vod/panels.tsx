@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView, PureSwitch } from '#/components';
-import { moderateScale, primaryColor } from '#/utils/theme';
+import { moderateScale, primaryColor } from '#/theme';
 import { textOverVideo } from '../constants';
 import type { VideoQualityOption } from '../playAddress';
 import { AnimatedPanel, type PanelProps } from './AnimatedPanel';

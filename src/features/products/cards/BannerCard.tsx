@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Sitem } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction } from '../rewards';
 import { SaleProgress } from '../SaleProgress';

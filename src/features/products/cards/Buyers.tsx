@@ -3,7 +3,7 @@ import { Avatar, Icon } from '#/components';
 import { useShopLevel } from '#/features/account';
 import type { Sitem } from '#/net/contract/mall';
 import { isLianSuoShopOwner, isShopOwner } from '#/utils/figures/shopLevel';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { EarningsTag } from '../EarningsTag';
 
 const FACE = scalePx(44);

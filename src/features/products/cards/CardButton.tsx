@@ -1,5 +1,5 @@
 import { Button, type ButtonProps } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A button at the foot of a product's card; those of one row share its width. */
 export const CardButton = ({ style, textStyle, ...rest }: ButtonProps) => (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ListedProduct } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { type Offer, offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';

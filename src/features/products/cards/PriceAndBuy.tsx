@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LinearGradient } from '#/components';
 import { calcPrice } from '#/utils/figures/money';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 const GRADIENTS = {
   open: ['#FE6C07', '#F2240B'],

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView, type PressViewProps } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export interface ProductCardProps extends Pick<PressViewProps, 'onPress' | 'accessibilityRole' | 'aria-checked'> {
   title: string;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { ListedProduct } from '#/net/contract/mall';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { useProductLinks } from '../useProductLinks';

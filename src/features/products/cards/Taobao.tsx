@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { TaobaoItem } from '#/net/contract/mall';
 import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/connections/links';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { ProductCard } from './ProductCard';
 
 /** The outside shop sends other values in place of empty lists. */

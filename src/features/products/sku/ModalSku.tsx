@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, Image, Modal, PressView, Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 import { QuantityRow } from './QuantityRow';
 import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
 import { SkuRow } from './SkuRow';

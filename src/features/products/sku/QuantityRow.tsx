@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Stepper } from './Stepper';
 
 export const QuantityRow = ({ quantity, onStep }: { quantity: number; onStep: (step: 1 | -1) => void }) => (

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import type { SkuValueState } from './sku';
 
 interface SkuRowProps {

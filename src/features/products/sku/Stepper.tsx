@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface StepperProps {
   quantity: number;

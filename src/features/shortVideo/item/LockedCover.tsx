@@ -3,7 +3,7 @@ import { PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { PERMISSION } from '#/features/episodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { handleToUnlockPlay } from './episodeActions';
 import { overVideo } from './overVideo';

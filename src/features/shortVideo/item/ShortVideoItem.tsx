@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useFollow } from '#/features/follows';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import type { Size } from '#/utils/hooks/useSize';
 import type { FeedItem } from '../feedItem';

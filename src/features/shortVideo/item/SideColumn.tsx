@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { handleCountFormat, trans } from '#/features/sysConfig';
-import { moderateScale, setShadow, themeMap } from '#/utils/theme';
+import { moderateScale, setShadow, themeMap } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import type { FeedItem } from '../feedItem';
 import { overVideo } from './overVideo';

@@ -1,5 +1,5 @@
 import { shareAndReport } from '#/features/sharing';
-import { navigationRef, toPush } from '#/utils/navigation';
+import { navigationRef, toPush } from '#/navigation';
 import type { FeedItem } from '../feedItem';
 import { onEngineMicroVideoRecommendation } from './reports';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** Styles for text and buttons over a video, readable on any colours. */
 export const overVideo = StyleSheet.create({

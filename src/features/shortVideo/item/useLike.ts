@@ -6,7 +6,7 @@ import { setVideoLikeNumType } from '#/store/actions/micro';
 import { itemKey } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import type { FeedItem } from '../feedItem';
 
 const sendLike = (video: FeedItem, LikeType: 1 | 2) =>

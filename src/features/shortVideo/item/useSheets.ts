@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { onLeavingScreen } from '#/utils/navigation';
+import { onLeavingScreen } from '#/navigation';
 
 /** Set while the user follows a daily task. */
 export interface ItemTasks {

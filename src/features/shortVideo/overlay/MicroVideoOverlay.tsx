@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SoundLayer } from '#/features/player';
 import { onBackKey } from '#/platform/device/backKey';
-import { onLeavingScreen, toNavigate } from '#/utils/navigation';
+import { onLeavingScreen, toNavigate } from '#/navigation';
 import { useSize } from '#/utils/hooks/useSize';
 import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
 import { FramedPager } from '../pager/FramedPager';

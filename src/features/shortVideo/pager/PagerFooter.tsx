@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { LoadMoreView } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 export const FOOTER_HEIGHT = Math.round(moderateScale(40));
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { FramedPager, type FramedPagerProps } from './FramedPager';
 
 /** A `FramedPager` as a screen of the stack. */

@@ -2,7 +2,7 @@ import type { MainCounts } from '#/net/contract/call';
 import { session } from '#/net/session';
 import { useViewer } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { sentLength } from '#/utils/text/sentLength';
 import type { FeedItem } from '../feedItem';
 import { storeFeedItems } from '../storeFeedItems';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { getPurchasedFilterArray, onBuyBulkShortPlay } from '#/features/episodes';
 import { useAppSelector } from '#/store/store';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { overVideo } from '../item/overVideo';
 

@@ -4,7 +4,7 @@ import { PERMISSION } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { episodeKey } from '#/store/slices/microReducer';
 import { useAppSelector } from '#/store/store';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { formatSeconds } from '#/utils/time/time';
 import type { ShortPlayItem } from '../feedItem';
 import { addressOf } from '../item/episodeRules';

@@ -5,7 +5,7 @@ import { FlatList, Icon, PressView, SlidingUpPanel, type ListHandle } from '#/co
 import { buildConfig } from '#/config/buildConfig';
 import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import type { ShortPlayItem } from '../feedItem';
 import { forgetAskedEpisode, handleToUnlockPlay } from '../item/episodeActions';
 import { useSheetHeight } from '../item/VideoBox';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 
 export interface AboutRowProps {
   label: string;

@@ -3,8 +3,8 @@ import { Avatar, Icon, PressView } from '#/components';
 import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
-import { toPush } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 const VERIFIED = 1;
 

@@ -1,7 +1,7 @@
 import { Icon, PressView } from '#/components';
 import { shareLive } from '#/features/liveRoom';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export const ShareButton = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   <PressView

@@ -5,8 +5,8 @@ import { Avatar, Image, ImageBackground, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toPush } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import background from '../assets/centerHeader.svg';
 import { ClearHeader } from '../components/ClearHeader';
 

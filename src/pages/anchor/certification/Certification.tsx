@@ -5,7 +5,7 @@ import { useTencentCos } from '#/features/upload';
 import { attempt } from '#/net/attempt';
 import { postLiveAuthentication, putLiveAuthentication } from '#/net/endpoints/live';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import hand from '../assets/hand.svg';
 import negative from '../assets/negative.svg';
 import positive from '../assets/positive.svg';

@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { CheckBox, ModalDate, PressView, TextInput } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { getSexPickerList } from '#/utils/text/gender';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export interface FieldProps<Value> {
   value: Value | undefined;

@@ -4,7 +4,7 @@ import { ActionSheet, Image, type ImageProps, Loading, PressView } from '#/compo
 import { CAMERA, PHOTO_SOURCES, showUploadFailure } from '#/features/upload';
 import { pickCroppedPhoto } from '#/platform/media/cropPicker';
 import { ignoreError } from '#/platform/ignoreError';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import type { FieldProps } from './FormRows';
 
 const SIZE = { width: 336, height: 216 };

@@ -1,5 +1,5 @@
 import { Header } from '#/components';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 const SETTINGS = {
   centerComponent: null,

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView, Toast } from '#/components';
 import { privateChatWith } from '#/features/chat';
 import { PrivateModal, useFollow } from '#/features/follows';
-import { toNavigate, toPush } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { toNavigate, toPush } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import type { Fan } from './useFans';
 
 /** Without `hasButton` the fan can be followed from their card only. */

@@ -5,8 +5,7 @@ import type { ShopFan } from '#/net/contract/liveRooms';
 import { postGetFans } from '#/net/endpoints/account';
 import { getLivePlayerFans } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { type PageRequest, useInfinityList } from '#/loading';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
 

@@ -6,9 +6,9 @@ import { handleCountFormat } from '#/features/sysConfig';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
 import { useAppDispatch } from '#/store/store';
-import { toPush } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { useRequest } from '#/loading';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import stage from '../assets/stage.svg';
 import { FollowPill } from './FollowPill';
 

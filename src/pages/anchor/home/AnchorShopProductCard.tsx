@@ -3,8 +3,8 @@ import { BannerCard, calcPollen, ProfitLabel } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
 import { calcPrice } from '#/utils/figures/money';
-import { toPush } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 const RIVALS = { tb: '淘寶價', jd: '京東價' };
 

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Button, Icon, ImageBackground, PressView } from '#/components';
 import { Countdown, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface AnchorStatusItemProps {
   item: LivePlayerRoom;

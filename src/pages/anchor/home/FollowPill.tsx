@@ -3,7 +3,7 @@ import { Button, Toast } from '#/components';
 import { changeFollow } from '#/features/follows';
 import type { PublicUser } from '#/net/contract/account';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** Shows "followed" until the anchor's profile or the answer to a press says otherwise. */
 export function FollowPill({ userId, profile }: { userId: number; profile: PublicUser | undefined }) {

@@ -1,6 +1,6 @@
 import { LIVE_STATUS, shelfPage } from '#/features/liveRoom';
 import { getLive, getLivePlayer, getShopProduct } from '#/net/endpoints/live';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 const SHOWN_STATES: number[] = [LIVE_STATUS.notice, LIVE_STATUS.living, LIVE_STATUS.replay];
 

@@ -1,6 +1,6 @@
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { toNavigate, toPush } from '#/utils/navigation';
+import { toNavigate, toPush } from '#/navigation';
 
 interface Visit {
   /** The page shows what viewers see. Anchors can open their own that way, too. */

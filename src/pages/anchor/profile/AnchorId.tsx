@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Button } from '#/components';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export function AnchorId({ id }: { id: number | undefined }) {
   const handleCopyId = () => id && copyWithToast(String(id), '復制成功');

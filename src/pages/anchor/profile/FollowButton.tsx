@@ -2,8 +2,8 @@ import { Button, Toast } from '#/components';
 import { changeFollow } from '#/features/follows';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { toNavigate } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 const warn = (follow: boolean) => Toast.showWarn(follow ? '關註失敗' : '取消關註失敗');
 

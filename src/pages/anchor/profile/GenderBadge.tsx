@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Image, LinearGradient } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import female from '../assets/female.svg';
 import male from '../assets/male.svg';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { ImageBackground, LinearGradient } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { PublicUser } from '#/net/contract/account';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import stage from '../assets/stage.svg';
 import { ClearHeader } from '../components/ClearHeader';
 

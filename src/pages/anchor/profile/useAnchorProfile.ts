@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { ageOf } from './age';
 
 /** An anchor's profile from both services. The shop service gives that of others only as part of one of their lives. */

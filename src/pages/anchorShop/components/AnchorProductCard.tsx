@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { EarningsTag, OfferCard, offerOf } from '#/features/products';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A product as anchors see it: with what they earn by it, under the list's own buttons. */
 export const AnchorProductCard = ({ children, ...card }: ComponentProps<typeof OfferCard>) => (

@@ -2,7 +2,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView, TabBarSpace } from '#/components';
 import type { ProductCategory } from '#/net/contract/mall';
 import { parseObj } from '#/utils/text/json';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface CategoryChoice {
   categoryId1: number | undefined;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '#/components';
 import { offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { AnchorProductCard } from './AnchorProductCard';
 
 interface PickerProductCardProps {

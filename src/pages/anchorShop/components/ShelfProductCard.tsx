@@ -1,7 +1,7 @@
 import { Alert } from '#/components';
 import { CardButton, offerOf } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { changeShelf } from '../shelf';
 import { AnchorProductCard } from './AnchorProductCard';
 

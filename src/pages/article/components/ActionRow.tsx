@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Icon, PressView } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import type { ItemPage } from '../useItemPage';
 
 /** Like, dislike, favourite and share, side by side. */

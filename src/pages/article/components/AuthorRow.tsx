@@ -4,8 +4,8 @@ import { Avatar, PressView } from '#/components';
 import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { ContentItem } from '#/net/contract/items';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface AuthorRowProps {
   item: ContentItem;

@@ -1,6 +1,6 @@
 import { BottomCommentContainer, CommentContainer } from '#/features/comments';
 import { useIsLogin } from '#/store/logins';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import type { ItemPage } from '../useItemPage';
 
 interface ItemBarProps {

@@ -4,7 +4,7 @@ import { articlePicture, CardFacts, isVideo } from '#/features/contentCards';
 import { getVideoPreview } from '#/features/player';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** Without the item on show, whose id may be a text. */
 export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>

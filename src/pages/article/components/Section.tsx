@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="region" accessibilityLabel={title}>

@@ -3,8 +3,8 @@ import { isUnderReview, ItemChange, type OnItemChange, PostHeader } from '#/feat
 import { tellFollowFailure, useFollow } from '#/features/follows';
 import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 interface HeadlineAuthorProps {
   item: ContentItem;

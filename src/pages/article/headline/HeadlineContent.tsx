@@ -4,8 +4,8 @@ import { isSelfMedia, isVideo, SelfMediaContent, selfMediaBlocks, VideoPoster } 
 import { useTrans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 const MOST_PICTURES = 21;
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ImageUpload } from '#/features/upload';
 import { attempt } from '#/net/attempt';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** The user's own choice of the picture behind their name. It is made once a visit. */
 export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {

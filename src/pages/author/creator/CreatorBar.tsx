@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavigation } from '@react-navigation/native';
 import { Icon, PressView } from '#/components';
 import { Transition } from '#/platform/views/Transition';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import { Backdrop } from './Backdrop';
 import { nameOf } from './facts';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 import { Empty, FlatList, type ListHandle, PageView, TabBarSpace } from '#/components';
-import { moderateScale, windowHeight } from '#/utils/theme';
+import { moderateScale, windowHeight } from '#/theme';
 import { CreatorBar } from './CreatorBar';
 import { CreatorProfile } from './CreatorProfile';
 import { BAR_HEIGHT, PROFILE_HEIGHT } from './sizes';

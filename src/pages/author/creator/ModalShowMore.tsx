@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Empty, SlidingUpModalPanel } from '#/components';
-import { moderateScale, themeMap, verticalScale, windowHeight } from '#/utils/theme';
+import { moderateScale, themeMap, verticalScale, windowHeight } from '#/theme';
 import { countsOf } from './facts';
 import type { CreatorAccount } from '../getAccount';
 

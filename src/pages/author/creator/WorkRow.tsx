@@ -16,7 +16,7 @@ import {
 } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import type { CreatorTab } from './tabs';
 import type { Works } from './useWorks';
 

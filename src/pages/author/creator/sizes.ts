@@ -1,4 +1,4 @@
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 /** Below the system's own bar. */
 export const BAR_HEIGHT = moderateScale(44);

@@ -1,6 +1,6 @@
 import { getPersonCategory } from '#/net/endpoints/items';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { getAccount } from '../getAccount';
 import { tabsOf } from './tabs';
 

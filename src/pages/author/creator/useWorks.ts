@@ -1,7 +1,7 @@
 import type { ItemConditions } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import type { CreatorTab } from './tabs';
 
 const PUBLISHED = 2;

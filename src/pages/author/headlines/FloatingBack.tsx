@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 
 /** The way back on a page without a bar; it stays while the page scrolls. */
 export function FloatingBack() {

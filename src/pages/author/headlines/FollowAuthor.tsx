@@ -1,6 +1,6 @@
 import { Button } from '#/components';
 import { tellFollowFailure, useFollow } from '#/features/follows';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface FollowAuthorProps {
   id: number;

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Button, Image, LinearGradient } from '#/components';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { BackgroundUpload } from '../components/BackgroundUpload';
 import type { CreatorAccount } from '../getAccount';
 import { FollowAuthor } from './FollowAuthor';

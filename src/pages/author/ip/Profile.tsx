@@ -3,8 +3,8 @@ import { Avatar, PressView } from '#/components';
 import { explainFollowFailure, useFollow } from '#/features/follows';
 import type { UserInfo } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
-import { themeMap, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { themeMap, windowWidth } from '#/theme';
 
 interface ProfileProps {
   id: number;

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import * as older from '#/net/endpoints/older/account';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 const getAuthor = async (UserID: number, TargetID: number) =>
   expectSuccessOrWarn(await older.getUserInfo({ UserID, TargetID })).UserInfo;

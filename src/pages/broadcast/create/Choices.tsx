@@ -2,8 +2,8 @@ import { Text } from 'react-native';
 import { CheckBox, Icon, ModalDateTime, ModalPicker, PressView, Toast } from '#/components';
 import type { LiveCategory } from '#/net/contract/liveRooms';
 import { ignoreError } from '#/platform/ignoreError';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatLiveTime } from '../lives';
 import { type FormPartProps, isShop } from './liveForm';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { CheckBox, TextInput } from '#/components';
 import { ImageUpload } from '#/features/upload';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { KINDS } from '../lives';
 import type { FormPartProps } from './liveForm';
 

@@ -3,8 +3,8 @@ import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
 import { ignoreError } from '#/platform/ignoreError';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/navigation';
+import { useRequest } from '#/loading';
 import { pushRoomOf } from '../lives';
 
 const ANY_UNFINISHED = '0';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { Image, type ImageProps, PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface LookRowProps {
   looks: { name: string; icon: ImageProps['src'] }[];

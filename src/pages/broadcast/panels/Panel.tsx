@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { RoomSheet } from '#/features/liveRoom';
 import type { PushProperties } from '#/platform/media/pusher';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export interface PanelProps {
   isVisible: boolean;

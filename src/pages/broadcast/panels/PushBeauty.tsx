@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, View } from 'react-native';
 import { TitleTabs } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import natural from '../assets/natural.svg';
 import retouched from '../assets/retouched.svg';

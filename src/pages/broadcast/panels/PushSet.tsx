@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, Text } from 'react-native';
 import { Icon, ModalPicker, PressView, PureSwitch } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { MAP_REVERB, MAP_VIDEO_QUALITY, MAP_VOICE } from './choices';
 import { Panel, type PanelProps } from './Panel';
 

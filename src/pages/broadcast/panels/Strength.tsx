@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { KestroSlider } from '#/components';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 
 interface StrengthProps {
   value: number;

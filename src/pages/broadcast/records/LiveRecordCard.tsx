@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { LIVE_STATUS } from '#/features/liveRoom';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { askToDeleteNotice, formatLiveTime } from '../lives';
 import { tapsOf } from './recordTaps';
 

@@ -1,7 +1,7 @@
 import { FlatList } from '#/components';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLive } from '#/net/endpoints/live';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { LiveRecordCard } from './LiveRecordCard';
 
 export function RecordList({ kind }: { kind: LiveKind }) {

@@ -1,7 +1,7 @@
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { tapsOf } from './recordTaps';
 
-jest.mock('#/utils/navigation', () => ({ toPush: (...target: unknown[]) => target }));
+jest.mock('#/navigation', () => ({ toPush: (...target: unknown[]) => target }));
 
 const callBackRefresh = () => {};
 const FRESH = { liveId: '7' };

@@ -1,6 +1,6 @@
 import { LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
-import { toPush } from '#/utils/navigation';
+import { toPush } from '#/navigation';
 import { pushRoomOf } from '../lives';
 
 /** What the button and the rest of a record's card open. */

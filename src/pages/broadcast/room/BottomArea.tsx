@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Button, Icon, PressView } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 export function StartButton({ isStarting, onPress }: { isStarting: boolean; onPress: () => void }) {
   return (

@@ -9,7 +9,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useInterval, useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 export interface BroadcastOptions {
   liveId: number | string;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { PinnedTile, type Shelf } from '#/features/liveRoom';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface PinnedStripProps {
   shelf: Shelf;

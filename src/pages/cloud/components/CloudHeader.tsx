@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Header, Icon, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 
 interface CloudHeaderProps {
   title?: string;

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { scalePx } from '#/utils/theme';
+import { scalePx } from '#/theme';
 
 interface CloudProgressBarProps {
   className?: StyleProp<ViewStyle>;

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export const Motto = () => <Text style={styles.text}>Orlvane Network提供去中心化存儲</Text>;
 

@@ -5,7 +5,7 @@ import { Icon, PressView } from '#/components';
 import { ModalDelete, ModalMove, ModalReName, ModalShare, type Move, type Renaming } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { device } from '#/platform/device/device';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 const SHAREABLE = 2;
 const savedOnAll = ['image', 'img', 'video'];

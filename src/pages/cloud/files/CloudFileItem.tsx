@@ -4,7 +4,7 @@ import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { getFileSize } from '#/utils/figures/counts';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 import { getFileTypeIcon } from './fileTypeIcon';
 

@@ -5,7 +5,7 @@ import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { openCloudFolder } from '#/store/actions/cloud';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useBackKey } from '#/utils/hooks/useBackKey';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileList } from './CloudFileList';
 import { useFileChanges } from './useFileChanges';

@@ -4,7 +4,7 @@ import type { IconDrawing } from '#/assets/drawing';
 import { Icon, PressView } from '#/components';
 import { cloudIcons, ModalCategory, ModalSort, type SortType } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import type { Selection } from './useSelection';
 
 interface ToolBarProps {

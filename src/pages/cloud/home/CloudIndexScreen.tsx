@@ -4,7 +4,7 @@ import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { pageIcons } from '../icons';
 import { EntryCards } from './EntryCards';
 import { UserRow } from './UserRow';

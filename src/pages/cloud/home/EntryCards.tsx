@@ -3,7 +3,7 @@ import type { IconDrawing } from '#/assets/drawing';
 import { icons } from '#/assets/icons';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { tabIcons } from '../icons';
 import { useSignedInRoutes } from './useSignedInRoutes';
 

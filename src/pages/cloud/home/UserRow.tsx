@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Avatar, LinearGradient, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { useSignedInRoutes } from './useSignedInRoutes';
 
 interface UserRowProps {

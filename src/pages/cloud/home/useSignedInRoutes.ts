@@ -1,5 +1,5 @@
 import { useIsLogin } from '#/store/logins';
-import { type RootParams, useStackNavigation } from '#/utils/navigation';
+import { type RootParams, useStackNavigation } from '#/navigation';
 
 /** Opens a route, or the login screen when nobody is signed in. */
 export function useSignedInRoutes() {

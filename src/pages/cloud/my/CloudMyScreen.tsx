@@ -4,7 +4,7 @@ import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { MembershipCard } from './MembershipCard';
 
 export default function CloudMyScreen() {

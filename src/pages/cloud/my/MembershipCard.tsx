@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { pageIcons } from '../icons';
 
 const GOLD = '#F3D9A4';

@@ -8,10 +8,10 @@ import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/n
 import { isSuccess } from '#/net/returnCodes';
 import { getFileSize } from '#/utils/figures/counts';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useRequest } from '#/utils/loading/requests';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
 import { ShareButtons } from './ShareButtons';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface ShareButtonsProps {
   onCancel: () => void;

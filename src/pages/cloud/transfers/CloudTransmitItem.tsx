@@ -4,7 +4,7 @@ import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { getFileSize } from '#/utils/figures/counts';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { useCloudTabs } from '../tabs';
 

@@ -3,7 +3,7 @@ import { Alert, FlatList, PressView } from '#/components';
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/actions/cloud';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { CloudTransmitItem } from './CloudTransmitItem';
 import { getUploadProgress } from './uploadProgress';
 

@@ -3,7 +3,7 @@ import { PageView } from '#/components';
 import { loadUserInfo } from '#/features/account';
 import { NewFolderSheet, useCreateFolder } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
-import { emitEvent, onEvent } from '#/platform/lifecycle/events';
+import { emitEvent, onEvent } from '#/utils/appEvents';
 import { store, useAppSelector } from '#/store/store';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';

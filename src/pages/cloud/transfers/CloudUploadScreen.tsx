@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { useCloudTabs } from '../tabs';
 
 /** In ms: the time that the tabs need to switch. */

@@ -5,7 +5,7 @@ import { cloudIcons, RadioChoiceGroup, Sheet, type SheetProps } from '#/features
 import type { PickedFile } from '#/features/cloudUpload';
 import { useTencentCos } from '#/features/upload';
 import { device } from '#/platform/device/device';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { ImageUploadCid } from './ImageUploadCid';
 
 const periods = [180, 360, 720].map((value) => ({ value, label: `保存${value}天` }));

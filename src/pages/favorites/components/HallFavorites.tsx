@@ -2,9 +2,9 @@ import { HallItemContainer } from '#/features/hall';
 import { FlatList, PressView } from '#/components';
 import { postCollectResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
-import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import type { PageRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { useFavorites } from '../useFavorites';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {

@@ -3,9 +3,9 @@ import { ArticleItemTwo, VideoItemTwo } from '#/features/contentCards';
 import { FlatList, PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { getCollectItems } from '#/net/endpoints/items';
-import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { scalePx, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import type { PageRequest } from '#/loading';
+import { scalePx, themeMap } from '#/theme';
 import { useFavorites } from '../useFavorites';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {

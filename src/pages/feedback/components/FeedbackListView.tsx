@@ -1,8 +1,7 @@
 import { FlatList } from '#/components';
 import { getFeedbackList } from '#/net/endpoints/support';
-import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useStackNavigation } from '#/navigation';
+import { type PageRequest, useInfinityList } from '#/loading';
 import { FeedbackRow } from './FeedbackRow';
 
 async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {

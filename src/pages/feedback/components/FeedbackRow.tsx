@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { FeedbackEntry } from '#/net/contract/support';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { replyOf } from '../feedbackEntry';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Modal, SubmitButton } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 
 interface AppointmentSuccessfulProps {
   visible: boolean;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 interface ArrowProps {
   direction: 'left' | 'right';

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Image, LinearGradientButton, LinearGradientItem } from '#/components';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import type { Offer } from './offers';
 
 interface OfferCardProps {

@@ -6,8 +6,8 @@ import { handleApplyNodeVIP } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { AppointmentSuccessful } from './AppointmentSuccessful';
 
 function findMissing({ name, phonenum, regionId, address }: AddressForm) {

@@ -1,6 +1,6 @@
 import { BillPanel, FlatList, Hairline, TabBarSpace } from '#/components';
 import type { DeductionRecord } from '#/net/contract/shop';
-import type { InfinityList } from '#/utils/loading/requests';
+import type { InfinityList } from '#/loading';
 import { ListItem } from './ListItem';
 import { INCOME, type RecordType, SPENDING } from './useUserDeduction';
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Avatar } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface ListFansItemProps {
   title: string;

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A card of figures side by side, each under its label. */
 export const Totals = ({ figures }: { figures: readonly (readonly [label: string, value: string | number])[] }) => (

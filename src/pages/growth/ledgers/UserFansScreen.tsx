@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, RedPage, statusOf } from '#/components';
 import { getUserHomeFans } from '#/net/endpoints/shop';
-import { useRequest } from '#/utils/loading/requests';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Balance } from './Balance';
 import { ComReport } from './ComReport';
 import { rise } from './icons';

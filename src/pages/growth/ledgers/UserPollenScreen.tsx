@@ -3,7 +3,7 @@ import { getUserHomePollen } from '#/net/endpoints/shop';
 import { updatePollen } from '#/store/actions/user';
 import { useAppDispatch } from '#/store/store';
 import { subtract } from '#/utils/figures/money';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { Balance } from './Balance';
 import { PollenLedgerList } from './PollenLedgerList';
 import { Totals } from './Totals';

@@ -1,4 +1,4 @@
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 
 export const LEDGER_TIME = 'YYYY/MM/DD HH:mm:ss';
 

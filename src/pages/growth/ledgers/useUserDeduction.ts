@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { DeductionRecord } from '#/net/contract/shop';
 import { getUserDeduction, getUserDeductionDetail } from '#/net/endpoints/shop';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 export const INCOME = 1;
 export const SPENDING = 0;

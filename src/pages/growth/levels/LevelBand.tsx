@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 /** Who the user is and what they can pay with. */
 export function LevelBand() {

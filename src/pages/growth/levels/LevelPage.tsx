@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Button } from '#/components';
 import type { BeeLevel } from '#/net/contract/tasks';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { levelName } from './levelName';
 
 /** Comes with a membership of the app. */

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type PagerBarState, PressView } from '#/components';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 const TAB_WIDTH = moderateScale(82);
 /** So many tabs stand to the left of the one that the strip scrolls to. */

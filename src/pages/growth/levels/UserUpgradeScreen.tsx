@@ -5,8 +5,8 @@ import { DotIndicator, Empty, LOAD_FAILED, PageView, StatusView, TabPager, type 
 import { getUserWalletBalance } from '#/features/payment';
 import { getBeeLevelConfig } from '#/store/actions/growth';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
-import { themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { themeMap } from '#/theme';
 import { LevelBand } from './LevelBand';
 import { levelName } from './levelName';
 import { LevelPage } from './LevelPage';

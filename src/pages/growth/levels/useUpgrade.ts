@@ -5,7 +5,7 @@ import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { store, useAppSelector } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { findObstacle, type Obstacle } from './findObstacle';
 
 /** Milliseconds between the press and the payment. */

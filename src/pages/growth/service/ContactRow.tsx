@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
 import { Icon, type IconProps, LinearGradientItem, PressView } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface ContactRowProps {
   logo: IconDrawing;

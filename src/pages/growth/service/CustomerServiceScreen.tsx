@@ -3,7 +3,7 @@ import { PageView } from '#/components';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { parseObj, textOf } from '#/utils/text/json';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { ContactRow } from './ContactRow';
 import { telegram, whatsapp } from './icons';
 import { openTelegram } from './telegram';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { LinearGradientButton, LinearGradientItem } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 
 export function LevelCard() {

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { LinearGradientItem } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { getAnnularRatio, pointsText } from './figures';
 import { ProgressRing } from './ProgressRing';
 

@@ -1,8 +1,8 @@
 import type { IconProps } from '#/components';
 import type { DailyTaskReward, FirstTaskReward } from '#/net/contract/tasks';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { toNavigate } from '#/utils/navigation';
-import { themeMap } from '#/utils/theme';
+import { toNavigate } from '#/navigation';
+import { themeMap } from '#/theme';
 import { noteFollowTask, noteLiveTask } from './followUps';
 import { coin, follow, gift, live, partner, upload } from './icons';
 

@@ -4,7 +4,7 @@ import logo from '#/assets/pictures/logo.svg';
 import { Icon, Image, PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { device } from '#/platform/device/device';
-import { moderateScale, setShadow, themeMap } from '#/utils/theme';
+import { moderateScale, setShadow, themeMap } from '#/theme';
 import artwork from './poster.svg';
 
 interface InvitePosterProps {

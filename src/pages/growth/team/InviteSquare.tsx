@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { useUpgradeTips } from './useUpgradeTips';
 
 /** The user's invite code for others to scan, or the way to one. */

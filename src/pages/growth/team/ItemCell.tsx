@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import type { BeeFan } from '#/net/contract/tasks';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 export const ItemCell = ({ fan: { Portrait, NickName, CreateAt } }: { fan: BeeFan }) => (
   <View style={styles.row}>

@@ -6,7 +6,7 @@ import { useSaveToAlbum } from '#/features/sharing';
 import { copyText } from '#/platform/device/clipboard';
 import { ignoreError } from '#/platform/ignoreError';
 import { useTopToast } from '#/utils/hooks/useTopToast';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { InvitePoster } from './InvitePoster';
 import { useUpgradeTips } from './useUpgradeTips';
 

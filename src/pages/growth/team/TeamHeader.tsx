@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BeeStat } from '#/net/contract/tasks';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { InviteSquare } from './InviteSquare';
 
 /** What stands above the people whom the user has brought in. */

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { FlatList, LoadMoreView, PageView } from '#/components';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList, useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { useInfinityList, useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 

@@ -1,5 +1,5 @@
 import { Alert } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Gives the call that tells how to get an invite code, and leads there. */
 export function useUpgradeTips(message: string) {

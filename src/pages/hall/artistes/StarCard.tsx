@@ -3,8 +3,8 @@ import placeholder from '#/assets/pictures/defaultAvatar.svg';
 import { Image, PressView } from '#/components';
 import type { Star } from '#/net/contract/hall';
 import { resizeImg50 } from '#/utils/files/resizedImages';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { profileOf } from './profile';
 
 export function StarCard({ item }: { item: Star }) {

@@ -3,7 +3,7 @@ import { Icon, Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/connections/links';
-import { moderateScale, scaleStyle, themeMap } from '#/utils/theme';
+import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import bigScreen from '../assets/bigScreen.svg';
 import help from '../assets/help.svg';
 import sameNetwork from '../assets/sameNetwork.svg';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Receiver } from '#/platform/vendors/casting';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import television from '../assets/television.svg';
 import { Wave } from '../components/Wave';
 

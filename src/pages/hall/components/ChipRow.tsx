@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { PressView } from '#/components';
 import type { Category } from '#/net/contract/items';
-import { moderateScale, windowWidth } from '#/utils/theme';
+import { moderateScale, windowWidth } from '#/theme';
 
 interface ChipLook {
   chip?: StyleProp<ViewStyle>;

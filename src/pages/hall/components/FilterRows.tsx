@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { TabBarSpace } from '#/components';
 import type { Category } from '#/net/contract/items';
 import { i18n, type TextKey } from '#/utils/i18n';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import type { Filter } from '../useFilter';
 import { ChipRow } from './ChipRow';
 

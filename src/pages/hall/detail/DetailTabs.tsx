@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { TabPager, type TabPagerHandle } from '#/components';
 import { Comment, episodeTarget } from '#/features/comments';
 import type { Resource } from '#/net/contract/hall';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 

@@ -8,7 +8,7 @@ import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useAppSelector } from '#/store/store';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { hasVendor } from '#/utils/app/hasVendor';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
 import { onVipAlert } from './prompts';

@@ -5,7 +5,7 @@ import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { CornerBadge } from '#/features/hall';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { Wave } from '../components/Wave';
 import { episodeNumber, needsVip } from './detailRules';
 

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Resource } from '#/net/contract/hall';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { descriptionLine } from './detailRules';
 
 export function Information({ resource }: { resource: Resource }) {

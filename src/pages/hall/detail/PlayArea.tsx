@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LOAD_FAILED, PressView } from '#/components';
 import { useIsVip } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { getReactRatio } from '#/utils/app/screen';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** The black area of the player. While it is empty, it shows a back button. */
 export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { Alert } from '#/components';
 import { isValidVip } from '#/features/account';
 import { isSignedIn } from '#/store/logins';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 
 const TITLE = '溫馨提示';
 

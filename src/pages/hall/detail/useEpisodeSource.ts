@@ -3,7 +3,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { postHallUrl } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** Undefined if the service refuses the user an address. Throws if it did not answer. */
 async function askAddresses(VideoID: number) {

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { postSaveVideoHistory } from '#/net/endpoints/hall';
 import { onAppState } from '#/platform/lifecycle/appState';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { isSignedIn } from '#/store/logins';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Seconds. */
 interface Progress {

@@ -6,7 +6,7 @@ import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { reportBehaviour } from './reportBehaviour';
 
 async function fetchDetail(ID: ResourceID) {

@@ -3,7 +3,7 @@ import { useTurningPages } from '#/features/hall';
 import type { Resource } from '#/net/contract/hall';
 import { postHallResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** Programmes of the same classify. They stay the same while the user opens one after another. */
 export function useRecommendations(resource: Resource | undefined) {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView, SubmitButton } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { CheckMark } from './HistoryItem';
 
 interface EditFooterProps {

@@ -3,7 +3,7 @@ import { Icon, Image, PressView } from '#/components';
 import { watchedPercent, watchedText } from '#/features/hall';
 import type { VideoHistory } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useAppSelector } from '#/store/store';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import upload from '../assets/upload.svg';
 import { uploadKey } from './subtitleFile';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { TabPager } from '#/components';
 import type { Resource } from '#/net/contract/hall';
-import { toArraySection } from '#/utils/loading/lists';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { toArraySection } from '#/utils/lists';
+import { moderateScale, themeMap } from '#/theme';
 import { ChipRow } from '../components/ChipRow';
 import { episodeNumber } from '../detail/detailRules';
 import { EpisodeCard } from './EpisodeCard';

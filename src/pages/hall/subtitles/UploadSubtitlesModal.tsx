@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Modal, PressView } from '#/components';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 import type { SubtitleUpload } from './useSubtitleUpload';
 
 const GREEN = '#52c41a';

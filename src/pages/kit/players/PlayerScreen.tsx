@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { LiveStage } from './LiveStage';
 import { ShortStage } from './ShortStage';
 import { ViewStage } from './ViewStage';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type VideoQualityOption, VodPlayer, type VodPlayerHandle } from '#/features/player';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
 

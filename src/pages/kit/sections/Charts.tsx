@@ -1,5 +1,5 @@
 import { SVGChart } from '#/features/publishing';
-import { scalePx, themeMap } from '#/utils/theme';
+import { scalePx, themeMap } from '#/theme';
 import { Example } from '../components/Example';
 
 const size = { width: scalePx(660), height: 220 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Comment, episodeTarget, itemTarget } from '#/features/comments';
-import { windowHeight } from '#/utils/theme';
+import { windowHeight } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 const VIDEO = 3001;

@@ -12,7 +12,7 @@ import {
   VerifyModal,
   type VerifyModalHandle,
 } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 const kinds = ['娛樂直播', '電商直播'];

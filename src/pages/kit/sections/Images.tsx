@@ -13,7 +13,7 @@ import {
   TextLabel,
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { Example } from '../components/Example';
 
 const photos = [1, 2, 3].map((number) => `${buildConfig.H5_PREFIX}/pictures/landscape/${number}.webp`);

@@ -16,9 +16,9 @@ import {
   TabBarSpace,
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import type { PageRequest } from '#/utils/loading/pager';
+import type { PageRequest } from '#/loading';
 import { processData } from '#/utils/text/pinyin';
-import { scalePx, scaleStyle, windowHeight } from '#/utils/theme';
+import { scalePx, scaleStyle, windowHeight } from '#/theme';
 import { pause } from '#/utils/time/pause';
 import { Example, Tries } from '../components/Example';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { ModalAddr } from '#/features/addresses';
 import { ModalSku, SaleProgress } from '#/features/products';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { Asking } from '../components/Asking';
 import { Example, Tries } from '../components/Example';
 

@@ -15,7 +15,7 @@ import {
   Toast,
   TopToast,
 } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 export default function Overlays() {

@@ -14,7 +14,7 @@ import {
   TitledCard,
   Toast,
 } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 const pages: Record<string, PageViewProps> = {

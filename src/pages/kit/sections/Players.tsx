@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { KestroSlider, PureSwitch } from '#/components';
 import { ProgressBar } from '#/features/player';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 import { media } from '../players/media';
 

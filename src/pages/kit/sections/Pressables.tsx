@@ -9,7 +9,7 @@ import {
   PressView,
   TextInput,
 } from '#/components';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 export default function Pressables() {

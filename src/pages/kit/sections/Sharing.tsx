@@ -1,7 +1,7 @@
 import { getProductShareSelf, shareAndReport, shareMiniProgram } from '#/features/sharing';
 import { tbAuth } from '#/features/outsideShop';
 import { buildConfig } from '#/config/buildConfig';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { Example, Tries } from '../components/Example';
 
 const item = { itemId: '6301', title: '有田燒茶壺' };

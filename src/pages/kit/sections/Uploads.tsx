@@ -7,8 +7,8 @@ import { reduxCloudFiles } from '#/store/actions/cloud';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 export default function Uploads() {

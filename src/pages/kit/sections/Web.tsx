@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebViewCore, type WebViewCoreHandle } from '#/features/webPage';
 import { buildConfig } from '#/config/buildConfig';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
 export default function Web() {

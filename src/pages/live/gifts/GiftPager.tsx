@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
-import { toArraySection } from '#/utils/loading/lists';
+import { toArraySection } from '#/utils/lists';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle, windowWidth } from '#/utils/theme';
+import { scaleStyle, windowWidth } from '#/theme';
 
 const GIFTS_A_PAGE = 8;
 

@@ -6,7 +6,7 @@ import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 import { ignoreError } from '#/platform/ignoreError';
 import { getAccountStats } from '#/store/actions/user';
 import { store } from '#/store/store';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 
 const PAID = 1;
 

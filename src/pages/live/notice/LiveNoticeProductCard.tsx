@@ -1,6 +1,6 @@
 import { isOwnProduct, offerOf, ProductTile } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { toPush } from '#/utils/navigation';
+import { toPush } from '#/navigation';
 
 export function LiveNoticeProductCard({ product, anchorId }: { product: ListedProduct; anchorId: number }) {
   const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId?.toString() : undefined;

@@ -8,8 +8,8 @@ import { handleFollowUserAction } from '#/store/actions/micro';
 import { useIsShopLogin } from '#/store/logins';
 import { store, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { FollowPill } from '../room/RoomHeader';
 
 export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFollowed: () => void }) {

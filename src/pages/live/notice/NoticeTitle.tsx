@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Countdown, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export function NoticeTitle({ room: { theme, predictTime } }: { room: LivePlayerRoom }) {
   return (

@@ -4,7 +4,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { toHttps } from '#/platform/connections/toHttps';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import artwork from '../assets/poster.svg';
 import { PosterLabel } from './PosterLabel';
 

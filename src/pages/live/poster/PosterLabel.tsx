@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export const PosterLabel = ({ room: { status, predictTime } }: { room: LivePlayerRoom }) => (
   <View style={styles.pill}>

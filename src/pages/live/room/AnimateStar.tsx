@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { AnimHeart } from '#/features/player';
-import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/theme';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, Image, PressView } from '#/components';
 import { shareLive } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import gift from '../assets/gift.svg';
 
 export const CHAT_PROMPT = '跟主播聊點啥';

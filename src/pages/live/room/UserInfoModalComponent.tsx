@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, Modal, PressView } from '#/components';
-import { toPush } from '#/utils/navigation';
-import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
 import { formatFansCount } from './formatFansCount';
 

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
 import { RoomSheet } from '#/features/liveRoom';
 import { handleCountFormat } from '#/features/sysConfig';
-import { toPush } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { toPush } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
 
 /** The card of an entertainment live's anchor, at the room's lower edge. */

@@ -3,7 +3,7 @@ import { useFollow } from '#/features/follows';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** The anchor of a running live: their profile in the main service, and the viewer's follow. */
 export function useAnchor(room: LivePlayerRoom | undefined) {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { PinnedTile } from '#/features/liveRoom';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import type { Shop } from './useShop';
 
 export function PinnedProducts({ shop: { pinned, buy } }: { shop: Shop }) {

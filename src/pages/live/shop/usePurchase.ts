@@ -4,7 +4,7 @@ import { useProductLinks } from '#/features/products';
 import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** For a product without choices the service sends `attrs` as a list, not as text. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>

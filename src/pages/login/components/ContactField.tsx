@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import type { ContactForm } from '../useContactForm';
 import { Field, fieldText } from './Field';
 

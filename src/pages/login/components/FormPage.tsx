@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { PageView, type PageViewProps, SubmitButton, VerifyModal } from '#/components';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import type { VerifyCode } from '../useVerifyCode';
 
 interface FormPageProps extends Pick<PageViewProps, 'title' | 'headerObj'> {

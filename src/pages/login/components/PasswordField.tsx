@@ -1,5 +1,5 @@
 import { Icon, PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { Field, type FieldProps } from './Field';
 
 interface PasswordFieldProps extends FieldProps {

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import type { ContactForm } from '../useContactForm';
 import type { VerifyCode } from '../useVerifyCode';
 import { Field, fieldText } from './Field';

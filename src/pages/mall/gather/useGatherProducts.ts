@@ -1,6 +1,6 @@
 import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 /** The fixed query of the outside shop's feed. */
 const FEED = { nav: 3, back: 10, sort: 0 };

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { HomeActivities, Sitem } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
 import { BlockLive } from './blocks/BlockLive';
 import { GoodProductSelection } from './blocks/GoodProductSelection';

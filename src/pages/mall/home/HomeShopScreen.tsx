@@ -5,7 +5,7 @@ import { FlatList, LoadMoreView, PageView, type ListHandle } from '#/components'
 import { isOwnProduct, ListItemBest, Taobao } from '#/features/products';
 import type { Sitem, TaobaoItem } from '#/net/contract/mall';
 import { skippedOffscreen } from '#/platform/views/offscreenStyles';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { HomeBlocks } from './HomeBlocks';
 import { ListSectionBest } from './ListSectionBest';
 import { MallHeader } from './MallHeader';

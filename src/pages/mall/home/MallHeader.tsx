@@ -2,8 +2,8 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { countCart } from '../countCart';
 
 const BACKGROUND = [themeMap.$Primary, '#ff7a4d'] as const;

@@ -8,7 +8,7 @@ import { getSysconfigs } from '#/store/actions/user';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { useInfinityList, useRequest } from '#/loading';
 
 /** The app, as opposed to the shop's site. */
 const PLATFORM = 2;

@@ -1,7 +1,7 @@
 import { PosterPage } from '#/features/sharing';
 import { getSelfDetail } from '#/net/endpoints/mall';
-import { useParams } from '#/utils/navigation';
-import { useRequest } from '#/utils/loading/requests';
+import { useParams } from '#/navigation';
+import { useRequest } from '#/loading';
 import { ProductPoster } from './ProductPoster';
 
 export default function ProductDetailShareScreen() {

@@ -5,7 +5,7 @@ import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import artwork from './artwork.svg';
 
 /** A product with who recommends it and the way to the app. */

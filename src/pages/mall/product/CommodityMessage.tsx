@@ -3,7 +3,7 @@ import { Divider, Image } from '#/components';
 import { calcDeduction, calcPollen, marketPriceOf, ProfitLabel } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { calcHoneyData, calcPrice } from '#/utils/figures/money';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import reason from './reason.svg';
 
 /** The least deduction, in dollars, for which the rewards get a row. */

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** The heading of a product's detail pictures. */
 export const DetailTitle = () => (

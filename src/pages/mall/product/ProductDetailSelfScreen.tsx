@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlatList, LoadMoreView, PageView, statusOf } from '#/components';
 import { ModalSku, useProductLinks } from '#/features/products';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { CartBar } from './cart/CartBar';
 import { ModalCart } from './cart/ModalCart';
 import { useCartFlight } from './cart/useCartFlight';

@@ -6,7 +6,7 @@ import { getCartsRedux } from '#/store/actions/product';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** A product, and with it the cart. Prices and stock change, so each return to the page loads both anew. */
 export function useProduct(id = '') {

@@ -8,7 +8,7 @@ import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { useDebounce } from '#/utils/hooks/hooks';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Milliseconds before a spinner shows. */
 const USUAL_WAIT = 400;

@@ -3,9 +3,9 @@ import { Text, View } from 'react-native';
 import { DotIndicator, PageView } from '#/components';
 import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import { getSearchSelfProduct } from '#/net/endpoints/mall';
-import { useInfinityList } from '#/utils/loading/requests';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useInfinityList } from '#/loading';
+import { useParams } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { toKeyword } from './keyword';
 import { SearchField } from './SearchField';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { UnreadBadge } from '../components/UnreadBadge';
 import { items } from './categories';

@@ -3,7 +3,7 @@ import { Avatar } from '#/components';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
 import { useAppSelector } from '#/store/store';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { ACTION_WIDTH, SwipeActions } from '../components/SwipeActions';

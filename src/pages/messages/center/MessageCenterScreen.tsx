@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Content, FlatList, type ListHandle } from '#/components';
 import { SwipeableRows } from '#/platform/views/SwipeableRow';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { CategoryRows } from './CategoryRows';
 import { ConversationRow } from './ConversationRow';
 import { useConversationActions } from './useConversationActions';

@@ -1,6 +1,6 @@
 import { privateChatWith } from '#/features/chat';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
-import { toNavigate } from '#/utils/navigation';
+import { toNavigate } from '#/navigation';
 import { accountOf } from '../accountOf';
 
 export function openChat({ groupID, userID = '', showName, faceUrl }: Conversation) {

@@ -4,7 +4,7 @@ import { deleteConversation, markC2CMessageAsRead, markGroupMessageAsRead, pinCo
 import { ignoreError } from '#/platform/ignoreError';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
-import type { InfinityList } from '#/utils/loading/requests';
+import type { InfinityList } from '#/loading';
 import { ROW_HEIGHT } from './CenterRow';
 import { pin, unpin } from './order';
 

@@ -4,7 +4,7 @@ import { addConversationListener, batched, getConversationList, removeConversati
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/actions/message';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 /** The user's conversations, which are loaded anew whenever the screen comes to the front and something is said. */
 export function useConversations() {

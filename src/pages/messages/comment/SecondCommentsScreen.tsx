@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Content, Icon } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { NoticeHeading } from '../notices/NoticeRow';
 import { CommentTextInput } from './CommentTextInput';
 import { VirtualInput } from './VirtualInput';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { useFirstMembers } from '../useMembers';
 
 interface GroupAvatarProps {

@@ -2,7 +2,7 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 interface KestroImageProps {
   /** The person's chat id. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 interface SwipeAction {
   text: string;

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import { messagesIcons } from '../icons';
 import type { Person } from './people';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextInput } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import type { Person } from './people';
 

@@ -3,7 +3,7 @@ import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, ki
 import { ignoreError } from '#/platform/ignoreError';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';
 import type { Picker } from './usePicker';

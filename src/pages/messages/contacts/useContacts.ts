@@ -3,7 +3,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import type { SelectedPerson } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
 import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 const SEARCH_DELAY = 500;
 

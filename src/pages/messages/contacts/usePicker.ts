@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { setSelectedPerson } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { processData } from '#/utils/text/pinyin';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';

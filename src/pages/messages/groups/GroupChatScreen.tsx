@@ -1,6 +1,6 @@
 import { Content, FlatList, Icon, PressView } from '#/components';
-import { moderateScale } from '#/utils/theme';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { moderateScale } from '#/theme';
+import { useParams, useStackNavigation } from '#/navigation';
 import { GroupRow } from './GroupRow';
 import { useGroups } from './useGroups';
 

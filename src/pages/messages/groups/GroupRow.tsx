@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { GroupChat } from '#/store/slices/messageReducer';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { shownName } from '../texts';
 

@@ -5,7 +5,7 @@ import { setGroupNames, setUserChatList } from '#/store/actions/message';
 import type { GroupChat } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 /** Nothing for a group whose members the service refuses to name. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
 import { useFollow } from '#/features/follows';
 import type { Notice } from '#/net/contract/messages';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
 import { showToast } from '#/utils/toasts';
 import { NoticeHeading } from './NoticeRow';

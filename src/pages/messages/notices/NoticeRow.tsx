@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, Image, PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
 import { openItem, openProfile } from './openItem';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, TextInput } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
 /** Hands over what was typed and begins anew. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';

@@ -2,7 +2,7 @@ import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { Notice } from '#/net/contract/messages';
 import { attempt } from '#/net/attempt';
 import { getItemByID } from '#/net/endpoints/items';
-import { frontRoute, toPush } from '#/utils/navigation';
+import { frontRoute, toPush } from '#/navigation';
 
 const ARTICLE = 1;
 const VIDEO = 2;

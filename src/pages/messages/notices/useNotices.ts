@@ -4,7 +4,7 @@ import type { Notice } from '#/net/contract/messages';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateUserMessageCount } from '#/store/actions/message';
 import { store } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 
 interface Options {
   pageSize?: number;

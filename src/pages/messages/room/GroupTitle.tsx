@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 /** A long name is cut, the number of members is not. */
 export const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (

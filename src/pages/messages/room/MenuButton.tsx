@@ -1,5 +1,5 @@
 import { Icon, PressView } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 
 /** At the right of a room's header, where the second tap on "完成" of a new group would land. */
 export const MenuButton = ({ label, onPress }: { label: string; onPress: () => void }) => (

@@ -4,7 +4,7 @@ import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/c
 import { ignoreError } from '#/platform/ignoreError';
 import { setGroupMessageList } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { useGroup } from '../useGroup';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';

@@ -5,7 +5,7 @@ import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat'
 import { ignoreError } from '#/platform/ignoreError';
 import { setC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { NOT_IN_CHATS, shownName } from '../texts';
 import { ChatRoom } from './ChatRoom';
 import { useMessagePages } from './list/useMessagePages';

@@ -4,8 +4,8 @@ import { Alert, Avatar, Icon, PressView, SlidingUpModalPanel } from '#/component
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
 import { delC2CMessageList } from '#/store/actions/message';
 import { useAppDispatch } from '#/store/store';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 import { shownName } from '../texts';
 
 interface PrivateMenuProps {

@@ -6,7 +6,7 @@ import {
   toPlaySendVoiceTips,
 } from '#/features/chat';
 import { toastShow } from '#/utils/toasts';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import type { PictureToSend, VideoToSend } from './input/pickToSend';
 import type { Recording } from './input/useVoiceRecording';
 

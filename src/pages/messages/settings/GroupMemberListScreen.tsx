@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, Icon, statusOf, StatusView, TextInput } from '#/components';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';

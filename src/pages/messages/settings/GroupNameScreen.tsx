@@ -5,8 +5,8 @@ import { attemptInChats, setGroupInfo } from '#/features/chat';
 import { setGroupNames } from '#/store/actions/message';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
 import { useGroup } from '../useGroup';
 

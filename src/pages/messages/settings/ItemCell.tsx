@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, verticalScale } from '#/utils/theme';
+import { moderateScale, verticalScale } from '#/theme';
 
 interface ItemCellProps {
   title: string;

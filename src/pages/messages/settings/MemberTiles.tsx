@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { ChatMember } from '#/platform/vendors/chatProtocol';
-import { toNavigate } from '#/utils/navigation';
-import { moderateScale, windowWidth } from '#/utils/theme';
+import { toNavigate } from '#/navigation';
+import { moderateScale, windowWidth } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import { accountOf } from '../accountOf';
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { cardStyles, GuideItem } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { useAuthRouter } from '../useAuthRouter';
 
 const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };

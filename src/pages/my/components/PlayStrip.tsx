@@ -3,8 +3,8 @@ import { Image, PressView } from '#/components';
 import { watchedText } from '#/features/hall';
 import type { VideoHistory } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 import { openPlayed } from '../openPlayed';
 
 const coverOf = ({ Resource: { Preview } }: VideoHistory) => Preview && getResizeImgURL(Preview, 234, 90);

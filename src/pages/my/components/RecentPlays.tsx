@@ -4,10 +4,10 @@ import { View } from 'react-native';
 import { TitledCard } from '#/components';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { onEvent } from '#/platform/lifecycle/events';
-import { rowsWith } from '#/utils/loading/lists';
-import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { onEvent } from '#/utils/appEvents';
+import { rowsWith } from '#/utils/lists';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { PlayStrip } from './PlayStrip';
 
 async function getVideoHistory() {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx } from '#/theme';
 import noLogin from '#/assets/pictures/noLogin.svg';
 
 export function SignInButton() {

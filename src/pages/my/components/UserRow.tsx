@@ -3,8 +3,8 @@ import { Avatar, Icon, Image, PressView, Toast } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { isValidVip, updateProfile } from '#/features/account';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import vip from '#/assets/pictures/vip.svg';
 

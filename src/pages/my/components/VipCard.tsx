@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
 import { describeMembership, isMember, useIsVip } from '#/features/account';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 
 /** The user's membership, or the offer of one. */

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { reportVideoADInfo } from '#/features/behaviour';
 import { TencentVodPlayerView } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface AdvertPlayerProps {
   item: AdvertRecord;

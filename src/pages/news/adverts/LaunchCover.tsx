@@ -7,7 +7,7 @@ import type { AdvertRecord } from '#/net/contract/system';
 import { ignoreError } from '#/platform/ignoreError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { Touchable } from '#/platform/views/Touchable';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Image, Modal, PressView } from '#/components';
 import { noteLaunchAdvertShown } from './noteLaunchAdvertShown';
 import { openAdvert } from './openAdvert';

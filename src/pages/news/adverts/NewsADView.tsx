@@ -5,7 +5,7 @@ import { CardFrame, VideoPoster } from '#/features/contentCards';
 import { useIsSilenced } from '#/features/player';
 import type { AdvertRecord } from '#/net/contract/system';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { Icon, Image, lazyPart, PressView } from '#/components';
 import { openAdvert } from './openAdvert';
 import { handleHideVideo, playAdvert, useIsPlaying } from './playingAdvert';

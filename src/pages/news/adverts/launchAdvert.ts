@@ -4,7 +4,7 @@ import { getAppState } from '#/platform/lifecycle/appState';
 import { appStorage } from '#/store/appStorage';
 import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/files';
-import { frontRoute } from '#/utils/navigation';
+import { frontRoute } from '#/navigation';
 
 /** Screens on which people sign in, pay, create or watch: no advert interrupts them. */
 const UNDISTURBED_ROUTES =

@@ -7,8 +7,8 @@ import { appStorage } from '#/store/appStorage';
 import { useIsLogin, useViewer } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KESTRO_INIT, NEWS_CATEGORY_STORAGE } from '#/utils/constants';
-import { compare } from '#/utils/loading/lists';
-import { useRequest } from '#/utils/loading/requests';
+import { compare } from '#/utils/lists';
+import { useRequest } from '#/loading';
 
 async function requestNewsCategory(isLogin: boolean) {
   const { SelectedList = [], UnSelectedList = [] } = await getItemsCategory({ body: {} });

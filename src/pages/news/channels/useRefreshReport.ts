@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import type { PagerState } from '#/utils/loading/pager';
+import type { PagerState } from '#/loading';
 
 /** Reports how many entries a list has after a refresh that replaced others. */
 export function useRefreshReport(

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notices } from '#/utils/notices';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
 /** So long a refresh that ended behind another screen is still worth telling. */

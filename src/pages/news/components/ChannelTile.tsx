@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { NewsCategory } from '#/net/contract/items';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '#/components';
 
 export const TILES_IN_ROW = 4;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { CardFrame } from '#/features/contentCards';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6];
 

@@ -3,8 +3,8 @@ import { StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as older from '#/net/endpoints/older/account';
 import { device } from '#/platform/device/device';
-import { useRequest } from '#/utils/loading/requests';
-import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Image, lazyPart, PressView } from '#/components';
 import wordmark from '../assets/wordmark.svg';
 

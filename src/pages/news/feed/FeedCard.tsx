@@ -14,7 +14,7 @@ import {
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { PressView } from '#/components';
 import { NewsADView } from '../adverts/NewsADView';
 import { BlockLive } from './blocks/BlockLive';

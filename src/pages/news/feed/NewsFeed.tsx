@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { changedItem, type OnItemChange } from '#/features/contentCards';
 import type { SightChange } from '#/platform/list/List';
 import { useIsLogin } from '#/store/logins';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Empty, FlatList, HeaderBarButton } from '#/components';
 import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import type { NewsCategory } from '#/net/contract/items';
 import { useViewer } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { type FeedEntry, isItem } from './entries';
 import { requestPage } from './requestPage';
 

@@ -1,6 +1,6 @@
 import { getItems } from '#/net/endpoints/items';
 import { useViewer } from '#/store/logins';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 async function requestHot(Offset: number) {
   const { List = [] } = await getItems({

@@ -7,8 +7,8 @@ import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addres
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
 
 export default function SelfProductAddressEditScreen() {

@@ -1,6 +1,6 @@
 import { getAddressList } from '#/store/actions/order';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 /** The user's addresses: those that are known already, then what the service answers. */
 export function useAddresses() {

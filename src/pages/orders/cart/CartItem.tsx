@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { Stepper } from '#/features/products';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { TickBox } from '../components/TickBox';
 import type { CartLine } from './cartLine';
 

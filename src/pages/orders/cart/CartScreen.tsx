@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Alert, Empty, FlatList, LoadMoreView, PageView, Toast } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 import { CartFooter } from './CartFooter';
 import { CartItem } from './CartItem';
 import { type CartLine, totalsOf } from './cartLine';

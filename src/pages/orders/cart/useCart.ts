@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { getCartsRedux } from '#/store/actions/product';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { type CartLine, loadCartLines } from './cartLine';
 import { type CartChange, changeCart, REMOVAL } from './changeCart';
 

@@ -4,8 +4,8 @@ import noLogin from '#/assets/pictures/noLogin.svg';
 import { Avatar, Icon, Image, ImageBackground, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import background from './header.svg';
 
 export function VendoraCenterHeader() {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useRegionName } from '#/features/addresses';
 import type { Receiver } from '#/net/contract/orders';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface ReceiverWordsProps {
   receiver: Partial<Receiver>;

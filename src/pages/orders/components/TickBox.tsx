@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Icon, PressView, type PressViewProps } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { orderIcons } from '../order/icons';
 
 interface TickBoxProps extends Pick<PressViewProps, 'style' | 'accessibilityLabel'> {

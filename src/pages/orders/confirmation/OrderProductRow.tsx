@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image, TextLabel } from '#/components';
 import { replaceSpace } from '#/features/products';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface OrderProductRowProps {
   image: string | undefined;

@@ -3,7 +3,7 @@ import { Icon, PressView } from '#/components';
 import { ActionSheetPay } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/constants';
-import { scalePx, themeMap } from '#/utils/theme';
+import { scalePx, themeMap } from '#/theme';
 import { panelStyles } from './panelStyles';
 
 interface PaymentWaySelectorProps {

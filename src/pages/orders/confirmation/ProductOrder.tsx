@@ -6,7 +6,7 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { DeductionPanel } from './DeductionPanel';
 import { OrderProductRow } from './OrderProductRow';
 import { AmountRow, NoteRow, SumRow } from './OrderRows';

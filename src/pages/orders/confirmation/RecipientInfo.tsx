@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { Receiver } from '#/net/contract/orders';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { ReceiverWords } from '../components/ReceiverWords';
 import { orderIcons } from '../order/icons';
 import { panelStyles } from './panelStyles';

@@ -1,7 +1,7 @@
 import { PageView, StateEmpty, statusOf } from '#/components';
 import { getDeduction, getSelfDetail } from '#/net/endpoints/mall';
-import { useRequest } from '#/utils/loading/requests';
-import { useParams } from '#/utils/navigation';
+import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
 import { ProductOrder } from './ProductOrder';
 import { useRecipient } from './useRecipient';
 

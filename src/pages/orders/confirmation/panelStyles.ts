@@ -1,4 +1,4 @@
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export const panelStyles = scaleStyle({
   page: { paddingBottom: 20 },

@@ -8,7 +8,7 @@ import { submitOrder } from '#/net/endpoints/orders';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import type { PaymentWay } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
 

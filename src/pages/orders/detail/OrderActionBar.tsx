@@ -3,8 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { askToChange, payOrder } from '../order/actions';
 import { getButtons, type OrderButton } from '../order/states';
 

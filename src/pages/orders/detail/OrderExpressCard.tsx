@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, Image } from '#/components';
 import type { ExpressRecord, SelfOrder } from '#/net/contract/orders';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { linesOf } from '../order/record';
 import express from './express.svg';

@@ -5,7 +5,7 @@ import type { SelfOrder } from '#/net/contract/orders';
 import { dict } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { extraOf } from '../order/record';
 import { OrderSectionCard } from './OrderSectionCard';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import type { SelfOrderSku } from '#/net/contract/orders';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { formatAttrText } from '#/utils/text/validators';
 import { LineSum, OrderLine } from './OrderLine';
 import { OrderSectionCard } from './OrderSectionCard';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import type { SelfOrder } from '#/net/contract/orders';
 import { useInterval } from '#/utils/hooks/hooks';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { remarkOn } from '../order/deadlines';
 import { headingOf } from '../order/states';
 

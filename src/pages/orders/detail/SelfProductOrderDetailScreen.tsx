@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { PageView, statusOf } from '#/components';
-import { useParams } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 import { linesOf } from '../order/record';
 import { isGoods, stateOf, TOP_UP } from '../order/states';
 import { OrderActionBar } from './OrderActionBar';

@@ -3,7 +3,7 @@ import { Image } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
 import { parseObj } from '#/utils/text/json';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { linesOf } from '../order/record';
 import recharge from '../order/recharge.svg';
 import { LineSum, OrderLine } from './OrderLine';

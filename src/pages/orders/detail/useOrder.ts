@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getExpressDetail, getOrderDetail } from '#/net/endpoints/orders';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { useOrderChanges } from '../order/useOrderChanges';
 
 /** An order with its parcel, loaded whenever the page comes to the front, and after every change to an order. */

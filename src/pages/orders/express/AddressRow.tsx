@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import { useRegionName } from '#/features/addresses';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import location from '../order/location.svg';
 
 interface AddressRowProps {

@@ -3,7 +3,7 @@ import { Image } from '#/components';
 import type { ExpressRecord } from '#/net/contract/orders';
 import { expressBrand } from '#/utils/carriers';
 import { dict } from '#/utils/constants';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import parcelPicture from '../order/parcel.svg';
 
 export function ParcelHead({ parcel, image }: { parcel: ExpressRecord; image: string | undefined }) {

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
 import { Divider, PageView, statusOf } from '#/components';
 import { getExpressDetail } from '#/net/endpoints/orders';
-import { useRequest } from '#/utils/loading/requests';
-import { useParams } from '#/utils/navigation';
-import { themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { useParams } from '#/navigation';
+import { themeMap } from '#/theme';
 import { AddressRow } from './AddressRow';
 import { ParcelHead } from './ParcelHead';
 import { Steps } from './Steps';

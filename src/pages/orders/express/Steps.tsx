@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon } from '#/components';
 import type { ExpressRecord } from '#/net/contract/orders';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { formatDate } from '#/utils/time/dates';
 import { orderIcons } from '../order/icons';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Button, type ButtonProps, Icon } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
 import { orderIcons } from '../order/icons';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlatList } from '#/components';
 import { getUserOrderList } from '#/net/endpoints/orders';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { useOrderChanges } from '../order/useOrderChanges';
 import { OrderCard } from './OrderCard';
 

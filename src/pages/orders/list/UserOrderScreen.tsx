@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView, TabBarScrollable, TabPager } from '#/components';
-import { useParams } from '#/utils/navigation';
-import { themeMap } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { themeMap } from '#/theme';
 import { OrderList } from './OrderList';
 
 /** The index is the service's number for the filter. */

@@ -3,7 +3,7 @@ import { ActionSheetPay, payOrders } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
 import { ignoreError } from '#/platform/ignoreError';
-import { emitEvent } from '#/platform/lifecycle/events';
+import { emitEvent } from '#/utils/appEvents';
 import { ALIPAY, WECHAT } from '#/utils/constants';
 
 interface Change {

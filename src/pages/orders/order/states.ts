@@ -1,5 +1,5 @@
 import type { SelfOrder } from '#/net/contract/orders';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 
 export type OrderState = 'unpaid' | 'paid' | 'shipped' | 'completed' | 'closed';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { onEvent } from '#/platform/lifecycle/events';
+import { onEvent } from '#/utils/appEvents';
 
 /** Calls back when an order may have changed, on any screen. */
 export function useOrderChanges(onChange: () => void) {

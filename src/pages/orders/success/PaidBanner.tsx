@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Button, Icon } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { orderIcons } from '../order/icons';
 
 export function PaidBanner() {

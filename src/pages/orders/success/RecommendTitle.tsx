@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import payLeft from './payLeft.svg';
 import payRight from './payRight.svg';
 

@@ -1,8 +1,8 @@
 import { FlatList, ListFooter, PageView } from '#/components';
 import { getItemsGather } from '#/net/endpoints/mall';
 import { useAppSelector } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
-import { useStackNavigation } from '#/utils/navigation';
+import { useInfinityList } from '#/loading';
+import { useStackNavigation } from '#/navigation';
 import { ProductTile } from '#/features/products';
 import { PaidBanner } from './PaidBanner';
 import { RecommendTitle } from './RecommendTitle';

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { SVGChart } from '#/features/publishing';
 import type { DataCenterDay } from '#/net/contract/creator';
-import { scaleStyle, windowWidth } from '#/utils/theme';
+import { scaleStyle, windowWidth } from '#/theme';
 import { Heading } from './Card';
 import { AGE_COLOR, agesOf, sexesOf, sharesOf } from './figures';
 

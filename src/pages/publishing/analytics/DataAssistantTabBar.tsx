@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type PagerBarState, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap } from '#/theme';
 
 /** The way back and the titles of the pages, in one row. */
 export function DataAssistantTabBar({ tabs, activeTab, goToPage }: PagerBarState) {

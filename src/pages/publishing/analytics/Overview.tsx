@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import type { DataCenterDay } from '#/net/contract/creator';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { Card } from './Card';
 
 interface Column {

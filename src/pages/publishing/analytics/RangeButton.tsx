@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { ModalDropDown } from '#/features/publishing';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import type { StatisticsRange } from './useStatistics';
 
 /** The range in force; its choices open over it. */

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { SVGChart } from '#/features/publishing';
 import type { DataCenterDay } from '#/net/contract/creator';
-import { scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { scaleStyle, themeMap, windowWidth } from '#/theme';
 import { labelsOf, linesOf, type Trend } from './figures';
 
 interface TrendChartProps {

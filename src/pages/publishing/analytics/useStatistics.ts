@@ -4,7 +4,7 @@ import { ModalDate } from '#/components';
 import { getDataCenter } from '#/net/endpoints/creator';
 import { ignoreError } from '#/platform/ignoreError';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 const FORMAT = 'YYYY-MM-DD';
 const CUSTOM = 3;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { CoverMode, PreviewSlot } from '#/features/publishing';
-import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowWidth } from '#/theme';
 
 const WIDTH = (windowWidth - 2 * scalePx(54) - 2 * scalePx(12)) / 3;
 const size = { width: WIDTH, height: (WIDTH * 90) / 114 };

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Alert, Icon, Image, ImageZoomView, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 import { type EditorBlock, isWaiting } from './articleModel';
 import { DescTextInput } from './TextBlocks';
 

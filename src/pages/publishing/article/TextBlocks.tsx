@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { TextInput } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface NewsTextInputProps {
   initValue?: string;

@@ -6,7 +6,7 @@ import {
   type PublishOption,
   type VisibilityScope,
 } from '#/features/publishing';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** The publish options of an editor and who may see the work, as `PublishOptions` takes them. */
 export function useOptions(initial: { options?: PublishOption[]; scope?: VisibilityScope } = {}) {

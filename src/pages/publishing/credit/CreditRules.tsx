@@ -1,5 +1,5 @@
 import { Text, View, type ViewProps } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { creditRules, deductions } from './rules';
 
 const marks = [

@@ -1,8 +1,8 @@
 import { StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, themeMap, windowWidth } from '#/theme';
 
 const DARK = '#38384A';
 const BANNER = '信用分決定權益能否正常使用，微微行為將被扣分，點擊查看詳細規則 >';

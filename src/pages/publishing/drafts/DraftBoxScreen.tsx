@@ -5,9 +5,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, PressView, Toast } from '#/components';
 import { type CreateDraft, deleteVideoFiles, getCreateDraft, removeDrafts, videosOf } from '#/features/publishing';
 import { useAppSelector } from '#/store/store';
-import { useRequest } from '#/utils/loading/requests';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { DraftRow } from './DraftRow';
 
 /** The user's unfinished works on this device. */

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Image, ImageZoomView, PressView, Toast } from '#/components';
 import type { VideoCover } from '#/features/publishing';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, windowWidth } from '#/theme';
 import { pickPhoto } from '../components/pickPhoto';
 
 const WIDTH = (windowWidth * 33) / 75;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
-import { scalePx, themeMap, windowHeight, windowWidth } from '#/utils/theme';
+import { scalePx, themeMap, windowHeight, windowWidth } from '#/theme';
 
 const side = windowWidth * 0.6;
 const SWEEP = 1500;

@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, TextInput } from '#/components';
 import { i18n } from '#/utils/i18n';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 
 interface SearchTitleProps {
   value: string;

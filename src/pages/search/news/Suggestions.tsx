@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
-import { useRequest } from '#/utils/loading/requests';
-import { scaleStyle } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { TrashButton, WordSection } from '../components/WordSection';
 import { useHotWords } from '../useHotWords';
 import { clearHistory, readHistory } from './history';

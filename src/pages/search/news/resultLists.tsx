@@ -7,9 +7,9 @@ import type { ContentItem } from '#/net/contract/items';
 import { postUserInfoConditional } from '#/net/endpoints/account';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getItems } from '#/net/endpoints/items';
-import { useStackNavigation } from '#/utils/navigation';
-import type { PageRequest } from '#/utils/loading/pager';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import type { PageRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import type { ResultTab } from '../components/ResultPager';
 
 export const RESULT_TABS: ResultTab[] = [

@@ -15,8 +15,8 @@ import { type MicroVideoItem, onViewMicroVideoPlay, type ShortPlayItem } from '#
 import { handleCountFormat } from '#/features/sysConfig';
 import { itemKey } from '#/store/slices/microReducer';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap, windowWidth } from '#/theme';
 
 export const GAP = moderateScale(5);
 const WIDTH = (windowWidth - GAP) / 2;

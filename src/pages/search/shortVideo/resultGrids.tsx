@@ -15,7 +15,7 @@ import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
 import { store } from '#/store/store';
-import type { FetchPage, PageRequest } from '#/utils/loading/pager';
+import type { FetchPage, PageRequest } from '#/loading';
 import type { ResultTab } from '../components/ResultPager';
 import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
 

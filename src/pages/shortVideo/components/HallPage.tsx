@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Empty, StatusView } from '#/components';
 import { HallList, useHallMenu } from '#/features/hall';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 interface HallPageProps {
   active: boolean;

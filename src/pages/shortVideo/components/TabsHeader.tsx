@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
 import { Transition } from '#/platform/views/Transition';
 import type { MicroVideoTab } from '#/store/slices/microReducer';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 
 export const HEADER_HEIGHT = moderateScale(35, 1);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { CoinBill } from '#/net/contract/wallet';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { isIncome, signedAmount } from './signedAmount';
 
 export const BillRow = ({ bill, onPress }: { bill: CoinBill; onPress: () => void }) => (

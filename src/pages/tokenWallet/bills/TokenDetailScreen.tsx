@@ -6,9 +6,9 @@ import { ignoreError } from '#/platform/ignoreError';
 import { saveTokenSecondItems } from '#/store/actions/wallet';
 import { useAppDispatch } from '#/store/store';
 import type { CoinBill } from '#/net/contract/wallet';
-import { useInfinityList } from '#/utils/loading/requests';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useInfinityList } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { BillRow } from './BillRow';
 import { TokenHeader } from './TokenHeader';
 

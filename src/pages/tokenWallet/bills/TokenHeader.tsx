@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { balanceOf, getTypeTokenIcon, type TokenName } from '../tokens';
 
 export function TokenHeader({ type, name }: { type: number; name: TokenName }) {

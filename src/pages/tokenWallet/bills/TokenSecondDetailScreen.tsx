@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { Content, Empty, Icon } from '#/components';
 import { saveTokenSecondItems } from '#/store/actions/wallet';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { isIncome, signedAmount } from './signedAmount';
 
 /** All that is known of the bill that the list before has put into the store. */

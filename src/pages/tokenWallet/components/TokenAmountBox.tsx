@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { FieldBox, PressView, TextInput } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface TokenAmountBoxProps {
   label: string;

@@ -9,8 +9,8 @@ import { getBeeLevelConfig } from '#/store/actions/growth';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
 
 /** Turns points into MIRELCOIN. */

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Icon, type IconProps, Image, LinearGradientItem, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import rings from '../assets/rings.svg';
 import { tokenWalletIcons } from '../icons';
 import { useAddressScanner } from '../useAddressScanner';

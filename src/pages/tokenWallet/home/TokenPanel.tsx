@@ -2,8 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { balanceOf, tokens } from '../tokens';
 
 /** The tokens with their balances. */

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 import { Icon, PageView, PressView } from '#/components';
 import { getCoinTotal, useFreshWallet } from '#/features/payment';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { AssetCard } from './AssetCard';
 import { TokenPanel } from './TokenPanel';
 

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface IncomeCardProps {
   label: string;

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Button, Modal } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 export interface IncomeExplainModalHandle {
   handleVisible(isVisible: boolean): void;

@@ -4,7 +4,7 @@ import type { MainPage } from '#/net/contract/call';
 import type { CoinRecord } from '#/net/contract/wallet';
 import { getUserIntegral, getUserOrlvane } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { inOrlvane } from './orlvane';
 
 interface IncomeListProps {

@@ -1,7 +1,7 @@
 import { BillPanel, FlatList, Hairline, PageView } from '#/components';
 import { getOrlvaneWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { WithdrawalItem } from './WithdrawalItem';
 
 export default function OrlvaneWithdrawRecordScreen() {

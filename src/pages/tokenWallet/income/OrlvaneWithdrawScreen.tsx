@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
 import { Row } from './Row';
 import { arriving, inOrlvane, limitTo, withdrawalTerms } from './orlvane';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A label with its value, or an element, at the other end of the line. */
 export const Row = ({ label, children }: { label: string; children: ReactNode }) => (

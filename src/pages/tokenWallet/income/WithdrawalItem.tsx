@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { OrlvaneWithdrawal } from '#/net/contract/wallet';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inOrlvane } from './orlvane';
 
 const STATUS_LABELS: Partial<Record<number, string>> = {

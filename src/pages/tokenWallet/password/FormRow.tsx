@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from '#/components';
-import { scaleStyle, themeMap } from '#/utils/theme';
+import { scaleStyle, themeMap } from '#/theme';
 
 export interface FormRowProps extends ComponentProps<typeof TextInput> {
   left?: ReactNode;

@@ -3,7 +3,7 @@ import { PageView, SubmitButton } from '#/components';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface PasswordFormProps {
   title: string;

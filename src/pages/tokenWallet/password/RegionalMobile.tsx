@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { FormRow, rowText } from './FormRow';
 import type { PhoneNumber } from './rules';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Alert, Toast } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
 import { RegionalMobile } from './RegionalMobile';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Text } from 'react-native';
 import { PressView, Toast, VerifyModal, type VerifyModalHandle } from '#/components';
 import { useSendVerifyCode } from '#/features/account';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { FormRow, rowText } from './FormRow';
 import type { PhoneNumber } from './rules';
 

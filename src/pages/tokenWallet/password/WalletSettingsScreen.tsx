@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Alert, Icon, PageView, PressView } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 
 export default function WalletSettingsScreen() {
   const navigation = useStackNavigation();

@@ -7,7 +7,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { useAppDispatch } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 
 /** Gives what saves a security password. Once the service has taken it, the user hears so and the form closes. */
 export function useSavePassword(message: string) {

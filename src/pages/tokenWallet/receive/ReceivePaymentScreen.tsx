@@ -6,7 +6,7 @@ import { getCoinInfo, useFreshWallet } from '#/features/payment';
 import { useSaveToAlbum } from '#/features/sharing';
 import { useAppSelector } from '#/store/store';
 import { copyWithToast } from '#/utils/text/copyWithToast';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { tokenIcons } from '../tokens';
 
 /** The address by which the user's wallet gets tokens, as a text and as a code. */

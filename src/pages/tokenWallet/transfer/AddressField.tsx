@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { FieldBox, Icon, Image, PressView, TextInput } from '#/components';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { tokenIcons } from '../tokens';
 import { useAddressScanner } from '../useAddressScanner';
 import { Field } from './Field';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
 import type { TokenName } from '../tokens';
 import { Field } from './Field';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** A part of the form under its title. */
 export const Field = ({ title, children }: { title: string; children: ReactNode }) => (

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KestroModal, PressView, TextInput, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
-import { moderateScale, scaleStyle } from '#/utils/theme';
+import { moderateScale, scaleStyle } from '#/theme';
 import { PASSWORD_LENGTH } from '../password/rules';
 
 interface ModalAuthPasswordProps {

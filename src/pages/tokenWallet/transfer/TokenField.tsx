@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { FieldBox, Icon, Image, ModalSelect, PressView } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { tokenIcons, type TokenName } from '../tokens';
 import { Field } from './Field';
 

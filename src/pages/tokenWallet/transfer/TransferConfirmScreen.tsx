@@ -4,8 +4,8 @@ import { Alert, PageView, SubmitButton, Toast } from '#/components';
 import { spend } from '#/features/payment';
 import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { isSuccess } from '#/net/returnCodes';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 const HASH = '0x57822b4bb...ed97bede6';
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { isForVip } from '#/features/account';
 import type { TvChannel } from '#/net/contract/live';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { MarkedList } from './MarkedList';
 
 const ROW_HEIGHT = 104;

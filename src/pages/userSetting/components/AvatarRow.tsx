@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { useAppSelector } from '#/store/store';
-import { moderateScale, scalePx } from '#/utils/theme';
+import { moderateScale, scalePx } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { UpdateInfo } from '../useUpdateInfo';
 import { SettingRow } from './SettingRow';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, scalePx, themeMap } from '#/utils/theme';
+import { moderateScale, scalePx, themeMap } from '#/theme';
 
 interface SettingRowProps {
   label: string;

@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
 import { DropDownMenu } from './DropDownMenu';

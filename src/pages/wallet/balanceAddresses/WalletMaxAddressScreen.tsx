@@ -7,9 +7,9 @@ import type { WalletAddress } from '#/net/contract/wallet';
 import { handleDeleteWalletAddress } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList } from '#/utils/loading/requests';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useInfinityList } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { AddressEditModal } from './AddressEditModal';
 
 /** The wallet addresses that balance can be withdrawn to; the withdrawal chooses one here. */

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { BankCard } from '#/net/contract/wallet';
 import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { bankLogos } from '../banks/bankLogos';
 
 const NO_BRAND = 'rgba(90, 104, 130, 0.6)';

@@ -5,8 +5,8 @@ import { getUserBankList, getUserWalletAddressList } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle } from '#/theme';
 import { type TargetKind, TO_ADDRESS, words } from './rules';
 
 /** A bank card or a wallet address. */

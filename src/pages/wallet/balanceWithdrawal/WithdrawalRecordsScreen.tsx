@@ -3,9 +3,8 @@ import type { Withdrawal } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import type { PageRequest } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
-import { dialogColors, themeMap } from '#/utils/theme';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { dialogColors, themeMap } from '#/theme';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
 const REFUSED = 3;

@@ -3,9 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image, PageView, PressView, statusOf } from '#/components';
 import type { Bank } from '#/net/contract/orders';
 import { getBanksList } from '#/net/endpoints/bankCards';
-import { useRequest } from '#/utils/loading/requests';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { bankLogos } from './bankLogos';
 
 export default function BankCardSupportScreen() {

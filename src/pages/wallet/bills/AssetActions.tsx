@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { BALANCE, GOLD_COINS, HASH_RATE } from './assets';
 
 /** What can be done with an asset. Money is withdrawn only once its total is known. */

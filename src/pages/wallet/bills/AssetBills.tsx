@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { BillItem, BillPanel, FlatList, Hairline } from '#/components';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 import { AssetActions } from './AssetActions';
 import { BALANCE } from './assets';

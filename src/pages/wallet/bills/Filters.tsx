@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, ModalSelect, PressView, type SelectOption } from '#/components';
-import { moderateScale, scalePx, scaleStyle } from '#/utils/theme';
+import { moderateScale, scalePx, scaleStyle } from '#/theme';
 import { transactions } from './assets';
 import type { BillFilter } from './useAsset';
 

@@ -2,9 +2,8 @@ import { BillPanel, FlatList, Hairline, PageView } from '#/components';
 import { getHoneyBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { useInfinityList } from '#/utils/loading/requests';
-import type { PageRequest } from '#/utils/loading/pager';
-import { themeMap } from '#/utils/theme';
+import { type PageRequest, useInfinityList } from '#/loading';
+import { themeMap } from '#/theme';
 import { RecordItem } from '../components/RecordItem';
 
 const DONE = { text: '已完成', color: themeMap.$Green };

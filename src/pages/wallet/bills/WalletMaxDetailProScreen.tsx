@@ -1,5 +1,5 @@
 import { HeaderTabs, PageView, TabPager } from '#/components';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { AssetBills } from './AssetBills';
 import { HASH_RATE, POINTS } from './assets';
 

@@ -1,5 +1,5 @@
 import { PageView } from '#/components';
-import { useParams } from '#/utils/navigation';
+import { useParams } from '#/navigation';
 import { AssetBills } from './AssetBills';
 import { assets, BALANCE } from './assets';
 

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleSaveUserWalletBalance } from '#/store/actions/micro';
 import { useAppDispatch } from '#/store/store';
-import { useInfinityList, useRequest } from '#/utils/loading/requests';
+import { useInfinityList, useRequest } from '#/loading';
 import { assets } from './assets';
 
 export interface BillFilter {

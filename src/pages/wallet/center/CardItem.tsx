@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
 import { HeaderBarButton, Icon } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface CardItemProps {
   title: string;

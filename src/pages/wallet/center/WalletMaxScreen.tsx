@@ -4,8 +4,8 @@ import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFres
 import { ignoreErrors } from '#/platform/ignoreError';
 import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 import { CardItem } from './CardItem';
 import { centerIcons } from './icons';

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, PressView, SlidingUpPanel, type SlidingUpPanelHandle } from '#/components';
 import { getReactRatio } from '#/utils/app/screen';
-import { scalePx, scaleStyle, themeMap, windowHeight } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 
 export interface AgreementPanelProps {
   visible: boolean;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TextInput } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface AmountInputProps {
   sign: string;

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { CheckBox, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { useStackNavigation } from '#/utils/navigation';
-import { dialogColors, scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { dialogColors, scaleStyle } from '#/theme';
 
 interface ConsentProps {
   isGiven: boolean;

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { dialogColors, scaleStyle, themeMap } from '#/utils/theme';
+import { dialogColors, scaleStyle, themeMap } from '#/theme';
 
 export interface RecordState {
   text: string;

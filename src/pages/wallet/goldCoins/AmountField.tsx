@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { FieldBox, TextInput, type TextInputHandle } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { coinsFor } from './coinOrder';
 
 interface AmountFieldProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { PurchaseHoney, TITLE } from './PurchaseHoney';
 
 /** What buyers have to know. Pressing the pay button counts as their consent. */

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { PaymentWay } from '#/utils/constants';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { cellStyles } from './cellStyles';
 import { ways } from './ways';
 

@@ -1,4 +1,4 @@
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** Cells to choose from, two to a row. */
 export const cellStyles = scaleStyle({

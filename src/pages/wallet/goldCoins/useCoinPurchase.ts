@@ -5,7 +5,7 @@ import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { toNavigate, useParams, useStackNavigation } from '#/utils/navigation';
+import { toNavigate, useParams, useStackNavigation } from '#/navigation';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
 const BOOKING_TIME = 1000;

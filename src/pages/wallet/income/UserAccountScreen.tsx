@@ -1,7 +1,7 @@
 import { BillItem, FlatList, Hairline, PageView, TabPager } from '#/components';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { formatDate } from '#/utils/time/dates';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import type { FetchPage } from '#/utils/loading/pager';
-import { useInfinityList } from '#/utils/loading/requests';
+import { type FetchPage, useInfinityList } from '#/loading';
 
 /** A paged list that is loaded anew when the total to which its rows add up has changed. */
 export function useFollowedList<Item>(total: number | undefined, fetchPage: FetchPage<Item>) {

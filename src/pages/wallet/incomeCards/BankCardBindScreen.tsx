@@ -5,8 +5,8 @@ import { attempt } from '#/net/attempt';
 import { postCreateBankCard } from '#/net/endpoints/bankCards';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { type BindForm, EMPTY_FORM, readBindForm } from './bindForm';
 
 /** Holds the longest of the labels. */

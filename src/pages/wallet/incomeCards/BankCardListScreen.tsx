@@ -5,9 +5,9 @@ import { attempt } from '#/net/attempt';
 import type { AnchorBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
 import { SwipeableRows } from '#/platform/views/SwipeableRow';
-import { useRequest } from '#/utils/loading/requests';
-import { useParams, useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useRequest } from '#/loading';
+import { useParams, useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { BankCardRow } from './BankCardRow';
 
 /** The cards that live income is paid out to; with `onChange` one of them is to be chosen. */

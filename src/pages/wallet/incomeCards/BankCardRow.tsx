@@ -3,7 +3,7 @@ import { LinearGradient, PressView } from '#/components';
 import type { AnchorBankCard } from '#/net/contract/orders';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
 import { tailOf } from '#/utils/figures/bankCard';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface BankCardRowProps {
   card: AnchorBankCard;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Button, Image, PageView } from '#/components';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle } from '#/theme';
 import success from './assets/success.svg';
 
 export default function CashWithdrawalStatusScreen() {

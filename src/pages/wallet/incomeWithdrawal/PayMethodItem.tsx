@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { AnchorBankCard } from '#/net/contract/orders';
 import { tailOf } from '#/utils/figures/bankCard';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import bank from './assets/bank.svg';
 
 /** Where the money goes. */

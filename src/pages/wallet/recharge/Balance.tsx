@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { ImageBackground, Icon } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
 import { moneyText } from '../moneyText';
 import { useAccountStats } from '../useAccountStats';

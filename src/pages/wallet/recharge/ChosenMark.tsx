@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '#/components';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 /** Fills the lower right corner of the cell that is chosen. */
 export const ChosenMark = () => (

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { ChosenMark } from './ChosenMark';
 
 const [WECHAT_PAY, ALIPAY_PAY] = PAYMENT_WAY_LIST;

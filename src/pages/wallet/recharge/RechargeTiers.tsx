@@ -3,7 +3,7 @@ import coin from '#/assets/pictures/coin.svg';
 import { Image, PressView } from '#/components';
 import type { RechargeTier } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { ChosenMark } from './ChosenMark';
 
 interface RechargeTiersProps {

@@ -6,8 +6,8 @@ import { BillItem, FlatList, Hairline, Icon, ModalDate, PressView } from '#/comp
 import { getYuebaoBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { useInfinityList } from '#/utils/loading/requests';
-import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
+import { useInfinityList } from '#/loading';
+import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { inDollars } from '../moneyText';
 
 const today = () => dayjs().format('YYYY-MM-DD');

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 const rules = [
   ['1.支付方式', '轉入時，僅支持[余額]支付。'],

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useAppSelector } from '#/store/store';
-import { useParams } from '#/utils/navigation';
-import { dialogColors, scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useParams } from '#/navigation';
+import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
 import { inDollars } from '../moneyText';
 import { BillFlatList, type BillFlatListHandle } from './BillFlatList';
 

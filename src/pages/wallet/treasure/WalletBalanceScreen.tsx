@@ -5,8 +5,8 @@ import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useAppSelector } from '#/store/store';
 import { multiply } from '#/utils/figures/money';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inDollars } from '../moneyText';
 
 const tellYesterday = () =>

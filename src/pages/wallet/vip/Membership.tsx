@@ -3,7 +3,7 @@ import badge from '#/assets/pictures/vip.svg';
 import { Avatar, Image, ImageBackground } from '#/components';
 import { describeMembership, useIsVip } from '#/features/account';
 import { useAppSelector } from '#/store/store';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import card from './assets/card.svg';
 
 /** The user and until when they are a member. */

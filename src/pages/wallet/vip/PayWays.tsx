@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 interface PayWaysProps {
   chosen: PaymentWay;

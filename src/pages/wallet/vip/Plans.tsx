@@ -2,7 +2,7 @@ import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { VipPlan } from '#/net/contract/wallet';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 interface PlansProps {
   plans: readonly VipPlan[];

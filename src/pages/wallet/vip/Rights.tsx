@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon } from '#/components';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 import { rights } from './icons';
 
 /** What members get, four to a row. */

@@ -5,7 +5,7 @@ import { reduxUserInfoKestro } from '#/store/actions/omu';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';
-import { useParams, useStackNavigation } from '#/utils/navigation';
+import { useParams, useStackNavigation } from '#/navigation';
 
 const BOOKING_TIME = 2000;
 

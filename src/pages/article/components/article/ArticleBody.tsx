@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image } from '#/components';
 import { trans } from '#/features/sysConfig';
 import { type ArticleBlock, IMAGE, type Paragraph, TABLE } from '#/utils/text/formatHtml';
-import { dialogColors, scalePx, scaleStyle } from '#/utils/theme';
+import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
 import { openArticleLink } from '../../articleLinks';
 

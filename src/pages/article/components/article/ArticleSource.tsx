@@ -3,7 +3,7 @@ import { PressView } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { openAddress } from '#/platform/connections/links';
-import { dialogColors, scaleStyle } from '#/utils/theme';
+import { dialogColors, scaleStyle } from '#/theme';
 
 export function ArticleSource({ item: { Source, SourceURL = '' } }: { item: ContentItem }) {
   if (!Source && !SourceURL) return null;

@@ -1,6 +1,6 @@
 import { Header } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { AuthorRow } from '../AuthorRow';
 
 /** Shows the app's name, or the author of the item that it is given. */

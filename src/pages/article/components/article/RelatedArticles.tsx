@@ -1,7 +1,7 @@
 import { getRecommendItems } from '#/net/endpoints/items';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import type { ItemID } from '#/net/contract/items';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { routeOf } from '../../openItem';
 import { othersThan, RelatedItem } from '../RelatedItem';
 import { Section } from '../Section';

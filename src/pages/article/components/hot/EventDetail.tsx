@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { dealTime } from '#/utils/time/time';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/app/favicon.png';
 import { Image, LinearGradient } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface HotPictureProps {
   item: ContentItem;

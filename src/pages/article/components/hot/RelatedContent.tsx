@@ -13,9 +13,9 @@ import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
 import { useIsLogin } from '#/store/logins';
-import { useInfinityList } from '#/utils/loading/requests';
+import { useInfinityList } from '#/loading';
 import { sentLength } from '#/utils/text/sentLength';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { openItem } from '../../openItem';
 import { Section } from '../Section';
 

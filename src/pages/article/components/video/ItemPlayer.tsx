@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { hasVendor } from '#/utils/app/hasVendor';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale } from '#/theme';
 
 interface ItemPlayerProps {
   ID: ItemID;

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LoadMoreView, RefreshControl } from '#/components';
 import type { ContentItem } from '#/net/contract/items';
 import { i18n } from '#/utils/i18n';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import type { ItemPage } from '../../useItemPage';
 import { ActionRow } from '../ActionRow';
 import { AuthorRow } from '../AuthorRow';

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 const TABS = ['簡介', '評論'] as const;
 

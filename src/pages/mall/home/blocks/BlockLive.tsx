@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { useNetworkType } from '#/platform/connections/network';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useStackNavigation } from '#/utils/navigation';
+import { useStackNavigation } from '#/navigation';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 import { LiveCard } from './LiveCard';
 import { Shelf } from './Shelf';
 

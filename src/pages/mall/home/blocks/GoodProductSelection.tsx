@@ -4,8 +4,8 @@ import { useProductLinks } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
 import { useAppSelector } from '#/store/store';
 import { calcPrice } from '#/utils/figures/money';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, scaleStyle, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, scaleStyle, windowWidth } from '#/theme';
 import { Shelf } from './Shelf';
 
 /** Three of them fill the window. */

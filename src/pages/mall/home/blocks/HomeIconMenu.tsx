@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { HomeActivities } from '#/net/contract/mall';
-import { navigateByUrl } from '#/utils/app/navigateByUrl';
-import { scaleStyle } from '#/utils/theme';
+import { navigateByUrl } from '#/navigation';
+import { scaleStyle } from '#/theme';
 
 export const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (
   <View style={styles.menu}>

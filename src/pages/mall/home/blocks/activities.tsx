@@ -2,9 +2,9 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, PressView } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import type { Activity } from '#/net/contract/mall';
-import { navigateByUrl } from '#/utils/app/navigateByUrl';
+import { navigateByUrl } from '#/navigation';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 /** The space that is reserved until the picture's own ratio is known. */
 const USUAL_RATIO = 750 / 190;

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { calcDeduction, offerOf, PriceAndBuy, ProductCard, ProfitLabel, SaleProgress } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { type SeckillStatus, startTime } from './slots';
 import { useSale } from './useSale';
 

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ActivitySlot, Sitem } from '#/net/contract/mall';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 import { dayOfSlot, type SlotDay } from './slots';
 import { ListItemGroupBuy } from './ListItemGroupBuy';
 import { SlotTab } from './SlotTab';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon } from '#/components';
 import type { ActivitySlot } from '#/net/contract/mall';
-import { scalePx, scaleStyle, themeMap, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, themeMap, windowWidth } from '#/theme';
 import { calSeckillStatus, type SeckillStatus, startTime } from './slots';
 import { ListItemSeckill } from './ListItemSeckill';
 import { SlotTab } from './SlotTab';

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { PressView } from '#/components';
-import { scaleStyle } from '#/utils/theme';
+import { scaleStyle } from '#/theme';
 
 interface SlotTabProps {
   title: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, ImageZoomView, PressView } from '#/components';
 import { SwipePager } from '#/platform/views/SwipePager';
-import { scalePx, scaleStyle, windowWidth } from '#/utils/theme';
+import { scalePx, scaleStyle, windowWidth } from '#/theme';
 import { type Medium, stillOf } from './mediaOf';
 import { VideoModal } from './VideoModal';
 

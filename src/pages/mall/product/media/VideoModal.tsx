@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Icon, Modal, overlaySlot, PressView } from '#/components';
 import { KestroShortPlayer } from '#/features/player';
-import { scalePx, scaleStyle } from '#/utils/theme';
+import { scalePx, scaleStyle } from '#/theme';
 
 const slot = overlaySlot();
 

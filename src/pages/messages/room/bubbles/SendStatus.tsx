@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, Loading } from '#/components';
 import { MessageStatus } from '#/platform/vendors/chatProtocol';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { themeMap } from '#/utils/theme';
+import { themeMap } from '#/theme';
 import { roomIcons } from '../icons';
 
 /** Most messages arrive sooner than a sign could be read. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { BounceTouchable } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { moderateScale, windowWidth } from '#/utils/theme';
+import { moderateScale, windowWidth } from '#/theme';
 import { Block } from './Block';
 import { useMedia } from './useMedia';
 import { VoiceIcon } from './VoiceIcon';

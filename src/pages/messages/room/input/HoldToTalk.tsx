@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { moderateScale, themeMap } from '#/theme';
 
 interface HoldToTalkProps {
   isRecording: boolean;

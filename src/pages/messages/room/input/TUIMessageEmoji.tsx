@@ -1,7 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, FlatList, Icon } from '#/components';
-import { toArraySection } from '#/utils/loading/lists';
-import { moderateScale, setShadow, themeMap } from '#/utils/theme';
+import { toArraySection } from '#/utils/lists';
+import { moderateScale, setShadow, themeMap } from '#/theme';
 import { roomIcons } from '../icons';
 import { emojis } from './emojis';
 import { panelStyles } from './panelStyles';

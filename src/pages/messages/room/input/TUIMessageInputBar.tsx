@@ -4,7 +4,7 @@ import { DotIndicator, Icon, PressView, type PressViewProps, TextInput, type Tex
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
-import { moderateScale, themeMap, verticalScale } from '#/utils/theme';
+import { moderateScale, themeMap, verticalScale } from '#/theme';
 import { roomIcons } from '../icons';
 import { HoldToTalk } from './HoldToTalk';
 import { withoutLastCharacter } from './lastCharacter';

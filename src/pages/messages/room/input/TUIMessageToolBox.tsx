@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BounceTouchable, Icon } from '#/components';
-import { moderateScale } from '#/utils/theme';
+import { moderateScale } from '#/theme';
 import { roomIcons } from '../icons';
 import { panelStyles } from './panelStyles';
 import { type PictureToSend, pickToSend, type VideoToSend } from './pickToSend';

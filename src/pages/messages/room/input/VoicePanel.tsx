@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Transition } from '#/platform/views/Transition';
-import { moderateScale, verticalScale } from '#/utils/theme';
+import { moderateScale, verticalScale } from '#/theme';
 import { MovingBars } from './MovingBars';
 
 /** Covers the messages while a voice message is recorded. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dialogColors, moderateScale } from '#/utils/theme';
+import { dialogColors, moderateScale } from '#/theme';
 import type { Tip } from './tips';
 
 export const TUIMessageTips = ({ prefix = '', texts: [deed, rest], memberStr }: Tip) => (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { addConversationListener, removeConversationListener } from '#/features/chat';
 import type { ChatResult, ImMessage } from '#/platform/vendors/chatProtocol';
-import { useRequest } from '#/utils/loading/requests';
+import { useRequest } from '#/loading';
 
 export const PAGE_SIZE = 20;
 

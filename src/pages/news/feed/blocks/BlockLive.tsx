@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 import type { ActivityLiveRoom } from '#/net/contract/live';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Image, PressView } from '#/components';
 import { openActivityRoom } from '#/features/activityLive';
 import { Strip } from './Strip';

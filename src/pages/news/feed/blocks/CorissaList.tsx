@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 import type { CorissaEntry } from '#/net/contract/items';
-import { useStackNavigation } from '#/utils/navigation';
-import { moderateScale, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { moderateScale, themeMap } from '#/theme';
 import { Image, PressView } from '#/components';
 import { Strip } from './Strip';
 

@@ -2,8 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
-import { useStackNavigation } from '#/utils/navigation';
-import { themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { themeMap } from '#/theme';
 import { Avatar, Icon, PressView } from '#/components';
 import { SIDEWAYS, StripFrame } from './Strip';
 

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
 import type { ContentItem } from '#/net/contract/items';
-import { useStackNavigation } from '#/utils/navigation';
-import { scalePx, scaleStyle, themeMap } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Image, PressView } from '#/components';
 
 const MEDALS = ['#F04142', '#FF7A2F', '#FFB12B'];

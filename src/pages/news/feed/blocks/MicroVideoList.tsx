@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { videoCover } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
-import { useStackNavigation } from '#/utils/navigation';
-import { scaleStyle, windowWidth } from '#/utils/theme';
+import { useStackNavigation } from '#/navigation';
+import { scaleStyle, windowWidth } from '#/theme';
 import { Image, LinearGradient, PressView } from '#/components';
 import { Strip } from './Strip';
 

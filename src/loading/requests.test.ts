@@ -1,6 +1,6 @@
 import { act } from 'react';
 import { useInfinityList, useRequest } from './requests';
-import { runHook } from '../hooks/runHook.testing';
+import { runHook } from '#/utils/hooks/runHook.testing';
 
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
 

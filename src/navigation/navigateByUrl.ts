@@ -1,7 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import { ignoreError } from '#/platform/ignoreError';
-import { type RootParams, toNavigate } from '../navigation';
-import { urlValid } from '../text/validators';
+import { type RootParams, toNavigate } from './navigation';
+import { urlValid } from '#/utils/text/validators';
 
 /** Pages of the shop site that have a screen of their own, with the param that takes the query's "id". */
 const screens: Partial<Record<string, [name: keyof RootParams, idParam?: string]>> = {

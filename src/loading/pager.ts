@@ -1,5 +1,5 @@
 import { ignoreError } from '#/platform/ignoreError';
-import { sentLength } from '../text/sentLength';
+import { sentLength } from '#/utils/text/sentLength';
 
 export interface PageRequest {
   query: { pageNo: number; pageSize: number };

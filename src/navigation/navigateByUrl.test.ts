@@ -1,8 +1,8 @@
 import { buildConfig } from '#/config/buildConfig';
 import { navigateByUrl } from './navigateByUrl';
-import { toNavigate } from '../navigation';
+import { toNavigate } from './navigation';
 
-jest.mock('../navigation');
+jest.mock('./navigation');
 
 beforeEach(() => {
   jest.clearAllMocks();

@@ -1,4 +1,4 @@
-import { scalePx, scaleStyle } from './theme';
+import { scalePx, scaleStyle } from '.';
 
 jest.mock('react-native/Libraries/Utilities/Dimensions', () => ({
   default: { get: () => ({ width: 375, height: 812 }) },

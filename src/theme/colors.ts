@@ -1,0 +1,43 @@
+export const themeMap = {
+  $Brand: '#52a8ff',
+  $Error: '#ff5536',
+  $Black: '#3f4b59',
+  $FontSize: 20,
+  $FontSizeS: 24,
+  $FontSizeM: 26,
+  $FontSizeL: 28,
+  $FontSizeXL: 32,
+  $FontSizeXXL: 36,
+  $Primary: '#F85959',
+  $Secondary: '#F85959',
+  $Red: '#FE0032',
+  $Green: '#5FB36E',
+  $Orange: '#FE4400',
+  $Yellow: '#FFC65D',
+  $BlackS: '#141115',
+  $BlackM: '#666666',
+  $BlackL: '#999999',
+  $BlackXL: '#D6D6D6',
+  $PageBg: '#f2f6f7',
+  $Divider: '#eeeeee',
+  $White: '#ffffff',
+  $LiveLiving: '#f73f09',
+  $LiveNotice: '#60b955',
+  $LiveRecord: '#515252',
+  $Medium: '500',
+  $Heavy: '800',
+} as const;
+
+export const dialogColors = {
+  themeColor: themeMap.$Primary,
+  themeBlueColor: '#2A90D7',
+  themeOrangeColor: '#FF742F',
+  blockColor3: '#333333',
+  blockColor6: '#666666',
+  blockColor9: '#999999',
+  gray1: '#CACACA',
+  backgroundColor: '#F2F6F7',
+  lineColor: '#EAEAEA',
+} as const;
+
+export const primaryColor = themeMap.$Primary;

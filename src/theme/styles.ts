@@ -1,0 +1,45 @@
+import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { themeMap } from './colors';
+import { scalePx } from './sizes';
+
+type Token = keyof typeof themeMap;
+/** Fits views, texts and pictures alike. */
+type AnyStyle = ViewStyle & TextStyle & ImageStyle;
+type DesignStyle = { [Key in keyof AnyStyle]: AnyStyle[Key] | Token };
+
+const isToken = (value: unknown): value is Token => typeof value === 'string' && Object.hasOwn(themeMap, value);
+
+function scaleValue(value: unknown): unknown {
+  const plain = isToken(value) ? themeMap[value] : value;
+  if (typeof plain === 'number') return scalePx(plain);
+  return plain && typeof plain === 'object' && !Array.isArray(plain) ? scaleObject(plain) : plain;
+}
+
+const scaleObject = (style: object) =>
+  Object.fromEntries(
+    Object.entries(style).map(([key, value]) => [key, key === 'flex' || key === 'opacity' ? value : scaleValue(value)]),
+  );
+
+/** A style sheet written in design px and theme tokens. Every number above 1 is scaled, whatever its key. */
+export const scaleStyle = <Name extends string>(sheet: Record<Name, DesignStyle>) =>
+  StyleSheet.create(scaleObject(sheet) as Record<Name, AnyStyle>);
+
+const shadowColor = (opacity: number) => `rgba(0, 0, 0, ${opacity})`;
+
+export const setShadow = ({ opacity } = { opacity: 0.3 }) => ({
+  elevation: 2,
+  shadowColor: shadowColor(opacity),
+  shadowOffset: { width: 1, height: 2 },
+  shadowOpacity: 0.5,
+  shadowRadius: 3,
+});
+
+export const shadow = (
+  { opacity, ...rest } = {
+    opacity: 0.1,
+    elevation: 2,
+    shadowRadius: 3,
+    shadowOpacity: 0.35,
+    shadowOffset: { width: 1, height: 2 },
+  },
+) => ({ ...rest, shadowColor: shadowColor(opacity) });
