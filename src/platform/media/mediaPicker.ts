@@ -69,14 +69,18 @@ const videoQualities = {
   high: UIImagePickerControllerQualityType.High,
 };
 
+/** The format of iPhones' photos, and of some Android phones': browsers and the chats do not take it. */
+const isHeif = ({ mimeType = '' }: ImagePickerAsset) => /hei[cf]/i.test(mimeType);
+
 async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight = Infinity, quality }: MediaOptions) {
   const scale = Math.min(1, maxWidth / asset.width, maxHeight / asset.height);
-  if (scale === 1) return asset;
+  if (scale === 1 && !isHeif(asset)) return asset;
   const picture = await ImageManipulator.manipulate(asset.uri)
     .resize({ width: asset.width * scale })
     .renderAsync();
   const small = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64: !!asset.base64 });
-  return { ...asset, ...small, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
+  const fileName = asset.fileName?.replace(/\.\w+$/, '.jpg');
+  return { ...asset, ...small, fileName, fileSize: await measureFile(small.uri), mimeType: 'image/jpeg' };
 }
 
 /** The first picture of a video, as a file. */
