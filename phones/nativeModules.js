@@ -27,6 +27,8 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: mockListening,
   getLastNotificationResponse() {},
   setBadgeCountAsync: async () => true,
+  AndroidImportance: { HIGH: 6 },
+  setNotificationChannelAsync: async () => null,
 }));
 jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, replay() {}, addListener: mockListening };

@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { killApp } from './lifecycle/killApp';
 import { getStartLink } from './connections/links';
 import { pressFeedback } from './views/pressFeedback';
@@ -7,6 +7,8 @@ import { getRunning } from './lifecycle/updatePackages';
 
 const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();
+const mockSetBadge = jest.fn();
+const mockStored: Record<string, string> = {};
 
 jest.mock('expo', () => ({
   reloadAppAsync: async () => {},
@@ -19,6 +21,14 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener() {},
   clearLastNotificationResponse() {},
   getLastNotificationResponse: () => mockLastResponse(),
+  setBadgeCountAsync: async (count: number) => mockSetBadge(count),
+}));
+jest.mock('./files/storage', () => ({
+  storage: {
+    getItem: async (key: string) => mockStored[key] ?? null,
+    setItem: async (key: string, value: string) => void (mockStored[key] = value),
+    removeItem: async (key: string) => void delete mockStored[key],
+  },
 }));
 
 const fields = { Source: 'item', SourceID: '7' };
@@ -27,11 +37,34 @@ test.each([
   ['iOS', { trigger: { type: 'push', payload: fields }, content: { data: null } }],
   ['Android', { trigger: { type: 'push', remoteMessage: { data: fields } }, content: {} }],
   ['the app itself', { trigger: null, content: { data: fields } }],
-])('a tapped notification from %s tells what it is about', (_, request) => {
-  mockLastResponse.mockReturnValue({ notification: { request } });
-  const listener = jest.fn();
-  onPush(listener);
-  expect(listener.mock.calls[0][0]).toMatchObject({ notificationEventType: 'notificationOpened', extras: fields });
+])('a tapped notification from %s tells what it is about', async (identifier, request) => {
+  mockLastResponse.mockReturnValue({ notification: { request: { ...request, identifier } } });
+  const opened = await new Promise(onPush);
+  expect(opened).toMatchObject({ notificationEventType: 'notificationOpened', extras: fields });
+});
+
+test('a notification that has been opened is not opened again at the next start', async () => {
+  const start = async (identifier: string) => {
+    const request = { identifier, trigger: null, content: {} };
+    mockLastResponse.mockReturnValue({ notification: { request } });
+    const opened: string[] = [];
+    await jest.isolateModulesAsync(async () => {
+      const { onPush: listen } = await import('./connections/push');
+      listen(({ messageID }) => opened.push(messageID));
+      await new Promise(setImmediate);
+    });
+    return opened;
+  };
+  expect([await start('a'), await start('a'), await start('b')]).toEqual([['a'], [], ['b']]);
+});
+
+test('the empty badge of a start does not delete the notifications of an Android phone', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  await push.setBadge(0);
+  await push.setBadge(2);
+  system.restore();
+  await push.setBadge(0);
+  expect(mockSetBadge.mock.calls).toEqual([[2], [0]]);
 });
 
 test('a failed request for the push token is made again; two at once are one', async () => {

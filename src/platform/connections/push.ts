@@ -1,5 +1,8 @@
 import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
+import { Platform } from 'react-native';
+import { storage } from '../files/storage';
+import { ignoreError } from '../ignoreError';
 
 export interface PushNotification {
   notificationEventType: 'notificationArrived' | 'notificationOpened';
@@ -27,6 +30,14 @@ Notifications.setNotificationHandler({
     shouldSetBadge: false,
   }),
 });
+
+/** Named in app.json as the one for notifications that the system shows itself. */
+const CHANNEL = 'notices';
+
+if (Platform.OS === 'android') {
+  const { HIGH } = Notifications.AndroidImportance;
+  Notifications.setNotificationChannelAsync(CHANNEL, { name: '通知', importance: HIGH }).catch(ignoreError);
+}
 
 /** The plain fields of a remote notification come with its trigger: as `payload` on iOS, as `remoteMessage` on Android. */
 function extrasOf({ trigger, content }: Notifications.NotificationRequest) {
@@ -61,29 +72,41 @@ export const push = {
   init: async (_settings: PushSettings) => {},
   /** The id under which the company's service reaches this phone. */
   getRegistrationID: async () => ({ registerID: await getToken() }),
-  /** The number on the app's icon. */
-  setBadge: (count: number) => Notifications.setBadgeCountAsync(count),
+  /** The number on the app's icon. Android takes 0 for an order to delete all notifications. */
+  async setBadge(count: number) {
+    if (count || Platform.OS === 'ios') await Notifications.setBadgeCountAsync(count);
+  },
   remove: (messageID: string) => Notifications.dismissNotificationAsync(messageID),
   removeAll: () => Notifications.dismissAllNotificationsAsync(),
   removeLocal: () => Notifications.cancelAllScheduledNotificationsAsync(),
 };
 
+const LAST_OPENED = 'openedNotification';
+let lastOpened: Promise<string | null | void> = storage.getItem(LAST_OPENED).catch(ignoreError);
+
+/** When Android brings back an app that it had ended, it hands over the notification again that once started it. */
+async function isNew({ messageID }: PushNotification) {
+  const previous = lastOpened;
+  lastOpened = Promise.resolve(messageID);
+  storage.setItem(LAST_OPENED, messageID).catch(ignoreError);
+  return (await previous) !== messageID;
+}
+
 /** Hears arriving and opened notifications, also the one that started the app. */
 export function onPush(listener: Listener) {
-  const arrived = Notifications.addNotificationReceivedListener((event) =>
+  async function open({ notification }: Notifications.NotificationResponse) {
+    Notifications.clearLastNotificationResponse();
+    const opened = toPush(notification, 'notificationOpened');
+    if (await isNew(opened)) listener(opened);
+  }
+  const arrivals = Notifications.addNotificationReceivedListener((event) =>
     listener(toPush(event, 'notificationArrived')),
   );
-  const opened = Notifications.addNotificationResponseReceivedListener((response) => {
-    Notifications.clearLastNotificationResponse();
-    listener(toPush(response.notification, 'notificationOpened'));
-  });
+  const openings = Notifications.addNotificationResponseReceivedListener(open);
   const first = Notifications.getLastNotificationResponse();
-  if (first) {
-    Notifications.clearLastNotificationResponse();
-    listener(toPush(first.notification, 'notificationOpened'));
-  }
+  if (first) open(first);
   return () => {
-    arrived.remove();
-    opened.remove();
+    arrivals.remove();
+    openings.remove();
   };
 }
