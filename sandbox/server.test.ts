@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { connect } from 'mqtt';
 import type { StorageCredentials } from '#/net/contract/objectStorage';
 import { showLive } from './live/lives';
+import { issueIdentityToken } from './outside/identityTokens';
 import { startSandbox, type Sandbox } from './server';
 import { services } from './service';
 
@@ -110,6 +111,22 @@ test('a second sign-in ends the first', async () => {
   expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, first)).toMatchObject({ Code: 20202 });
   expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, second)).toMatchObject({ Code: 1000 });
   expect(await post('/UserHandler/GetUserInfo', { UserID: 0 }, `${second}0`)).toMatchObject({ Code: 401 });
+});
+
+test("only Google's own token opens the account of a Google user", async () => {
+  const ask = (ClientId: string, IdentityToken?: string, AuthType = 1) =>
+    post('/UserHandler/AuthSignIn', { AuthType, ClientId, IdentityToken });
+  const own = issueIdentityToken(1, { sub: 'google-1' });
+  const [head, , signature] = own.split('.');
+  const forged = [head, issueIdentityToken(1, { sub: 'google-2' }).split('.')[1], signature].join('.');
+  const { Token } = await ask('google-1', own);
+  const idOf = async (token: string) => (await post('/UserHandler/GetUserInfo', { UserID: 0 }, token)).UserInfo.ID;
+  const id = await idOf(Token);
+
+  const refused = [await ask('google-1'), await ask('google-1', forged), await ask('google-1', own, 4)];
+  expect(refused.map((answer) => answer.Token)).toEqual([undefined, undefined, undefined]);
+  // The token counts, whatever id stands beside it.
+  expect(await idOf((await ask('google-2', own)).Token)).toBe(id);
 });
 
 test('the shop refuses a login that has ended, also when its token is gone', async () => {

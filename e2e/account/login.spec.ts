@@ -157,8 +157,9 @@ test('signs in with a Google account, not with one that was given up', async ({ 
   await press(page, 'Google');
   await page.frameLocator('iframe').getByRole('button', { name: '只有編號的帳戶' }).click();
   await expect.poll(() => app.routeName()).toBe('HomeNews');
+  const record = { AuthType: 1, UserName: '', Email: null, ClientId: 'google-118002', HeadUrl: null };
   expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
-    { AuthType: 1, UserName: '', Email: null, ClientId: 'google-118002', HeadUrl: null },
+    { ...record, IdentityToken: expect.any(String) },
   ]);
 });
 
@@ -170,8 +171,9 @@ test.describe('on an iPhone', () => {
     await press(page, 'Apple');
     await page.frameLocator('iframe').getByRole('button', { name: '隱藏電郵並繼續' }).click();
     await expect.poll(() => app.routeName()).toBe('HomeNews');
+    const record = { AuthType: 4, UserName: '', ClientId: '000912.7c1d5be1b0a84c1f9e.0731', HeadUrl: '' };
     expect(sandbox.requests('/UserHandler/AuthSignIn').map(({ body }) => body)).toEqual([
-      { AuthType: 4, UserName: '', ClientId: '000912.7c1d5be1b0a84c1f9e.0731', HeadUrl: '' },
+      { ...record, IdentityToken: expect.any(String) },
     ]);
   });
 });

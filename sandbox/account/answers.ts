@@ -5,6 +5,7 @@ import type { User, World } from '../world';
 import { addUser, fansOf, follow, publicUser, userOf } from './users';
 import { signIn } from './login';
 import { countTask } from '../tasks/count';
+import { readIdentityToken } from '../outside/identityTokens';
 
 const RESEND_AFTER = 25 * 1000;
 const CODE_LIFETIME = 10 * 60 * 1000;
@@ -73,7 +74,8 @@ main('/UserHandler/SignInVerifyCode', ({ body, world }) => {
 });
 
 main('/UserHandler/AuthSignIn', ({ body, world }) => {
-  const account = `${body.AuthType}:${body.ClientId}`;
+  const id = readIdentityToken(body.AuthType, body.IdentityToken) ?? refuse(1203, '第三方賬號驗證失敗');
+  const account = `${body.AuthType}:${id}`;
   let user = world.users.find(({ outsideAccount }) => outsideAccount === account);
   if (!user) {
     user = addUser(world, { Email: body.Email ?? '' });

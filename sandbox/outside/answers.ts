@@ -5,6 +5,7 @@ import type { World } from '../world';
 import { DAY } from '../dates';
 import { userOf } from '../account/users';
 import { settle } from '../wallet/payments';
+import { issueIdentityToken } from './identityTokens';
 
 /** One way to leave the page; `tells` is the address of the company's servers that hears of it first. */
 interface Choice<Answer> {
@@ -52,11 +53,7 @@ function cashier<Answer>(
   };
 }
 
-/** An unsigned token with the claims that the app reads. */
-function identityToken(claims: object) {
-  const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
-  return `${part({ alg: 'none', typ: 'JWT' })}.${part(claims)}.`;
-}
+const googleID = (sub: string) => ({ uid: sub, identityToken: issueIdentityToken(1, { sub }) });
 
 const APPLE_USER = '000912.7c1d5be1b0a84c1f9e.0731';
 
@@ -125,13 +122,16 @@ const stages: Stages = {
       {
         label: '沈書瑤  shuyao.shen@gmail.example',
         answer: {
-          uid: 'google-118001',
+          ...googleID('google-118001'),
           displayName: '沈書瑤',
           email: 'shuyao.shen@gmail.example',
           photoURL: `${url}/pictures/portrait/118001.webp`,
         },
       },
-      { label: '只有編號的帳戶', answer: { uid: 'google-118002', displayName: null, email: null, photoURL: null } },
+      {
+        label: '只有編號的帳戶',
+        answer: { ...googleID('google-118002'), displayName: null, email: null, photoURL: null },
+      },
       { label: '取消' },
     ],
   }),
@@ -145,10 +145,13 @@ const stages: Stages = {
         label: '分享電郵並繼續',
         answer: {
           user: APPLE_USER,
-          identityToken: identityToken({ sub: APPLE_USER, email: 'wen.qiao@icloud.example' }),
+          identityToken: issueIdentityToken(4, { sub: APPLE_USER, email: 'wen.qiao@icloud.example' }),
         },
       },
-      { label: '隱藏電郵並繼續', answer: { user: APPLE_USER, identityToken: identityToken({ sub: APPLE_USER }) } },
+      {
+        label: '隱藏電郵並繼續',
+        answer: { user: APPLE_USER, identityToken: issueIdentityToken(4, { sub: APPLE_USER }) },
+      },
       { label: '取消' },
     ],
   }),

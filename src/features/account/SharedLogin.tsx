@@ -38,6 +38,7 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
       Email: user.email,
       ClientId: user.uid,
       HeadUrl: user.photoURL,
+      IdentityToken: user.identityToken,
     });
   }
 
@@ -45,7 +46,14 @@ export function SharedLogin({ onClickLoginCallback, onAuthLogin }: SharedLoginPr
     const { isAuthorized, identityToken } = await signInWithApple();
     if (!isAuthorized) return Toast.showInfo('登錄出錯');
     const { email, sub } = readClaims<{ email?: string; sub: string }>(identityToken);
-    onAuthLogin({ AuthType: 4, UserName: '', Email: email, ClientId: sub, HeadUrl: '' });
+    onAuthLogin({
+      AuthType: 4,
+      UserName: '',
+      Email: email,
+      ClientId: sub,
+      HeadUrl: '',
+      IdentityToken: identityToken,
+    });
   }
 
   function loginMethod(signIn: () => Promise<unknown>) {

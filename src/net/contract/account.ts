@@ -56,8 +56,11 @@ export interface OutsideAccount {
   AuthType: number;
   UserName: string | null;
   Email?: string | null;
+  /** The account's id. Anybody can name one: the service takes it from the token. */
   ClientId: string;
   HeadUrl: string | null;
+  /** What that company has signed: its `sub` is the account's id. */
+  IdentityToken: string;
 }
 
 /**
