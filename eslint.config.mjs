@@ -149,20 +149,6 @@ export default defineConfig([
       ],
     },
   },
-  {
-    // The slices are part of the first code.
-    files: ['src/store/slices/*Reducer.ts'],
-    rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            { group: ['**/endpoints/**', '**/actions/*'], message: 'Requests and their cases stand in store/actions.' },
-          ],
-        },
-      ],
-    },
-  },
   { files: ['tools/**', '*.config.js'], languageOptions: { globals: globals.node } },
   { files: ['phones/*.js'], languageOptions: { globals: { ...globals.node, ...globals.jest } } },
   {

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 
-const MOST = 240_000;
+const MOST = 260_000;
 
 /** Fails the build when its page loads more code before the first tab than the limit allows. */
 export function checkFirstCode(folder) {

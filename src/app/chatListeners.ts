@@ -25,7 +25,7 @@ import {
   setMessageDownload,
   setUserConversation,
   setUserMessageCount,
-} from '#/store/actions/message';
+} from '#/store/slices/messageReducer';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 

@@ -3,7 +3,7 @@ import { loadAccount, loadUserInfo, requestSaveAuth } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { getSysconfigs } from '#/store/actions/user';
+import { getSysconfigs } from '#/store/slices/userReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';

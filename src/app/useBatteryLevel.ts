@@ -3,7 +3,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { getBatteryLevel } from '#/platform/device/battery';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { saveBatteryLevel } from '#/store/actions/micro';
+import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
 
 /** The full-screen players show the battery; it is read whenever the app or its connection changes. */

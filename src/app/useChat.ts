@@ -12,7 +12,7 @@ import {
 } from '#/features/chat';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useNetworkType } from '#/platform/connections/network';
-import { toRestorePublishStatus } from '#/store/actions/publisher';
+import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { advancedMsgListener, conversationListener, groupListener, imSdkListener } from './chatListeners';

@@ -6,8 +6,8 @@ import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/lifecycle/killApp';
 import { lockPortrait } from '#/platform/device/orientation';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
-import { setAppBgStopActiveStatus } from '#/store/actions/main';
-import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/actions/micro';
+import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
+import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1800000;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useAppState } from '#/platform/lifecycle/appState';
-import { getUserMessageCache } from '#/store/actions/message';
+import { getUserMessageCache } from '#/store/slices/messageReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 

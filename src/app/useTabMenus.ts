@@ -4,9 +4,9 @@ import { getBanner } from '#/net/endpoints/mall';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { setHomeMenuTabList } from '#/store/actions/main';
-import { onSaveMallBanner } from '#/store/actions/mall';
-import { loadHallMenu, loadVideoTabs } from '#/store/actions/tabMenus';
+import { setHomeMenuTabList } from '#/store/slices/mainReducer';
+import { onSaveMallBanner } from '#/store/slices/mallReducer';
+import { loadHallMenu, loadVideoTabs } from '#/store/tabMenus';
 import { isSignedIn, useIsLogin } from '#/store/logins';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 

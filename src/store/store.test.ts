@@ -5,16 +5,15 @@ import { appStorage, LOGIN_KEY } from './appStorage';
 import { persistStore } from './persistor';
 import { connectSession } from './session';
 import { reduxCleanChatUserData, reduxLogin, reduxSaveChatUserData } from './slices/authReducer';
-import { setC2CMessageList } from './actions/message';
-import { handleSaveUserWalletBalance, saveBatteryLevel } from './actions/micro';
-import { reduxCloudFilesFinish } from './actions/cloud';
-import { reduxUserInfoKestro } from './actions/omu';
-import { getAddressList } from './actions/order';
-import { setHistorySearch } from './actions/persist';
-import { getCartsRedux } from './actions/product';
-import { updateNewsPublishStatus } from './actions/publisher';
-import { saveAuth } from './actions/user';
-import { handleUserBanksAction } from './actions/wallet';
+import { setC2CMessageList } from './slices/messageReducer';
+import { handleSaveUserWalletBalance, saveBatteryLevel } from './slices/microReducer';
+import { reduxCloudFilesFinish, reduxUserInfoKestro } from './slices/omuReducer';
+import { getAddressList } from './slices/orderReducer';
+import { setHistorySearch } from './slices/persistReducer';
+import { getCartsRedux } from './slices/productReducer';
+import { updateNewsPublishStatus } from './slices/publisherReducer';
+import { saveAuth } from './slices/userReducer';
+import { handleUserBanksAction } from './slices/walletReducer';
 import { createAppStore, store } from './store';
 
 function mockKeyStore() {

@@ -1,8 +1,8 @@
 import { postToken2Token } from '#/net/endpoints/shop';
 import { session } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/actions/omu';
-import { getSysconfigs, saveAuth } from '#/store/actions/user';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
+import { getSysconfigs, saveAuth } from '#/store/slices/userReducer';
 import type { AppDispatch } from '#/store/store';
 import { sharePending } from '#/loading';
 

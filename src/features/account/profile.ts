@@ -3,7 +3,7 @@ import type { AccountCalls } from '#/net/contract/account';
 import * as older from '#/net/endpoints/older/account';
 import { isSuccess, failureText } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
 
 type Body = AccountCalls['/UserHandler/UpdateUserInfo']['body'];

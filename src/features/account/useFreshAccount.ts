@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { getAccountStats, getUser } from '#/store/actions/user';
+import { getAccountStats, getUser } from '#/store/slices/userReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { loadUserInfo } from './loadAccount';

@@ -1,5 +1,5 @@
 import type { Region } from '#/net/contract/orders';
-import { listAllRegions } from '#/store/actions/order';
+import { listAllRegions } from '#/store/slices/orderReducer';
 import { store } from '#/store/store';
 import { sharePending } from '#/loading';
 

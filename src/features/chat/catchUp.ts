@@ -5,8 +5,8 @@ import {
   delGroupMessageList,
   setC2CMessageList,
   setGroupMessageList,
-} from '#/store/actions/message';
-import { isArrived, timeElemType } from '#/store/actions/messageLists';
+} from '#/store/slices/messageReducer';
+import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { store } from '#/store/store';
 import { getGroupHistoryMessageList } from './groups';
 import { getC2CHistoryMessageList } from './messages';

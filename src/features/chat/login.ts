@@ -3,7 +3,7 @@ import { isSuccess } from '#/net/returnCodes';
 import { chat } from '#/platform/vendors/chat';
 import { type ChatListener, ChatLoginStatus } from '#/platform/vendors/chatProtocol';
 import { ignoreError } from '#/platform/ignoreError';
-import { setUserMessageCount } from '#/store/actions/message';
+import { setUserMessageCount } from '#/store/slices/messageReducer';
 import { reduxCleanChatUserData, reduxSaveChatUserData } from '#/store/slices/authReducer';
 import { buildConfig } from '#/config/buildConfig';
 import { getChatUserSign } from '#/net/endpoints/messages';

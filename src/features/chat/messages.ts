@@ -9,7 +9,7 @@ import {
   MessageElemType,
   MessageStatus,
 } from '#/platform/vendors/chatProtocol';
-import { updateC2CMessageList, updateGroupMessageList } from '#/store/actions/message';
+import { updateC2CMessageList, updateGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { withSuccess, ofThisLogin } from './conversations';
 

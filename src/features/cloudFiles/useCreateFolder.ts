@@ -3,7 +3,7 @@ import { attempt } from '#/net/attempt';
 import { createCloudFile } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
 interface ParentFolder {

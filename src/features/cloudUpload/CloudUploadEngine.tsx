@@ -4,7 +4,7 @@ import { HiddenPage, type PagePost } from '#/features/webPage';
 import { useNetworkType } from '#/platform/connections/network';
 import { ignoreError } from '#/platform/ignoreError';
 import { onAppState } from '#/platform/lifecycle/appState';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { runUploads } from './runUploads';

@@ -1,5 +1,5 @@
 import type { CloudUploadFile } from '#/net/contract/cloud';
-import { reduxCloudFilesUploading } from '#/store/actions/cloud';
+import { reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { reduxLogout } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
 import { CLOUD_OWNER_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';

@@ -5,7 +5,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { openFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { waitForIdle } from '#/platform/lifecycle/idle';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
 import type { EngineDependencies } from './UploadEngine';

@@ -1,6 +1,6 @@
 import { deleteFile, deleteFolder, folders, moveFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/actions/cloud';
+import { reduxCloudFilesFinish, reduxCloudFilesParts, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { appStorage } from '#/store/appStorage';
 import { store } from '#/store/store';
 import { CLOUD_FINISH_KEY, CLOUD_OWNER_KEY, CLOUD_PARTS_KEY, CLOUD_UPLOADING_KEY } from '#/utils/constants';

@@ -1,6 +1,5 @@
 import type { ContentItem } from '#/net/contract/items';
-import { setVideoLikeNumType } from '#/store/actions/micro';
-import { itemKey } from '#/store/slices/microReducer';
+import { setVideoLikeNumType, itemKey } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';

@@ -3,8 +3,7 @@ import { getFirstVideoUri } from '#/features/player';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { getVideoPlayURLByResourceID } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
-import { setSaveShortPlayUrls } from '#/store/actions/micro';
-import { type EpisodeSelection, episodeKey } from '#/store/slices/microReducer';
+import { setSaveShortPlayUrls, type EpisodeSelection, episodeKey } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 

@@ -4,8 +4,8 @@ import { expectSuccess } from '#/net/returnCodes';
 import { LoginEndedError } from '#/net/session';
 import { emitEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
-import { handleFollowUserAction } from '#/store/actions/micro';
-import { reduxGetAttentions } from '#/store/actions/omu';
+import { handleFollowUserAction } from '#/store/slices/microReducer';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { type AppDispatch, store } from '#/store/store';
 import { notices } from '#/utils/notices';
 

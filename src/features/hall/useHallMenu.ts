@@ -1,5 +1,5 @@
 import { LOAD_FAILED } from '#/components';
-import { loadHallMenu } from '#/store/actions/tabMenus';
+import { loadHallMenu } from '#/store/tabMenus';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 

@@ -3,7 +3,7 @@ import type { ApiEnvelope } from '#/net/contract/call';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, LoginEndedError, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/actions/user';
+import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { notices } from '#/utils/notices';
 import { pause } from '#/utils/time/pause';

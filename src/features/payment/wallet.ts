@@ -1,12 +1,12 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import { handleSaveUserWalletBalance } from '#/store/actions/micro';
+import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
 import {
   handleUserBanksAction,
   handleUserWalletAddressAction,
   toSaveCoinRechargeInfo,
   toSaveCoinStat,
   toSaveUserYueBao,
-} from '#/store/actions/wallet';
+} from '#/store/slices/walletReducer';
 import {
   getAmountTotal,
   getCoinRechargeInfo,

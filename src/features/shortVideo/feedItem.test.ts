@@ -1,6 +1,6 @@
 import type { Resource } from '#/net/contract/hall';
 import type { ContentItem } from '#/net/contract/items';
-import { handleFollowUserAction } from '#/store/actions/micro';
+import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { createAppStore } from '#/store/store';
 import { anEpisode } from '#/net/episode.testing';

@@ -1,6 +1,5 @@
 import { handleInitUserFollowPro } from '#/features/follows';
-import { handleVideoCommentAction, setVideoLikeNumType } from '#/store/actions/micro';
-import { episodeKey, itemKey } from '#/store/slices/microReducer';
+import { handleVideoCommentAction, setVideoLikeNumType, episodeKey, itemKey } from '#/store/slices/microReducer';
 import type { AppDispatch, RootState } from '#/store/store';
 import type { FeedItem } from './feedItem';
 

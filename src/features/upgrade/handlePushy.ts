@@ -1,5 +1,5 @@
 import { hotUpdate } from '#/platform/lifecycle/hotUpdate';
-import { setCodePushStatus } from '#/store/actions/main';
+import { setCodePushStatus } from '#/store/slices/mainReducer';
 import { store } from '#/store/store';
 import { getPushyUpgrade } from './offerUpgrade';
 

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, LOAD_FAILED, PageView, tabListeners } from '#/components';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';

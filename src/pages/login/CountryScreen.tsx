@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { LetterList, PageView, PressView, TextInput, Toast } from '#/components';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
-import { saveAreaCodeList } from '#/store/actions/main';
+import { saveAreaCodeList } from '#/store/slices/mainReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { phoneAreaCode } from '#/utils/callingCodes';
 import { i18n } from '#/utils/i18n';

@@ -4,7 +4,7 @@ import { attempt } from '#/net/attempt';
 import { setChatDestroyGroup } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { deleteGroupName, delGroupMessageList } from '#/store/actions/message';
+import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { goMessageCenter } from './goMessageCenter';
 

@@ -8,9 +8,9 @@ import { CreationCenter, type CreationCenterHandle } from '#/features/publishing
 import { classification } from '#/features/shortVideo';
 import { useWatching } from '#/utils/hooks/useWatching';
 import { useRequest } from '#/loading';
-import { setShortVideoTabCategory } from '#/store/actions/main';
-import { setButtonBarBgColorAction } from '#/store/actions/micro';
-import { loadVideoTabs } from '#/store/actions/tabMenus';
+import { setShortVideoTabCategory } from '#/store/slices/mainReducer';
+import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
+import { loadVideoTabs } from '#/store/tabMenus';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KindPages } from './components/KindPages';

@@ -1,11 +1,10 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ChatIdentity } from '#/net/contract/messages';
 import { session } from '#/net/session';
 import { asyncAction } from '../asyncAction';
-import { set } from '../changes';
 
 /** The login of the main service. */
-export interface AuthSession {
+interface AuthSession {
   tokenObj: { Token: string } | '';
   isLogin: boolean;
   /** The user's id in the chat SDK, since the last login there. */
@@ -17,17 +16,27 @@ export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string
   if (session.getToken()) session.forceLogout();
   return answer;
 });
-/** The end of a login, for whatever reason: every slice answers it by dropping what was the user's. */
-export const reduxLogout = createAction('REDUX_LOGOUT');
-export const reduxSaveChatUserData = createAction<ChatIdentity>('USER_CHAT_IM_DATA');
-export const reduxCleanChatUserData = createAction('USER_CHAT_IM_DATA_CLEAN');
-
 const initialState: AuthSession = { tokenObj: '', isLogin: false, chatUserData: {} };
 
-export const authReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(reduxLogin.fulfilled, (state, { payload }) => ({ ...state, tokenObj: payload, isLogin: true }))
-    .addCase(reduxLogout, () => initialState)
-    .addCase(reduxSaveChatUserData, set('chatUserData'))
-    .addCase(reduxCleanChatUserData, (state) => ({ ...state, chatUserData: {} })),
-);
+const slice = createSlice({
+  name: 'authReducer',
+  initialState,
+  reducers: {
+    /** The end of a login, for whatever reason: every slice answers it by dropping what was the user's. */
+    reduxLogout: () => initialState,
+    reduxSaveChatUserData(state, { payload }: PayloadAction<ChatIdentity>) {
+      state.chatUserData = payload;
+    },
+    reduxCleanChatUserData(state) {
+      state.chatUserData = {};
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(reduxLogin.fulfilled, (state, { payload }) => {
+      state.tokenObj = payload;
+      state.isLogin = true;
+    }),
+});
+
+export const { reduxLogout, reduxSaveChatUserData, reduxCleanChatUserData } = slice.actions;
+export const authReducer = slice.reducer;

@@ -1,5 +1,16 @@
-import { openReducer } from '../openReducer';
+import { createSlice } from '@reduxjs/toolkit';
+import { getGiftKinds } from '#/net/endpoints/mall';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 
-const initialState = { demo: [] as object[], color: '' };
+export const postProducts = asyncAction(getGiftKinds.path, () => getGiftKinds());
 
-export const demoReducer = openReducer(initialState);
+const slice = createSlice({
+  name: 'demoReducer',
+  initialState: { demo: [] as object[], color: '' },
+  reducers: { postChangeHomeTopBgColor: set('color') },
+  extraReducers: (builder) => builder.addCase(postProducts.fulfilled, set('demo')),
+});
+
+export const { postChangeHomeTopBgColor } = slice.actions;
+export const demoReducer = slice.reducer;

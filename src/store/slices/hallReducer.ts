@@ -1,9 +1,21 @@
-import { openReducer } from '../openReducer';
+import { createSlice } from '@reduxjs/toolkit';
+import { merge } from '../changes';
 import { reduxLogout } from './authReducer';
 
 /** An uploaded subtitle, by the ids of its programme and episode joined with a hyphen. */
-export type SubtitleItems = Record<string, { videoId: number; subtitleUri: string }>;
+type SubtitleItems = Record<string, { videoId: number; subtitleUri: string }>;
 
 const initialState = { likeCollects: {} as Record<string, unknown>, subtitleItems: {} as SubtitleItems };
 
-export const hallReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));
+const slice = createSlice({
+  name: 'hallReducer',
+  initialState,
+  reducers: {
+    setHallSubtitleItems: merge('subtitleItems'),
+    setHallDetailLikeCollect: merge('likeCollects'),
+  },
+  extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),
+});
+
+export const { setHallSubtitleItems, setHallDetailLikeCollect } = slice.actions;
+export const hallReducer = slice.reducer;

@@ -1,5 +1,7 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { LiveGiftRecord } from '#/net/contract/liveRooms';
-import { openReducer } from '../openReducer';
+import { getGiftList } from '#/net/endpoints/liveGifts';
+import { asyncAction } from '../asyncAction';
 
 interface LiveState {
   /** The empty text until it is loaded. */
@@ -8,4 +10,16 @@ interface LiveState {
 
 const initialState: LiveState = { giftList: '' };
 
-export const liveReducer = openReducer(initialState);
+export const ALL_GIFTS = { query: { pageNo: 1, pageSize: 100 } };
+
+export const getLiveGifts = asyncAction(getGiftList.path, getGiftList);
+
+export const { reducer: liveReducer } = createSlice({
+  name: 'liveReducer',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder.addCase(getLiveGifts.fulfilled, (state, { payload }) => {
+      state.giftList = payload.data ?? [];
+    }),
+});

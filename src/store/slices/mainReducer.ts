@@ -1,6 +1,7 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { NewsCategory } from '#/net/contract/items';
-import { openReducer } from '../openReducer';
+import { merge, set } from '../changes';
 
 export interface AreaCodeSection {
   /** First letter of the regions' names. */
@@ -8,21 +9,42 @@ export interface AreaCodeSection {
   data: { code: string; title: string }[];
 }
 
-export type SelfMediaTabs = Record<string, NewsCategory[]>;
-
-const initialState = {
-  /** The app came back from a long time in the background and is about to restart. */
-  appBackgroundStatus: false,
-  /** A newer package of the app's code is offered; players stop. */
-  isCodePushStatus: false,
-  homeMenuTabList: [] as NewsCategory[],
-  hallMenuTabList: [] as HallClassifyEntry[],
-  hallMenuTabListPro: [] as HallClassifyEntry[],
-  /** 2 is the recommendation. */
-  shortVideoTabCategory: 2,
-  areaCodeList: [] as AreaCodeSection[],
-  selfMediaTabList: {} as SelfMediaTabs,
-};
-
 /** App-wide state of the interface. */
-export const mainReducer = openReducer(initialState);
+const slice = createSlice({
+  name: 'mainReducer',
+  initialState: {
+    /** The app came back from a long time in the background and is about to restart. */
+    appBackgroundStatus: false,
+    /** A newer package of the app's code is offered; players stop. */
+    isCodePushStatus: false,
+    homeMenuTabList: [] as NewsCategory[],
+    hallMenuTabList: [] as HallClassifyEntry[],
+    hallMenuTabListPro: [] as HallClassifyEntry[],
+    /** 2 is the recommendation. */
+    shortVideoTabCategory: 2,
+    areaCodeList: [] as AreaCodeSection[],
+    selfMediaTabList: {} as Record<string, NewsCategory[]>,
+  },
+  reducers: {
+    setAppBgStopActiveStatus: set('appBackgroundStatus'),
+    setCodePushStatus: set('isCodePushStatus'),
+    setHomeMenuTabList: set('homeMenuTabList'),
+    setHallMenuTabList: set('hallMenuTabList'),
+    setHallMenuTabListPro: set('hallMenuTabListPro'),
+    setShortVideoTabCategory: set('shortVideoTabCategory'),
+    saveAreaCodeList: set('areaCodeList'),
+    saveSelfMediaTabList: merge('selfMediaTabList'),
+  },
+});
+
+export const {
+  setAppBgStopActiveStatus,
+  setCodePushStatus,
+  setHomeMenuTabList,
+  setHallMenuTabList,
+  setHallMenuTabListPro,
+  setShortVideoTabCategory,
+  saveAreaCodeList,
+  saveSelfMediaTabList,
+} = slice.actions;
+export const mainReducer = slice.reducer;

@@ -1,6 +1,12 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { MallBanner } from '#/net/contract/mall';
-import { openReducer } from '../openReducer';
+import { set } from '../changes';
 
-const initialState = { mallBanner: [] as MallBanner[] };
+const slice = createSlice({
+  name: 'mallReducer',
+  initialState: { mallBanner: [] as MallBanner[] },
+  reducers: { onSaveMallBanner: set('mallBanner') },
+});
 
-export const mallReducer = openReducer(initialState);
+export const { onSaveMallBanner } = slice.actions;
+export const mallReducer = slice.reducer;

@@ -1,8 +1,13 @@
+import { createSlice, type Dispatch, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
+import { getUserMessageStat } from '#/net/endpoints/messages';
+import { isSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import type { ChatMember, Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
-import { openReducer } from '../openReducer';
+import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
+import { addMessages, putMessage } from './messageLists';
 
 /** The latest notice of one kind and how many are unread. */
 export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
@@ -10,15 +15,15 @@ export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
   messageID?: number;
 }
 
-export type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
+type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
 
 /** Messages of a chat, newest first, by the peer's chat id or the group's id. */
-export type MessageLists = Partial<Record<string, ImMessage[]>>;
+type MessageLists = Partial<Record<string, ImMessage[]>>;
 
 /** Why a group is no longer the user's: it is no more, or they were removed from it. */
 export type GroupEnd = { dismissed: true } | { removed: true };
 
-export interface GroupOperations {
+interface GroupOperations {
   /** Of the last event in any group. */
   timeStamp?: number;
   [groupID: string]: GroupEnd | number | undefined;
@@ -32,6 +37,9 @@ export interface GroupChat {
   /** Of its members. */
   count: number;
 }
+
+type OfPeer<More> = PayloadAction<{ chatUserId: string } & More>;
+type OfGroup<More> = PayloadAction<{ groupID: string } & More>;
 
 /** Picked for a group among the contacts, or among its members. */
 export type SelectedPerson = Partial<ListedUser & ChatMember>;
@@ -56,5 +64,116 @@ const initialState = {
 export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initialState) =>
   Object.values(messageItems).reduce((sum, { UnreadCount }) => sum + UnreadCount, userMessageCount);
 
+/** Chats of thousands of messages are changed as they are, since a draft wraps every one that is looked at. */
+function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) => ImMessage[]) {
+  chats[chat] = rule(original(chats)?.[chat] ?? []);
+}
+
+/** Each person once. */
+const unite = (people: SelectedPerson[]) =>
+  people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
+
 /** Chats and notices; held in memory only. */
-export const messageReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));
+const slice = createSlice({
+  name: 'messageReducer',
+  initialState,
+  reducers: {
+    setUserMessageCount: {
+      // The SDK's total may come as a string.
+      prepare: (count: number | string) => ({ payload: Number(count) || 0 }),
+      reducer: set('userMessageCount'),
+    },
+    getUserMessageCount: set('messageItems'),
+    updateUserMessageCount(
+      { messageItems },
+      { payload: { type, unreadCount } }: PayloadAction<{ type: MessageType; unreadCount: number }>,
+    ) {
+      const item = messageItems[type];
+      if (item) item.UnreadCount = unreadCount;
+    },
+    setUserConversation: set('conversations'),
+    setC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage[] }>) {
+      change(c2cMessageList, chatUserId, (known) => addMessages(known, message));
+    },
+    /** Lays the outcome of a sent message over what is known of it. */
+    updateC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage }>) {
+      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, (old) => ({ ...old, ...message })));
+    },
+    progressC2CMessage({ c2cMessageList }, { payload }: OfPeer<{ message: ImMessage; progress: number }>) {
+      const { chatUserId, message, progress } = payload;
+      change(c2cMessageList, chatUserId, (known) => putMessage(known, message, () => ({ ...message, progress })));
+    },
+    delC2CMessageList({ c2cMessageList }, { payload }: OfPeer<object>) {
+      c2cMessageList[payload.chatUserId] = [];
+    },
+    setGroupMessageList({ groupMessageList }, { payload: { groupID, message } }: OfGroup<{ message: ImMessage[] }>) {
+      change(groupMessageList, groupID, (known) => addMessages(known, message));
+    },
+    updateGroupMessageList({ groupMessageList }, { payload: { groupID, message } }: OfGroup<{ message: ImMessage }>) {
+      change(groupMessageList, groupID, (known) => putMessage(known, message, (old) => ({ ...old, ...message })));
+    },
+    progressGroupMessage({ groupMessageList }, { payload }: OfGroup<{ message: ImMessage; progress: number }>) {
+      const { groupID, message, progress } = payload;
+      change(groupMessageList, groupID, (known) => putMessage(known, message, () => ({ ...message, progress })));
+    },
+    delGroupMessageList({ groupMessageList }, { payload }: OfGroup<object>) {
+      groupMessageList[payload.groupID] = [];
+    },
+    setGroupNames: merge('groupNames'),
+    deleteGroupName({ groupNames }, { payload }: PayloadAction<string>) {
+      delete groupNames[payload];
+    },
+    setGroupOperationStatus: merge('groupOperationStatus'),
+    setUserChatList: {
+      prepare: (groups: GroupChat[] = []) => ({ payload: groups }),
+      reducer: set('userChatList'),
+    },
+    setMessageDownload({ messageDownload }, { payload }: PayloadAction<{ msgID: string; progress: number }>) {
+      messageDownload[payload.msgID] = payload.progress;
+    },
+    /** With `isInit` people are added to those who are selected already. */
+    setSelectedPerson(
+      state,
+      { payload }: PayloadAction<{ data?: SelectedPerson[]; isClean?: boolean; isInit?: boolean }>,
+    ) {
+      const { data = [], isClean, isInit } = payload;
+      const isAdding = isInit && state.selectedData.length > 0;
+      const selected = isAdding ? unite([...state.selectedData, ...data]) : data;
+      state.selectedData = isClean ? [] : selected;
+    },
+  },
+  extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),
+});
+
+export const {
+  setUserMessageCount,
+  getUserMessageCount,
+  updateUserMessageCount,
+  setUserConversation,
+  setC2CMessageList,
+  updateC2CMessageList,
+  progressC2CMessage,
+  delC2CMessageList,
+  setGroupMessageList,
+  updateGroupMessageList,
+  progressGroupMessage,
+  delGroupMessageList,
+  setGroupNames,
+  deleteGroupName,
+  setGroupOperationStatus,
+  setUserChatList,
+  setMessageDownload,
+  setSelectedPerson,
+} = slice.actions;
+export const messageReducer = slice.reducer;
+
+/** Asks for the unread notices; nobody waits for it. */
+export async function getUserMessageCache(dispatch: Dispatch) {
+  const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
+  if (!isSuccess(answer)) return;
+  const items = (answer.Data ?? []).map(({ Type, UnreadCount, UserMessage }) => {
+    const { ID, ...latest } = UserMessage ?? {};
+    return [Type, { ...latest, messageID: ID, UnreadCount: Number(UnreadCount) || 0 }];
+  });
+  dispatch(getUserMessageCount(Object.fromEntries(items)));
+}

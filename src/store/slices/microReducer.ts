@@ -1,6 +1,7 @@
+import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
-import { openReducer } from '../openReducer';
+import { merge, set } from '../changes';
 import { reduxLogin, reduxLogout } from './authReducer';
 
 export interface MicroVideoTab {
@@ -65,19 +66,61 @@ const initialState = {
   microVideoTabs: [] as MicroVideoTab[],
 };
 
-export type MicroState = typeof initialState;
+type MicroState = typeof initialState;
 
 /** What the short-video screens share beyond one screen, and the user's totals. */
-export const microReducer = openReducer(initialState, (builder) =>
-  builder
-    // What a visitor has loaded says "not liked" and "not followed" of everything.
-    .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))
-    .addCase(reduxLogout, (state) => ({
-      ...initialState,
-      batteryLevel: state.batteryLevel,
-      isFull: state.isFull,
-      microVideoPageFocused: state.microVideoPageFocused,
-      commentVideoItem: state.commentVideoItem,
-      microVideoTabs: state.microVideoTabs,
-    })),
-);
+const slice = createSlice({
+  name: 'microReducer',
+  initialState,
+  reducers: {
+    saveBatteryLevel: set('batteryLevel'),
+    saveMicroFullSwitchStatus: set('isFull'),
+    setButtonBarBgColorAction(state, { payload }: PayloadAction<{ isFocused: boolean }>) {
+      state.microVideoPageFocused = payload.isFocused;
+    },
+    setMicroVideoRecommendationRecords: merge('microVideoRecommendationRecords'),
+    setMicroVideoTabs: set('microVideoTabs'),
+    setSaveShortPlayUrls: merge('shortPlayUrls'),
+    setShortSelectionItems: merge('shortSelectionItems'),
+    setVideoLikeNumType: merge('likeNumAndTypes'),
+    saveFollows: merge('userFollows'),
+    saveCommentTotals: merge('commentVideoItem'),
+    saveWalletBalance({ walletBalance }, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
+      Object.assign(walletBalance, payload);
+      // Gold coins go by two names.
+      if (payload?.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      // What a visitor has loaded says "not liked" and "not followed" of everything.
+      .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))
+      .addCase(reduxLogout, (state) => ({
+        ...initialState,
+        batteryLevel: state.batteryLevel,
+        isFull: state.isFull,
+        microVideoPageFocused: state.microVideoPageFocused,
+        commentVideoItem: state.commentVideoItem,
+        microVideoTabs: state.microVideoTabs,
+      })),
+});
+
+const { saveFollows, saveCommentTotals, saveWalletBalance } = slice.actions;
+export const {
+  saveBatteryLevel,
+  saveMicroFullSwitchStatus,
+  setButtonBarBgColorAction,
+  setMicroVideoRecommendationRecords,
+  setMicroVideoTabs,
+  setSaveShortPlayUrls,
+  setShortSelectionItems,
+  setVideoLikeNumType,
+} = slice.actions;
+export const microReducer = slice.reducer;
+
+export const handleFollowUserAction = (dispatch: Dispatch, follows: MicroState['userFollows']) =>
+  dispatch(saveFollows(follows));
+export const handleVideoCommentAction = (dispatch: Dispatch, totals: MicroState['commentVideoItem']) =>
+  dispatch(saveCommentTotals(totals));
+export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals?: Partial<WalletTotals>) =>
+  dispatch(saveWalletBalance(totals));

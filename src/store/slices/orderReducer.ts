@@ -1,5 +1,9 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orders';
-import { openReducer } from '../openReducer';
+import { getAddress, getRegions } from '#/net/endpoints/addresses';
+import { getBankCardsList, getBanksList } from '#/net/endpoints/bankCards';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 /** The user's lists are the empty text until they are loaded. */
@@ -19,6 +23,25 @@ const initialState: OrderState = {
   withdrawList: '',
 };
 
-export const orderReducer = openReducer(initialState, (builder) =>
-  builder.addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' })),
-);
+export const getAddressList = asyncAction(getAddress.path, () => getAddress());
+export const getBankCardList = asyncAction(getBanksList.path, () => getBanksList());
+export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCardsList());
+
+/** The app lists the regions in the reverse of the server's order. */
+export const listAllRegions = asyncAction(getRegions.path, async () => {
+  const answer = await getRegions({ showError: false });
+  return { ...answer, Children: [...(answer.Children ?? [])].reverse() };
+});
+
+export const { reducer: orderReducer } = createSlice({
+  name: 'orderReducer',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' }))
+      .addCase(getAddressList.fulfilled, set('addressList'))
+      .addCase(getBankCardList.fulfilled, set('bankList'))
+      .addCase(getBankCard.fulfilled, set('myBank'))
+      .addCase(listAllRegions.fulfilled, set('regions')),
+});

@@ -1,10 +1,26 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { Bank } from '#/net/contract/orders';
-import { openReducer } from '../openReducer';
+import { getBanksList } from '#/net/endpoints/bankCards';
+import { getGameAreas } from '#/net/endpoints/mall';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-const initialState = { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as Bank[] };
+export const getAreas = asyncAction('/c/gameAreas?id=1', () => getGameAreas({ query: { id: 1 } }));
+/** Of the same type as `getBankCardList`, so either fills both lists. */
+export const reduxSupportBanks = asyncAction(getBanksList.path, getBanksList);
 
 /** Lists that survive a restart. */
-export const persistReducer = openReducer(initialState, (builder) =>
-  builder.addCase(reduxLogout, (state) => ({ ...state, historySearch: [] })),
-);
+const slice = createSlice({
+  name: 'persistReducer',
+  initialState: { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as Bank[] },
+  reducers: { setHistorySearch: set('historySearch') },
+  extraReducers: (builder) =>
+    builder
+      .addCase(reduxLogout, (state) => ({ ...state, historySearch: [] }))
+      .addCase(getAreas.fulfilled, set('areas'))
+      .addCase(reduxSupportBanks.fulfilled, set('supportBanks')),
+});
+
+export const { setHistorySearch } = slice.actions;
+export const persistReducer = slice.reducer;

@@ -1,17 +1,39 @@
+import { createSlice } from '@reduxjs/toolkit';
 import type { Cart, Gather } from '#/net/contract/mall';
-import { openReducer } from '../openReducer';
+import { getCarts, getGatherList, updateCartNumber } from '#/net/endpoints/mall';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-interface ProductState {
-  gathers: Gather[];
-  cartList: Cart;
-}
+export const getGathers = asyncAction(getGatherList.path, () => getGatherList());
 
-const initialState: ProductState = {
-  gathers: [],
-  cartList: {},
-};
+let cartChanges = 0;
 
-export const productReducer = openReducer(initialState, (builder) =>
-  builder.addCase(reduxLogout, (state) => ({ ...state, cartList: {} })),
+export const updateCartNumberRedux = asyncAction(
+  updateCartNumber.path,
+  async (...request: Parameters<typeof updateCartNumber>) => {
+    const cart = await updateCartNumber(...request);
+    cartChanges += 1;
+    return cart;
+  },
 );
+
+/** Asks again if the cart was changed meanwhile, as the answer may be from before. */
+async function getNewestCart(): Promise<Cart> {
+  const changesBefore = cartChanges;
+  const cart = await getCarts();
+  return cartChanges === changesBefore ? cart : getNewestCart();
+}
+export const getCartsRedux = asyncAction(getCarts.path, getNewestCart);
+
+export const { reducer: productReducer } = createSlice({
+  name: 'productReducer',
+  initialState: { gathers: [] as Gather[], cartList: {} as Cart },
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(reduxLogout, (state) => ({ ...state, cartList: {} }))
+      .addCase(getGathers.fulfilled, set('gathers'))
+      .addCase(getCartsRedux.fulfilled, set('cartList'))
+      .addCase(updateCartNumberRedux.fulfilled, set('cartList')),
+});

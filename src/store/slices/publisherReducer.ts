@@ -1,11 +1,30 @@
-import { openReducer } from '../openReducer';
+import { createSlice } from '@reduxjs/toolkit';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-/** What the user has just published, by kind, so that the lists of it reload. */
-export const initialState = {
+const initialState = {
   publishMicroVideoStatus: false,
   publishNewsStatus: false,
   publishMicroHeadlinesStatus: false,
 };
 
-export const publishReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));
+/** What the user has just published, by kind, so that the lists of it reload. */
+const slice = createSlice({
+  name: 'publisherReducer',
+  initialState,
+  reducers: {
+    updateMicroVideoPublishStatus: set('publishMicroVideoStatus'),
+    updateNewsPublishStatus: set('publishNewsStatus'),
+    updateMicroHeadlinePushStatus: set('publishMicroHeadlinesStatus'),
+    toRestorePublishStatus: () => initialState,
+  },
+  extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),
+});
+
+export const {
+  updateMicroVideoPublishStatus,
+  updateNewsPublishStatus,
+  updateMicroHeadlinePushStatus,
+  toRestorePublishStatus,
+} = slice.actions;
+export const publishReducer = slice.reducer;

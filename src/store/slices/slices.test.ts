@@ -2,16 +2,21 @@ import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import type { Dispatch } from '@reduxjs/toolkit';
 import { getADInfo } from '#/net/endpoints/system';
 import { reduxLogout } from './authReducer';
-import { progressC2CMessage, setC2CMessageList, setSelectedPerson, updateC2CMessageList } from '../actions/message';
-import { messageReducer } from './messageReducer';
+import {
+  progressC2CMessage,
+  setC2CMessageList,
+  setSelectedPerson,
+  updateC2CMessageList,
+  messageReducer,
+} from './messageReducer';
 import {
   handleFollowUserAction,
   handleSaveUserWalletBalance,
   handleVideoCommentAction,
   setMicroVideoTabs,
-} from '../actions/micro';
-import { microReducer } from './microReducer';
-import { getCartsRedux } from '../actions/product';
+  microReducer,
+} from './microReducer';
+import { getCartsRedux } from './productReducer';
 
 const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
   ...{ msgID, timestamp, sender: 'peer', elemType: 1 },

@@ -1,7 +1,6 @@
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { createAppStore } from '../store';
-import { getUserMessageCache, setUserMessageCount } from '../actions/message';
-import { getUnreadTotal } from './messageReducer';
+import { getUserMessageCache, setUserMessageCount, getUnreadTotal } from './messageReducer';
 
 jest.mock('#/net/endpoints/messages', () => ({ getUserMessageStat: jest.fn() }));
 

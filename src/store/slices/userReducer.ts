@@ -1,12 +1,21 @@
+import { createSlice, type PayloadAction, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { AccountStats, ShopConfig, ShopStats, ShopProfile } from '#/net/contract/shop';
-import { openReducer } from '../openReducer';
+import { getAuthUrl } from '#/net/endpoints/mall';
+import { getMyInfo, getMyStats, getShopConfig, getStats, getUpdates } from '#/net/endpoints/shop';
+import { shopAuth } from '#/net/session';
+import { ignoreError } from '#/platform/ignoreError';
+import { vip } from '#/utils/figures/shopLevel';
+import { asyncAction } from '../asyncAction';
+import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
+type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
+
 /** The user's profile in the shop service, with the statistics merged over it. */
-export type ShopUserData = Partial<ShopProfile & ShopStats>;
+type ShopUserData = Partial<ShopProfile & ShopStats>;
 
 /** The login and the profile of the shop service. */
-export interface UserState {
+interface UserState {
   isLogin: boolean;
   userData: ShopUserData | '';
   isVip: boolean | '';
@@ -24,6 +33,66 @@ const initialState: UserState = {
   sysconfigs: '',
 };
 
-export const userReducer = openReducer(initialState, (builder) =>
-  builder.addCase(reduxLogout, ({ sysconfigs }) => ({ ...initialState, sysconfigs })),
+const loadProfile = asyncAction(getMyInfo.path, () => getMyInfo());
+const loadStats = asyncAction(getMyStats.path, () => getMyStats());
+
+export const getAccountStats = asyncAction(getStats.path, () => getStats());
+export const getSysconfigs = asyncAction(getShopConfig.path, getShopConfig);
+export const getAuthTop = asyncAction(getAuthUrl.path, () => getAuthUrl());
+export const getUpdata = asyncAction(getUpdates.path, ({ deviceId, version }: { deviceId: string; version: string }) =>
+  getUpdates({ query: { deviceId, version } }),
 );
+
+function addToProfile(state: UserState, more: ShopUserData) {
+  state.userData = { ...(state.userData || {}), ...more };
+}
+
+const slice = createSlice({
+  name: 'userReducer',
+  initialState,
+  reducers: {
+    markLogin(state) {
+      state.isLogin = true;
+    },
+    updatePollen: (state, { payload }: PayloadAction<number>) => addToProfile(state, { pollen: payload }),
+    updateHoney: (state, { payload }: PayloadAction<number>) => addToProfile(state, { honey: payload }),
+    updateMoney: (state, { payload }: PayloadAction<number>) => addToProfile(state, { money: payload }),
+    updateFan: (state, { payload }: PayloadAction<number>) => addToProfile(state, { fan: payload }),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(reduxLogout, ({ sysconfigs }) => ({ ...initialState, sysconfigs }))
+      .addCase(loadProfile.pending, (state) => {
+        state.fetching = true;
+      })
+      .addCase(loadProfile.rejected, (state) => {
+        state.fetching = false;
+      })
+      .addCase(loadProfile.fulfilled, (state, { payload }) => {
+        addToProfile(state, payload);
+        state.isVip = vip(payload);
+        state.fetching = false;
+      })
+      .addCase(loadStats.fulfilled, (state, { payload }) => addToProfile(state, payload))
+      .addCase(getSysconfigs.fulfilled, set('sysconfigs'))
+      .addCase(getAccountStats.fulfilled, set('accountStats')),
+});
+
+export const { updatePollen, updateHoney, updateMoney, updateFan } = slice.actions;
+export const userReducer = slice.reducer;
+
+/** Takes the answer of the token exchange; without a token there is no shop login. */
+export const saveAuth =
+  ({ token }: { token?: string }) =>
+  (dispatch: Dispatch) => {
+    if (!token) return undefined;
+    shopAuth.token = token;
+    dispatch(loadProfile()).catch(ignoreError);
+    dispatch(loadStats()).catch(ignoreError);
+    return dispatch(slice.actions.markLogin());
+  };
+
+export const getUser = () => (dispatch: Dispatch) => {
+  dispatch(loadStats()).catch(ignoreError);
+  return dispatch(loadProfile());
+};

@@ -1,3 +1,4 @@
+import { createSlice, type Dispatch } from '@reduxjs/toolkit';
 import type {
   BankCard,
   Bill,
@@ -7,7 +8,7 @@ import type {
   WalletAddress,
   YuebaoTotal,
 } from '#/net/contract/wallet';
-import { openReducer } from '../openReducer';
+import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 const initialState = {
@@ -28,6 +29,29 @@ const initialState = {
   tokenSecondItems: {} as Partial<CoinBill>,
 };
 
-export type WalletState = typeof initialState;
+type WalletState = typeof initialState;
 
-export const walletReducer = openReducer(initialState, (builder) => builder.addCase(reduxLogout, () => initialState));
+const slice = createSlice({
+  name: 'walletReducer',
+  initialState,
+  reducers: {
+    saveBanks: set('userBanks'),
+    saveAddresses: set('userWalletAddress'),
+    toSaveUserYueBao: merge('yuebao'),
+    toSaveGoldCoinList: set('goldCoinList'),
+    toSaveCoinStat: merge('coinTotal'),
+    toSaveCoinRechargeInfo: set('coinRechargeInfo'),
+    saveTokenSecondItems: set('tokenSecondItems'),
+  },
+  extraReducers: (builder) => builder.addCase(reduxLogout, () => initialState),
+});
+
+const { saveBanks, saveAddresses } = slice.actions;
+export const { toSaveUserYueBao, toSaveGoldCoinList, toSaveCoinStat, toSaveCoinRechargeInfo, saveTokenSecondItems } =
+  slice.actions;
+export const walletReducer = slice.reducer;
+
+export const handleUserBanksAction = (dispatch: Dispatch, banks: WalletState['userBanks']) =>
+  dispatch(saveBanks(banks));
+export const handleUserWalletAddressAction = (dispatch: Dispatch, addresses: WalletState['userWalletAddress']) =>
+  dispatch(saveAddresses(addresses));

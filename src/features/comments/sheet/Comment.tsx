@@ -3,8 +3,7 @@ import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } f
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleVideoCommentAction } from '#/store/actions/micro';
-import { itemKey } from '#/store/slices/microReducer';
+import { handleVideoCommentAction, itemKey } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/navigation';

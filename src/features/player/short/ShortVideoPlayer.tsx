@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/views/touch';
 import { useOverrides } from '#/platform/views/useOverrides';
-import { saveMicroFullSwitchStatus } from '#/store/actions/micro';
+import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { generateShortId } from '#/utils/lists';

@@ -3,7 +3,7 @@ import { postHallStat } from '#/net/endpoints/hall';
 import { setMicroVideoFeedback } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { setMicroVideoRecommendationRecords } from '#/store/actions/micro';
+import { setMicroVideoRecommendationRecords } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
 import { store } from '#/store/store';
 import type { FeedItem } from '../feedItem';

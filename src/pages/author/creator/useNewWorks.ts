@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { toRestorePublishStatus } from '#/store/actions/publisher';
+import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
 /** Calls back when the user returns after publishing something. */

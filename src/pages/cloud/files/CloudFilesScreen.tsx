@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, getDelayering, previewFile } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
-import { openCloudFolder } from '#/store/actions/cloud';
+import { openCloudFolder } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useParams, useStackNavigation } from '#/navigation';

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { FlatList, Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { getCloudFile } from '#/net/endpoints/cloud';
-import { readFiles, reduxCloudFiles } from '#/store/actions/cloud';
+import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';

@@ -3,7 +3,7 @@ import type { Move, Renaming, SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
 const LOAD_FAILURE = '加載失敗，請稍後再試';

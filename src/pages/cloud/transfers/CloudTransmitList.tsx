@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Alert, FlatList, PressView } from '#/components';
 import type { CloudUploadFile } from '#/net/contract/cloud';
-import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/actions/cloud';
+import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scaleStyle } from '#/theme';
 import { CloudTransmitItem } from './CloudTransmitItem';

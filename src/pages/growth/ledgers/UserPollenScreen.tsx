@@ -1,6 +1,6 @@
 import { RedPage, statusOf } from '#/components';
 import { getUserHomePollen } from '#/net/endpoints/shop';
-import { updatePollen } from '#/store/actions/user';
+import { updatePollen } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { subtract } from '#/utils/figures/money';
 import { useRequest } from '#/loading';

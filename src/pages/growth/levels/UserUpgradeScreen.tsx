@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DotIndicator, Empty, LOAD_FAILED, PageView, StatusView, TabPager, type TabPagerHandle } from '#/components';
 import { getUserWalletBalance } from '#/features/payment';
-import { getBeeLevelConfig } from '#/store/actions/growth';
+import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 import { themeMap } from '#/theme';

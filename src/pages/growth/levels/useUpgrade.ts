@@ -3,7 +3,7 @@ import { getUserWalletBalance, spend } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store, useAppSelector } from '#/store/store';
 import { toNavigate } from '#/navigation';
 import { findObstacle, type Obstacle } from './findObstacle';

@@ -14,7 +14,7 @@ import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import type { TransferTask } from '#/platform/vendors/objectStorage';
-import { setHallSubtitleItems } from '#/store/actions/hall';
+import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
 import { getLocalPath } from '#/utils/files/files';
 import { toastCenterShow, toastShow } from '#/utils/toasts';

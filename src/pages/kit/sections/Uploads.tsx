@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Image, ImageGroup } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxCloudFiles } from '#/store/actions/cloud';
+import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { chooseMedia } from '#/utils/files/chooseMedia';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';

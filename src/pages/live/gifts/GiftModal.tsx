@@ -5,7 +5,7 @@ import { Icon, Image, PressView, Toast } from '#/components';
 import { KeyboardField, RoomSheet } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { ALL_GIFTS, getLiveGifts } from '#/store/actions/live';
+import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';

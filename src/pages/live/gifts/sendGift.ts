@@ -4,7 +4,7 @@ import { attempt } from '#/net/attempt';
 import type { LiveGiftRecord, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGiftOrder, postGiftOrderPay } from '#/net/endpoints/liveGifts';
 import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/actions/user';
+import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
 

@@ -4,7 +4,7 @@ import { isOwnRoom } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
-import { handleFollowUserAction } from '#/store/actions/micro';
+import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { store, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';

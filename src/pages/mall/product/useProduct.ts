@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getSelfDetail } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
-import { getCartsRedux } from '#/store/actions/product';
+import { getCartsRedux } from '#/store/slices/productReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';

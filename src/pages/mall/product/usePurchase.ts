@@ -3,7 +3,7 @@ import { Toast } from '#/components';
 import { useProductLinks } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { attempt } from '#/net/attempt';
-import { updateCartNumberRedux } from '#/store/actions/product';
+import { updateCartNumberRedux } from '#/store/slices/productReducer';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { useDebounce } from '#/utils/hooks/hooks';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, Divider, Icon, PageView, PressView, Toast } from '#/components';
-import { setHistorySearch } from '#/store/actions/persist';
+import { setHistorySearch } from '#/store/slices/persistReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, themeMap } from '#/theme';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { addConversationListener, batched, getConversationList, removeConversationListener } from '#/features/chat';
-import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/actions/message';
+import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useInfinityList } from '#/loading';

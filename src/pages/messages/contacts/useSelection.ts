@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { setSelectedPerson } from '#/store/actions/message';
+import { setSelectedPerson } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { type Person, toPerson } from './people';
 

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getGroupErrorCode, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
 import type { JoinedGroup } from '#/platform/vendors/chatProtocol';
-import { setGroupNames, setUserChatList } from '#/store/actions/message';
-import type { GroupChat } from '#/store/slices/messageReducer';
+import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList } from '#/loading';

@@ -2,7 +2,7 @@ import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
 import type { Notice } from '#/net/contract/messages';
 import { ignoreError } from '#/platform/ignoreError';
-import { updateUserMessageCount } from '#/store/actions/message';
+import { updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
 import { useInfinityList } from '#/loading';
 

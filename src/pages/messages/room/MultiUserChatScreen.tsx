@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getGroupHistoryMessageList, markGroupMessageAsRead } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import { setGroupMessageList } from '#/store/actions/message';
+import { setGroupMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useGroup } from '../useGroup';

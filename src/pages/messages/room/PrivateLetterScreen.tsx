@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Toast } from '#/components';
 import { getC2CHistoryMessageList, markC2CMessageAsRead } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
-import { setC2CMessageList } from '#/store/actions/message';
+import { setC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { NOT_IN_CHATS, shownName } from '../texts';

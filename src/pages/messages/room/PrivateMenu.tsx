@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { IconName } from '#/assets/icons';
 import { Alert, Avatar, Icon, PressView, SlidingUpModalPanel } from '#/components';
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
-import { delC2CMessageList } from '#/store/actions/message';
+import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, PressView, TextInput, Toast } from '#/components';
 import { attemptInChats, setGroupInfo } from '#/features/chat';
-import { setGroupNames } from '#/store/actions/message';
+import { setGroupNames } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';

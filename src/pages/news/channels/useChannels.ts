@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getItemsCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
-import { reduxGetAttentions } from '#/store/actions/omu';
+import { reduxGetAttentions } from '#/store/slices/omuReducer';
 import { appStorage } from '#/store/appStorage';
 import { useIsLogin, useViewer } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';

@@ -1,4 +1,4 @@
-import { getAddressList } from '#/store/actions/order';
+import { getAddressList } from '#/store/slices/orderReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 

@@ -1,5 +1,5 @@
 import { ignoreError } from '#/platform/ignoreError';
-import { getCartsRedux, updateCartNumberRedux } from '#/store/actions/product';
+import { getCartsRedux, updateCartNumberRedux } from '#/store/slices/productReducer';
 import { store } from '#/store/store';
 
 export interface CartChange {

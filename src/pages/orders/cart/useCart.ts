@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { ignoreError } from '#/platform/ignoreError';
-import { getCartsRedux } from '#/store/actions/product';
+import { getCartsRedux } from '#/store/slices/productReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';

@@ -4,7 +4,7 @@ import { Icon, ModalPicker, PageView, PressView, Toast } from '#/components';
 import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from '#/features/publishing';
 import { getCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
-import { updateNewsPublishStatus } from '#/store/actions/publisher';
+import { updateNewsPublishStatus } from '#/store/slices/publisherReducer';
 import { useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';

@@ -4,7 +4,7 @@ import { type CreateDraft, getCreateParams, PublishOptions, useLeavingEditor } f
 import { ImageUpload } from '#/features/upload';
 import { postGetNewsByID } from '#/net/endpoints/items';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { updateMicroHeadlinePushStatus } from '#/store/actions/publisher';
+import { updateMicroHeadlinePushStatus } from '#/store/slices/publisherReducer';
 import { useAppSelector } from '#/store/store';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';

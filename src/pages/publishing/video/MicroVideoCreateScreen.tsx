@@ -9,7 +9,7 @@ import {
 } from '#/features/publishing';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { updateMicroVideoPublishStatus } from '#/store/actions/publisher';
+import { updateMicroVideoPublishStatus } from '#/store/slices/publisherReducer';
 import { useAppSelector } from '#/store/store';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';

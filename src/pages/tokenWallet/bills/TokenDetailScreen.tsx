@@ -3,7 +3,7 @@ import { getCoinTotal } from '#/features/payment';
 import { getCoinBills } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { saveTokenSecondItems } from '#/store/actions/wallet';
+import { saveTokenSecondItems } from '#/store/slices/walletReducer';
 import { useAppDispatch } from '#/store/store';
 import type { CoinBill } from '#/net/contract/wallet';
 import { useInfinityList } from '#/loading';

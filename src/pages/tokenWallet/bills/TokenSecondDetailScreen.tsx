@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Content, Empty, Icon } from '#/components';
-import { saveTokenSecondItems } from '#/store/actions/wallet';
+import { saveTokenSecondItems } from '#/store/slices/walletReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { isIncome, signedAmount } from './signedAmount';

@@ -5,7 +5,7 @@ import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from 
 import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { getBeeLevelConfig } from '#/store/actions/growth';
+import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';

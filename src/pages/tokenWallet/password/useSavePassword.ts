@@ -4,7 +4,7 @@ import type { AccountCalls } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleSaveUserWalletBalance } from '#/store/actions/micro';
+import { handleSaveUserWalletBalance } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList, useRequest } from '#/loading';
 import { assets } from './assets';

@@ -6,7 +6,7 @@ import type { AnchorBankCard } from '#/net/contract/orders';
 import { postWithdraw } from '#/net/endpoints/orders';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { getAccountStats } from '#/store/actions/user';
+import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { handleMoneyConversion, toCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';

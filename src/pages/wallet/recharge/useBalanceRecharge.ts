@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { payRecharge, whileBooked } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
-import { getAccountStats } from '#/store/actions/user';
+import { getAccountStats } from '#/store/slices/userReducer';
 import { store } from '#/store/store';
 import type { PaymentWay } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';

@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { pay, payByPaypal, whileBooked } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
-import { reduxUserInfoKestro } from '#/store/actions/omu';
+import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';

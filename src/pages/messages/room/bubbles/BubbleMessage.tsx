@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, BounceTouchable } from '#/components';
 import { type ImMessage, MessageElemType, MessageStatus } from '#/platform/vendors/chatProtocol';
-import { timeElemType } from '#/store/actions/messageLists';
+import { timeElemType } from '#/store/slices/messageLists';
 import { toNavigate } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';

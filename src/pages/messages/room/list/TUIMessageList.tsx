@@ -4,7 +4,7 @@ import { FlatList, type ListHandle, LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { timeElemType } from '#/store/actions/messageLists';
+import { timeElemType } from '#/store/slices/messageLists';
 import { useAppSelector } from '#/store/store';
 import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';

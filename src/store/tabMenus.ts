@@ -3,9 +3,9 @@ import { getVideoCategory } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { rowsWith } from '#/utils/lists';
 import { sharePending } from '#/loading';
-import type { AppDispatch } from '../store';
-import { setHallMenuTabListPro } from './main';
-import { setMicroVideoTabs } from './micro';
+import type { AppDispatch } from './store';
+import { setHallMenuTabListPro } from './slices/mainReducer';
+import { setMicroVideoTabs } from './slices/microReducer';
 
 const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 10 };
 
