@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { type StackCardInterpolationProps, TransitionPresets } from '@react-navigation/stack';
+import type { PropsWithChildren } from 'react';
 import { Platform } from 'react-native';
+import { ScreenTitle } from '#/components';
 import { hideSplash } from '#/platform/lifecycle/splash';
 import { useAppSelector } from '#/store/store';
 import { navigationRef } from '#/navigation';
@@ -28,7 +30,13 @@ const screenOptions = {
 };
 
 const cardOf = ({ name, screen, title, gestureEnabled = true }: (typeof screens)[number]) => (
-  <InterceptStack.Screen key={name} name={name} component={screen} options={{ title, gestureEnabled }} />
+  <InterceptStack.Screen
+    key={name}
+    name={name}
+    component={screen}
+    options={{ title, gestureEnabled }}
+    layout={({ children }: PropsWithChildren) => <ScreenTitle value={title}>{children}</ScreenTitle>}
+  />
 );
 const publicCards = screens.filter(({ name }) => publicRoutes.has(name)).map(cardOf);
 const privateCards = screens.filter(({ name }) => !publicRoutes.has(name)).map(cardOf);

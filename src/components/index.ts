@@ -60,6 +60,7 @@ export { lazyScreen, type ScreenComponent } from './page/lazyScreen';
 export { LinearGradientItem } from './page/LinearGradientItem';
 export { PageView, type PageViewProps } from './page/PageView';
 export { RedPage } from './page/RedPage';
+export { ScreenTitle } from './page/ScreenTitle';
 export { StateEmpty, StateError, StateLoad, StatusView } from './page/StatusView';
 export { LOAD_FAILED, statusOf } from './page/statusOf';
 export { cardStyles, TitledCard } from './page/TitledCard';

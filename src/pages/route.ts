@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
  * Screens of other families are opened by route name alone.
  */
 export interface Route {
+  /** The header's text, unless the screen gives its `PageView` another. */
   title: string;
   screen: () => Promise<{ default: ComponentType }>;
   /** Open to people who are not signed in; all other routes lead to the login screen first. */

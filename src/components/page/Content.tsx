@@ -11,7 +11,7 @@ interface ContentProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout'
 }
 
 /** A simple page; the colour of its body goes on to the phone's edge. */
-export function Content({ title = '', contentStyle, onBack, rightComponent, style, ...body }: ContentProps) {
+export function Content({ title, contentStyle, onBack, rightComponent, style, ...body }: ContentProps) {
   const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? '#fff';
   return (
     <PageView

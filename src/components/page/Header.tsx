@@ -17,6 +17,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 import { allowNextTap } from '../pressables/accidentalTaps';
+import { ScreenTitle } from './ScreenTitle';
 
 interface SlotSettings {
   text?: string;
@@ -60,6 +61,7 @@ interface BackButtonProps {
 
 export function Header({ headerObj = {}, headerHide = false, isBack = false, ...back }: HeaderProps) {
   const { top } = useSafeAreaInsets();
+  const title = useContext(ScreenTitle) ?? i18n('mainTitle');
   const {
     leftComponent = isBack ? <BackButton {...back} /> : null,
     centerComponent = {},
@@ -78,7 +80,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
     <View style={[styles.bar, { height, paddingTop: top, backgroundColor }, containerStyle]}>
       {statusBar}
       <View style={styles.side}>{renderHeaderPart(leftComponent)}</View>
-      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, i18n('mainTitle'))}</View>
+      <View style={[styles.center, centerContainerStyle]}>{renderHeaderPart(centerComponent, title)}</View>
       <View style={[styles.side, styles.right]}>{renderHeaderPart(rightComponent)}</View>
     </View>
   );

@@ -6,7 +6,7 @@ import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
 
 export interface PageViewProps extends HeaderProps {
-  /** The text of a plain header; `headerObj` sets everything else about it. */
+  /** Replaces the route's title in the header; `headerObj` sets everything else about it. */
   title?: string;
   /** Takes the place of the content while the screen has none. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;

@@ -4,7 +4,7 @@ import { LinearGradient } from '../pressables/LinearGradient';
 import { PageView, type PageViewProps } from './PageView';
 
 interface RedPageProps extends Pick<PageViewProps, 'reachesEdge' | 'statusObj' | 'children'> {
-  title: string;
+  title?: string;
   rightComponent?: NonNullable<PageViewProps['headerObj']>['rightComponent'];
 }
 

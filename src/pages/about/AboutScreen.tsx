@@ -37,7 +37,7 @@ export default function AboutScreen() {
     { label: '舉報熱線', value: OMU_EMAIL, isCopy: true, onPress: copyEmail },
   ];
   return (
-    <PageView isWhite title="關於Kestro">
+    <PageView isWhite>
       <ScrollView>
         {rows.map((row) => (
           <AboutRow key={row.label} {...row} />

@@ -4,7 +4,7 @@ import { ActivityLiveCard, useActivityRooms } from '#/features/activityLive';
 export default function ActivityLiveScreen() {
   const rooms = useActivityRooms();
   return (
-    <PageView isWhite title="活動直播">
+    <PageView isWhite>
       <FlatList
         {...rooms.listProps}
         numColumns={2}

@@ -63,7 +63,7 @@ export default function AdvertiserCreateScreen() {
   });
 
   return (
-    <PageView isWhite title="業務合作">
+    <PageView isWhite>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.body}

@@ -18,11 +18,7 @@ export default function LiveAnchorCertificationScreen() {
   }
 
   return (
-    <PageView
-      isWhite
-      title="主播認證"
-      statusObj={hasFailed ? { ...FAILED, onPress: reload } : isLoading && { status: StateLoad }}
-    >
+    <PageView isWhite statusObj={hasFailed ? { ...FAILED, onPress: reload } : isLoading && { status: StateLoad }}>
       {isApplying ? (
         <Certification certificationInfo={record} onRefresh={showNewStatus} />
       ) : (

@@ -7,7 +7,7 @@ export default function LiveAnchorFansScreen() {
   const isMainList = Number(useParams('liveAnchorFans')?.type) === 1;
   const fans = useFans(isMainList);
   return (
-    <PageView isWhite title="我的粉絲">
+    <PageView isWhite>
       <FlatList {...fans} renderItem={({ item }) => <AnchorFansItem item={item} hasButton={isMainList} />} />
     </PageView>
   );

@@ -15,6 +15,6 @@ export const anchorRoutes: Routes<AnchorParams> = {
   liveAnchorInfo: { title: '主播主頁', screen: () => import('./LiveAnchorInfoScreen') },
   liveAnchorCertification: { title: '主播認證', screen: () => import('./LiveAnchorCertificationScreen') },
   liveAnchorUserinfo: { title: '主播個人信息', screen: () => import('./LiveAnchorUserinfoScreen') },
-  liveAnchorFans: { title: '主播粉絲', screen: () => import('./LiveAnchorFansScreen') },
+  liveAnchorFans: { title: '我的粉絲', screen: () => import('./LiveAnchorFansScreen') },
   liveCenter: { title: '個人直播中心', screen: () => import('./LiveCenterScreen') },
 };

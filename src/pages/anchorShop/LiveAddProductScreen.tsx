@@ -34,7 +34,6 @@ export default function LiveAddProductScreen() {
   return (
     <PageView
       reachesEdge
-      title="直播商品"
       headerObj={{
         rightComponent: { text: '新增商品', style: styles.add, onPress: openCatalogue },
       }}

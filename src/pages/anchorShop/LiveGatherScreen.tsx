@@ -12,7 +12,7 @@ import { CategoryBar, firstChoiceIn } from './components/CategoryBar';
 export default function LiveGatherScreen() {
   const categories = useRequest(() => getCategories({ query: { type: 'live' } }));
   return (
-    <PageView title="生活超市" statusObj={statusOf(categories)}>
+    <PageView statusObj={statusOf(categories)}>
       {categories.value && <Catalogue categories={categories.value} />}
     </PageView>
   );

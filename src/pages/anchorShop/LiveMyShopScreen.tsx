@@ -40,7 +40,6 @@ export default function LiveMyShopScreen() {
   );
   return (
     <PageView
-      title="我的寶貝"
       headerObj={{ rightComponent: summary.isEmpty ? null : addButton }}
       statusObj={
         summary.isEmpty && {

@@ -9,7 +9,7 @@ export type AnchorShopParams = {
 };
 
 export const anchorShopRoutes: Routes<AnchorShopParams> = {
-  liveGather: { title: '直播商品', screen: () => import('./LiveGatherScreen') },
-  liveMyShop: { title: '我的小店', screen: () => import('./LiveMyShopScreen') },
-  liveAddProduct: { title: '添加商品', screen: () => import('./LiveAddProductScreen') },
+  liveGather: { title: '生活超市', screen: () => import('./LiveGatherScreen') },
+  liveMyShop: { title: '我的寶貝', screen: () => import('./LiveMyShopScreen') },
+  liveAddProduct: { title: '直播商品', screen: () => import('./LiveAddProductScreen') },
 };

@@ -24,13 +24,7 @@ function Headline({ ID, dataItem, onCallback }: RootParams['microNewsDetail']) {
   }
 
   return (
-    <PageView
-      isWhite
-      reachesEdge
-      title="微頭條詳情"
-      headerObj={{ rightComponent: item && menu }}
-      statusObj={!item && page.status}
-    >
+    <PageView isWhite reachesEdge headerObj={{ rightComponent: item && menu }} statusObj={!item && page.status}>
       {item && (
         <CommentedPage page={page} commentsTitle={`評論 ${comments.list.total ?? 0}`} onRefresh={refresh}>
           <View style={styles.headline}>

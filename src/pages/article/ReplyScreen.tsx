@@ -13,7 +13,7 @@ export default function ReplyScreen() {
   useCommentChanges((ID, change) => ID === root.ID && setRoot(change));
 
   return (
-    <PageView isWhite reachesEdge title="評論詳情">
+    <PageView isWhite reachesEdge>
       <CommentList
         comments={replies}
         ListHeaderComponent={

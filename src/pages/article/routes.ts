@@ -24,7 +24,7 @@ export type ArticleParams = {
 export const articleRoutes: Routes<ArticleParams> = {
   microNewsDetail: { title: '微頭條詳情', screen: () => import('./MicroNewsDetailScreen'), isPublic: true },
   ArticleDetail: { title: '新聞詳情', screen: () => import('./ArticleDetailScreen'), isPublic: true },
-  Reply: { title: '評論回復', screen: () => import('./ReplyScreen') },
+  Reply: { title: '評論詳情', screen: () => import('./ReplyScreen') },
   VideoDetail: { title: '短視頻詳情', screen: () => import('./VideoDetailScreen'), isPublic: true },
   hotDetailScreen: { title: '熱榜詳情', screen: () => import('./HotDetailScreen'), isPublic: true },
 };

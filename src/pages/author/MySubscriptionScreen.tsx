@@ -28,7 +28,7 @@ export default function MySubscriptionScreen() {
   useEffect(() => onEvent('UNFOLLOWED', () => noteRemoved()), [noteRemoved]);
 
   return (
-    <PageView isWhite title="我的關註">
+    <PageView isWhite>
       <FlatList {...listProps} renderItem={({ item }) => <FollowedAccount account={item} />} />
     </PageView>
   );

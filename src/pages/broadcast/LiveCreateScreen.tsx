@@ -54,7 +54,7 @@ export default function LiveCreateScreen() {
   }
 
   return (
-    <PageView isWhite title="創建直播" onBack={leave}>
+    <PageView isWhite onBack={leave}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <TitleBlock form={form} onChange={change} />
         <Choices form={form} categories={categories} loadCategories={reload} onChange={change} />

@@ -29,7 +29,7 @@ export default function LiveNoticeInfoMeScreen() {
     });
 
   return (
-    <PageView isWhite title="預告詳情" headerObj={{ rightComponent: share }} statusObj={statusOf(detail)}>
+    <PageView isWhite headerObj={{ rightComponent: share }} statusObj={statusOf(detail)}>
       <ScrollView contentContainerStyle={styles.page}>
         <Image src={imageUrl} style={styles.cover} />
         <Text style={styles.theme}>{theme}</Text>

@@ -37,8 +37,7 @@ export default function CloudDriveScreen() {
   const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
   const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
 
-  if (tree.hasFailed && !isKnown)
-    return <PageView title="Kestro雲盤" statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
+  if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
   return (
     <View style={[styles.page, { paddingBottom: bottom }]}>
       <Tab.Navigator

@@ -10,7 +10,7 @@ const tabs = [
 /** What the user has collected: news and videos, and programmes of the screening hall. */
 export default function FavoriteScreen() {
   return (
-    <PageView isWhite title="我的收藏">
+    <PageView isWhite>
       <TabPager
         tabs={tabs}
         renderBar={(state) => (

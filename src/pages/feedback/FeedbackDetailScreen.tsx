@@ -24,7 +24,7 @@ export default function FeedbackDetailScreen() {
   const reply = replyOf(Extra);
 
   return (
-    <PageView title="反饋詳情" statusObj={statusOf(entry)}>
+    <PageView statusObj={statusOf(entry)}>
       <ScrollView contentContainerStyle={styles.content}>
         <Section label="我的反饋" text={Content}>
           <Fact>联系方式：{Phone}</Fact>

@@ -3,7 +3,7 @@ import { FeedbackListView } from './components/FeedbackListView';
 
 export default function FeedbackListScreen() {
   return (
-    <PageView isWhite title="我的反饋">
+    <PageView isWhite>
       <FeedbackListView />
     </PageView>
   );

@@ -15,9 +15,9 @@ export type GrowthParams = {
 };
 
 export const growthRoutes: Routes<GrowthParams> = {
-  userDeduction: { title: '用戶補貼', screen: () => import('./ledgers/UserDeductionScreen') },
-  userPollen: { title: '用戶花粉', screen: () => import('./ledgers/UserPollenScreen') },
-  userFans: { title: '用戶粉絲', screen: () => import('./ledgers/UserFansScreen') },
+  userDeduction: { title: '我的現金紅包', screen: () => import('./ledgers/UserDeductionScreen') },
+  userPollen: { title: '我的Pellu幣', screen: () => import('./ledgers/UserPollenScreen') },
+  userFans: { title: '我的粉絲', screen: () => import('./ledgers/UserFansScreen') },
   task: { title: '我的任務', screen: () => import('./tasks/TaskScreen') },
   team: { title: '我的團隊', screen: () => import('./team/TeamScreen') },
   boxMachine: { title: '盲盒礦機', screen: () => import('./service/BoxMachineScreen') },

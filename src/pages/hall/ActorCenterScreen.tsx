@@ -21,7 +21,7 @@ export default function ActorCenterScreen() {
   const [chosenID, setChosenID] = useState<number>();
   const shownID = chosenID ?? categories.value?.[0]?.ID;
   return (
-    <PageView title="藝人" statusObj={statusOf(categories)}>
+    <PageView statusObj={statusOf(categories)}>
       <View style={styles.columns}>
         <View style={styles.menu}>
           <ScrollView role="tablist" showsVerticalScrollIndicator={false}>

@@ -54,7 +54,6 @@ export default function LbPlayerScreen() {
 
   return (
     <Content
-      title="投屏電視設備"
       onBack={leave}
       rightComponent={
         <PressView accessibilityLabel="刷新" hitSlop={12} onPress={refresh}>

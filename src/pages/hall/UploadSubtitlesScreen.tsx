@@ -29,7 +29,6 @@ export default function UploadSubtitlesScreen() {
   const withoutEpisodes = hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : !isLoading && <Empty />;
   return (
     <Content
-      title="上傳字幕"
       style={styles.body}
       rightComponent={
         <PressView hitSlop={12} style={styles.refresh} onPress={() => sourceId && reload()}>

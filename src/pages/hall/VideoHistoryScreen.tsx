@@ -59,7 +59,6 @@ export default function VideoHistoryScreen() {
 
   return (
     <Content
-      title="播放記錄"
       rightComponent={
         <HeaderBarButton text={selection ? '取消' : '編輯'} onPress={() => setSelection(selection ? undefined : [])} />
       }

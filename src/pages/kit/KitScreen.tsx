@@ -9,7 +9,7 @@ export default function KitScreen() {
   const [name, setName] = useState(useParams('kit')?.section ?? 'Overlays');
   const Section = sections[name];
   return (
-    <PageView title="UI kit">
+    <PageView>
       <TabBarSpace
         tabs={sectionNames}
         activeTab={sectionNames.indexOf(name)}

@@ -8,7 +8,7 @@ const fetchRooms = async ({ query }: PageRequest) =>
 
 export default function GiftLiveScreen() {
   return (
-    <PageView title="娛樂直播">
+    <PageView>
       <FlatListPro
         fetchRequest={fetchRooms}
         keyOf={(room) => room.id}

@@ -9,11 +9,9 @@ import { NoticeCover } from './notice/NoticeCover';
 import { NoticeTitle, ProductDivider } from './notice/NoticeTitle';
 import { useLiveRecord } from './useLiveRecord';
 
-const TITLE = '直播預告';
-
 export default function LiveNoticeScreen() {
   const id = useParams('liveNoticeInfo')?.id;
-  return id ? <Notice id={id} /> : <PageView title={TITLE} statusObj={{ status: StateError, tips: '頁面錯誤' }} />;
+  return id ? <Notice id={id} /> : <PageView statusObj={{ status: StateError, tips: '頁面錯誤' }} />;
 }
 
 function Notice({ id }: { id: number | string }) {
@@ -31,7 +29,7 @@ function Notice({ id }: { id: number | string }) {
     shelfPage(await getLiveProduct({ query: { ...query, liveId: id } }));
 
   return (
-    <PageView title={TITLE} headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>
+    <PageView headerObj={{ rightComponent: share }} statusObj={statusOf(record)}>
       {room && (
         <FlatListPro
           fetchRequest={fetchProducts}

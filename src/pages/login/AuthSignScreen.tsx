@@ -47,7 +47,6 @@ export default function AuthSignScreen() {
   return (
     <FormPage
       verify={verify}
-      title="註冊"
       headerObj={{
         rightComponent: <HeaderBarButton text="登錄" onPress={navigation.goBack} />,
       }}

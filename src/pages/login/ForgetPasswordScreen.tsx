@@ -29,7 +29,7 @@ export default function ForgetPasswordScreen() {
   });
 
   return (
-    <FormPage verify={verify} title="找回密碼">
+    <FormPage verify={verify}>
       <NewPasswordFields form={form} verify={verify} passwordText="請輸入新密碼" confirmationText="請確認新密碼" />
       <FormButton text="確認" onPress={handleSubmit} />
     </FormPage>

@@ -75,7 +75,6 @@ export default function LoginScreen() {
   return (
     <FormPage
       verify={verify}
-      title="登錄"
       headerObj={{
         leftComponent: (
           <HeaderBarButton text="跳過" style={styles.skip} textStyle={styles.skipText} onPress={navigation.goBack} />

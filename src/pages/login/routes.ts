@@ -11,6 +11,6 @@ export interface LoginParams {
 export const loginRoutes: Routes<LoginParams> = {
   Login: { title: '登錄', screen: () => import('./LoginScreen'), isPublic: true },
   authSign: { title: '註冊', screen: () => import('./AuthSignScreen'), isPublic: true },
-  forgetPassword: { title: '忘記密碼', screen: () => import('./ForgetPasswordScreen'), isPublic: true },
+  forgetPassword: { title: '找回密碼', screen: () => import('./ForgetPasswordScreen'), isPublic: true },
   CountryPage: { title: '選擇地區', screen: () => import('./CountryScreen'), isPublic: true },
 };

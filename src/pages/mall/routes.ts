@@ -12,9 +12,9 @@ export type MallParams = {
 };
 
 export const mallRoutes: Routes<MallParams> = {
-  bijiaSearch: { title: '比價搜索', isPublic: true, screen: () => import('./search/BijiaSearchScreen') },
+  bijiaSearch: { title: '搜索商品', isPublic: true, screen: () => import('./search/BijiaSearchScreen') },
   bijiaSearchResult: {
-    title: '比價搜索結果',
+    title: '搜索結果',
     isPublic: true,
     screen: () => import('./search/BijiaSearchResultScreen'),
   },

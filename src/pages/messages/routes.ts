@@ -27,17 +27,17 @@ export type MessagesParams = {
 };
 
 export const messagesRoutes: Routes<MessagesParams> = {
-  notification: { title: '消息', screen: () => import('./center/MessageCenterScreen') },
-  messageComments: { title: '評論消息', screen: () => import('./notices/CommentsScreen') },
+  notification: { title: '消息中心', screen: () => import('./center/MessageCenterScreen') },
+  messageComments: { title: '評論', screen: () => import('./notices/CommentsScreen') },
   messageCommentDetails: { title: '評論詳情', screen: () => import('./comment/SecondCommentsScreen') },
   messageLikes: { title: '點贊', screen: () => import('./notices/LikesScreen') },
-  messageFans: { title: '消息粉絲', screen: () => import('./notices/FansScreen') },
+  messageFans: { title: '粉絲列表', screen: () => import('./notices/FansScreen') },
   messageGroupChat: { title: '我的群組', screen: () => import('./groups/GroupChatScreen') },
   messageGroupName: { title: '群名稱', screen: () => import('./settings/GroupNameScreen') },
-  messageGroupMemberList: { title: '群成員列表', screen: () => import('./settings/GroupMemberListScreen') },
+  messageGroupMemberList: { title: '聊天成員', screen: () => import('./settings/GroupMemberListScreen') },
   messageGroupChatSetting: { title: '群設置', screen: () => import('./settings/SettingsScreen') },
   messageMultiUserChat: { title: '多人聊天', screen: () => import('./room/MultiUserChatScreen') },
   messagePrivateLetter: { title: '雙人聊天', screen: () => import('./room/PrivateLetterScreen') },
   messageSystem: { title: '系統消息', screen: () => import('./notices/SystemNoticeScreen') },
-  selectContactPerson: { title: '選擇聯系人', screen: () => import('./contacts/SelectContactPersonScreen') },
+  selectContactPerson: { title: '選擇成員', screen: () => import('./contacts/SelectContactPersonScreen') },
 };

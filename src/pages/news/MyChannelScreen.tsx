@@ -61,12 +61,7 @@ export default function MyChannelScreen() {
     <HeaderBarButton text={isEditing ? '完成' : '編輯'} onPress={isEditing ? save : () => setMode('editing')} />
   );
   return (
-    <PageView
-      isWhite
-      title="頻道管理"
-      headerObj={{ rightComponent: lists.value && button }}
-      statusObj={statusOf(lists)}
-    >
+    <PageView isWhite headerObj={{ rightComponent: lists.value && button }} statusObj={statusOf(lists)}>
       <ScrollView scrollEnabled={mode !== 'dragging'} contentContainerStyle={{ paddingHorizontal: 5 }}>
         <Heading title="myChannel" hint={isEditing ? 'dragToSort' : 'clickInChannel'} />
         <SortableChannelGrid

@@ -6,5 +6,5 @@ export type NewsParams = {
 };
 
 export const newsRoutes: Routes<NewsParams> = {
-  MyChannel: { title: '我的頻道', screen: () => import('./MyChannelScreen') },
+  MyChannel: { title: '頻道管理', screen: () => import('./MyChannelScreen') },
 };

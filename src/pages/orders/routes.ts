@@ -34,7 +34,7 @@ export type OrdersParams = {
 
 export const ordersRoutes: Routes<OrdersParams> = {
   selfProductAddress: {
-    title: '收貨地址',
+    title: '我的地址',
     screen: () => import('./addresses/SelfProductAddressScreen'),
   },
   selfProductAddressEdit: { title: '編輯地址', screen: () => import('./addresses/SelfProductAddressEditScreen') },
@@ -48,11 +48,11 @@ export const ordersRoutes: Routes<OrdersParams> = {
     screen: () => import('./express/SelfProductOrderExpressDetailScreen'),
   },
   selfProductOrderSuccess: {
-    title: '下單成功',
+    title: '支付成功',
     screen: () => import('./success/SelfProductOrderSuccessScreen'),
   },
-  userOrder: { title: '訂單列表', screen: () => import('./list/UserOrderScreen') },
-  cart: { title: '購物車', screen: () => import('./cart/CartScreen') },
+  userOrder: { title: '我的訂單', screen: () => import('./list/UserOrderScreen') },
+  cart: { title: '我的購物車', screen: () => import('./cart/CartScreen') },
   selfProductOrderCart: {
     title: '確認訂單',
     screen: () => import('./confirmation/SelfProductOrderCartScreen'),

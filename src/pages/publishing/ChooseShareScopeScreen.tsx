@@ -15,7 +15,7 @@ export default function ChooseShareScopeScreen() {
     navigation.goBack();
   }
   return (
-    <PageView isWhite title="選擇分享範圍">
+    <PageView isWhite>
       <ScrollView role="radiogroup">
         {scopes.map((scope) => (
           <PressView

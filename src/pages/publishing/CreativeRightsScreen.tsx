@@ -14,7 +14,7 @@ export default function CreativeRightsScreen() {
   const navigation = useStackNavigation();
   const { Fans, Credit } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
   return (
-    <PageView isWhite title="創作權益">
+    <PageView isWhite>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.figures}>
           <Figure label="粉絲數">

@@ -16,7 +16,7 @@ export default function CreditRecordScreen() {
     keyOf: ({ CreateAt, Describe }) => `${CreateAt} ${Describe}`,
   });
   return (
-    <PageView title="信用分記錄">
+    <PageView>
       <FlatList
         {...records.listProps}
         renderItem={({ item: { Describe, Type, Amount, CreateAt } }) => (

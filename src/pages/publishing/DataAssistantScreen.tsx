@@ -7,7 +7,7 @@ import { WorksAnalyticsTab } from './analytics/WorksAnalyticsTab';
 /** How the creator's works and fans have fared, day by day. */
 export default function DataAssistantScreen() {
   const { statistics, range, hasFailed, reload } = useStatistics();
-  if (hasFailed) return <PageView title="數據助手" statusObj={{ ...LOAD_FAILED, onPress: reload }} />;
+  if (hasFailed) return <PageView statusObj={{ ...LOAD_FAILED, onPress: reload }} />;
   return (
     <PageView headerHide style={{ backgroundColor: '#F1F1F1' }}>
       <TabPager

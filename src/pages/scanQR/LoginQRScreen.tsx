@@ -27,7 +27,6 @@ export default function LoginQRScreen() {
   return (
     <PageView
       isWhite
-      title="掃描結果"
       headerObj={{
         rightComponent: <HeaderBarButton text="取消" onPress={navigation.goBack} />,
       }}

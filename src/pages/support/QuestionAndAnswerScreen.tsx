@@ -4,7 +4,7 @@ import { WebView } from '#/features/webPage';
 
 export default function QuestionAndAnswerScreen() {
   return (
-    <PageView isWhite title="常見問題">
+    <PageView isWhite>
       <WebView source={{ uri: `${buildConfig.H5_PREFIX}/questions` }} />
     </PageView>
   );

@@ -33,7 +33,6 @@ export default function ReportContentScreen() {
     <PageView
       isWhite
       statusObj={statusOf(reasons)}
-      title="舉報內容"
       headerObj={{
         rightComponent: { text: '常見問題', style: styles.link, onPress: openQuestions },
       }}

@@ -18,16 +18,16 @@ export type TokenWalletParams = {
 
 export const tokenWalletRoutes: Routes<TokenWalletParams> = {
   wallet: { title: '我的錢包', screen: () => import('./income/WalletIncomeScreen') },
-  Token: { title: '我的貨幣', screen: () => import('./home/TokenScreen') },
-  TokenDetail: { title: '代幣詳情', screen: () => import('./bills/TokenDetailScreen') },
-  TokenSecondDetail: { title: '代幣二級詳情', screen: () => import('./bills/TokenSecondDetailScreen') },
+  Token: { title: 'MIRELCOIN', screen: () => import('./home/TokenScreen') },
+  TokenDetail: { title: '详情', screen: () => import('./bills/TokenDetailScreen') },
+  TokenSecondDetail: { title: '交易詳情', screen: () => import('./bills/TokenSecondDetailScreen') },
   WalletSettings: { title: '錢包設置', screen: () => import('./password/WalletSettingsScreen') },
   UpdatePassword: { title: '修改安全密碼', screen: () => import('./password/UpdatePasswordScreen') },
   ResetPassword: { title: '重置安全密碼', screen: () => import('./password/ResetPasswordScreen') },
-  ReceivePayment: { title: '錢包收款', screen: () => import('./receive/ReceivePaymentScreen') },
+  ReceivePayment: { title: '收款', screen: () => import('./receive/ReceivePaymentScreen') },
   TransferAccounts: { title: '轉賬', screen: () => import('./transfer/TransferAccountsScreen') },
-  TransferConfirm: { title: '確認轉賬', screen: () => import('./transfer/TransferConfirmScreen') },
+  TransferConfirm: { title: '轉賬', screen: () => import('./transfer/TransferConfirmScreen') },
   IntegrationToMIRELCOIN: { title: '積分兌換', screen: () => import('./exchange/IntegrationToMIRELCOINScreen') },
   Withdraw: { title: '提幣', screen: () => import('./income/OrlvaneWithdrawScreen') },
-  WithdrawRecord: { title: '提幣記錄', screen: () => import('./income/OrlvaneWithdrawRecordScreen') },
+  WithdrawRecord: { title: '提現記錄', screen: () => import('./income/OrlvaneWithdrawRecordScreen') },
 };

@@ -36,7 +36,7 @@ export default function UserSettingScreen() {
   }
 
   return (
-    <PageView title="我的設置">
+    <PageView>
       <ScrollView keyboardDismissMode="on-drag" contentContainerStyle={styles.content}>
         <View style={styles.group}>
           <AvatarRow updateInfo={updateInfo} />

@@ -3,5 +3,5 @@ import type { Routes } from '../route';
 export type UserSettingParams = { UserSetting: undefined };
 
 export const userSettingRoutes: Routes<UserSettingParams> = {
-  UserSetting: { title: '用戶設置', screen: () => import('./UserSettingScreen') },
+  UserSetting: { title: '我的設置', screen: () => import('./UserSettingScreen') },
 };

@@ -15,7 +15,7 @@ export type WebviewParams = {
 };
 
 export const webviewRoutes: Routes<WebviewParams> = {
-  WebViewScreen: { title: '網頁', screen: () => import('./WebViewScreen'), isPublic: true },
+  WebViewScreen: { title: 'Kestrovia', screen: () => import('./WebViewScreen'), isPublic: true },
   webview: { title: '網頁', screen: () => import('./WebViewPage'), isPublic: true },
   webviewPay: { title: '支付', screen: () => import('./WebViewPayScreen') },
   webviewXM: { title: '選美', screen: () => import('./XM') },

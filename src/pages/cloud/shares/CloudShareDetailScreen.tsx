@@ -51,10 +51,10 @@ export default function CloudShareDetailScreen() {
     if (navigation.isFocused()) navigation.push('cloudShare');
   });
 
-  if (!share) return <PageView title="分享詳情" statusObj={statusOf(request)} />;
+  if (!share) return <PageView statusObj={statusOf(request)} />;
   const { NetworkDiskFile: file, CreateAt, ExpireTime, SharePassword, BrowseCount, DownloadCount } = share;
   return (
-    <PageView title="分享詳情" headerObj={{ backgroundColor: themeMap.$PageBg }}>
+    <PageView headerObj={{ backgroundColor: themeMap.$PageBg }}>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           {!!file?.Thumbnail && <Image src={file.Thumbnail} resizeMode="contain" style={styles.picture} />}

@@ -32,7 +32,7 @@ export default function PurchaseNodeScreen() {
     />
   );
   return (
-    <PageView isWhite title="運營中心" headerObj={{ rightComponent: service }}>
+    <PageView isWhite headerObj={{ rightComponent: service }}>
       <View style={styles.body}>
         <Arrow
           direction="left"

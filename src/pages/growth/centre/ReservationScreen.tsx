@@ -34,7 +34,7 @@ export default function ReservationScreen() {
   });
 
   return (
-    <PageView title="預約中心">
+    <PageView>
       <KeyboardAwareScrollView
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

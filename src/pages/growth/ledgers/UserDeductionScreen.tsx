@@ -19,7 +19,7 @@ export default function UserDeductionScreen() {
   const { consumableDeduction, totalDeduction = NaN, lockedDeduction = NaN } = details ?? {};
 
   return (
-    <RedPage title="我的現金紅包" statusObj={statusOf({ ...records, value: details, reload: records.retry })}>
+    <RedPage statusObj={statusOf({ ...records, value: details, reload: records.retry })}>
       <Balance label="當前現金紅包" value={inDollars(consumableDeduction)}>
         <PressView style={styles.button} onPress={() => navigation.navigate('HomeShop')}>
           <Text style={styles.buttonText}>立即使用</Text>

@@ -12,7 +12,7 @@ export default function UserFansScreen() {
   const fans = useRequest(() => getUserHomeFans());
   const { direct = 0, newFans = 0, list = [] } = fans.value ?? {};
   return (
-    <RedPage title="我的粉絲" statusObj={statusOf(fans)}>
+    <RedPage statusObj={statusOf(fans)}>
       <Balance label="全部粉絲" value={direct} />
       <View style={styles.today}>
         <Text style={styles.text}>今日新增粉絲 </Text>

@@ -19,7 +19,7 @@ export default function UserPollenScreen() {
   const { consumable = 0, total = 0, locked = 0, list = [] } = home.value ?? {};
 
   return (
-    <RedPage title="我的Pellu幣" statusObj={statusOf(home)}>
+    <RedPage statusObj={statusOf(home)}>
       <Balance label="當前Pellu幣" value={consumable} />
       <Totals
         figures={[

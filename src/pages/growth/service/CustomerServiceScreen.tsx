@@ -13,7 +13,7 @@ export default function CustomerServiceScreen() {
   const account = textOf(contacts.Whatsapp);
   const userName = textOf(contacts.Telegram);
   return (
-    <PageView isWhite title="客服">
+    <PageView isWhite>
       <ScrollView contentContainerStyle={styles.page}>
         <ContactRow
           logo={whatsapp}

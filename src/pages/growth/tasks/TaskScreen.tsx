@@ -42,7 +42,7 @@ export default function TaskScreen() {
   const rewardText = (hundredths: unknown) => (knowsRewards ? computingPower(hundredths) : undefined);
   const { FirstTaskReward, DailyTaskReward } = rewards.value ?? {};
   return (
-    <PageView title="我的任務">
+    <PageView>
       <ScrollView
         contentContainerStyle={styles.page}
         refreshControl={<RControl refreshing={false} onRefresh={handleRefresh} />}

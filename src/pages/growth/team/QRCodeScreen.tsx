@@ -21,7 +21,7 @@ export default function QRCodePage() {
   const save = useSaveToAlbum(poster, { onNotSaved: showMessage, onShared: showMessage, onNotShared: showMessage });
 
   return (
-    <PageView isWhite title="我的二維碼">
+    <PageView isWhite>
       <View style={styles.poster}>
         <InvitePoster
           ref={poster}

@@ -24,7 +24,7 @@ export default function Team() {
   };
 
   return (
-    <PageView isWhite title="我的團隊">
+    <PageView isWhite>
       <FlatList
         {...fans.listProps}
         keepsPlace

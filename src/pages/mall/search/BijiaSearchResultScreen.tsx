@@ -18,7 +18,7 @@ export default function BijiaSearchResultScreen() {
     keyOf: keyOfProduct,
   });
   return (
-    <PageView title="搜索結果">
+    <PageView>
       <SearchField value={text} onChangeText={setText} onSearch={() => setKeyword(toKeyword(text) ?? keyword)} />
       <ProductList
         {...hits.listProps}

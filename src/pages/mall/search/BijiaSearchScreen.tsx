@@ -40,7 +40,7 @@ export default function BijiaSearchScreen() {
     ]);
 
   return (
-    <PageView isWhite title="搜索商品">
+    <PageView isWhite>
       <SearchField value={text} onChangeText={setText} onSearch={() => search(text)} />
       <ScrollView keyboardShouldPersistTaps="handled">
         {history.length > 0 && (

@@ -16,7 +16,7 @@ export default function MessageCenterScreen() {
   const actions = useConversationActions(conversations, list, isFocused);
 
   return (
-    <Content title="消息中心" onBack={() => navigation.navigate('HomeMy')}>
+    <Content onBack={() => navigation.navigate('HomeMy')}>
       <SwipeableRows>
         <FlatList
           ref={list}

@@ -15,7 +15,7 @@ export default function SecondCommentsScreen() {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);
   return (
-    <Content title="評論詳情">
+    <Content>
       <ScrollView style={styles.page}>
         <View style={styles.row}>
           <NoticeHeading title="林曉彤 發表評論" time="剛剛">

@@ -27,7 +27,6 @@ export default function SelectContactPersonScreen() {
 
   return (
     <Content
-      title="選擇成員"
       onBack={() => (picker.mode === 'create' || picker.group.isThere()) && navigation.goBack()}
       rightComponent={
         <PressView hitSlop={10} onPress={confirm}>

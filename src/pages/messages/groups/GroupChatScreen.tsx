@@ -12,7 +12,6 @@ export default function GroupChatScreen() {
 
   return (
     <Content
-      title="我的群組"
       style={{ backgroundColor: '#f5f6f8' }}
       onBack={() => (isGoBack ? navigation.goBack() : navigation.navigate('notification'))}
       rightComponent={

@@ -5,7 +5,7 @@ import { useNotices } from './useNotices';
 export default function CommentsScreen() {
   const notices = useNotices('comments');
   return (
-    <Content title="評論">
+    <Content>
       <FlatList
         {...notices.listProps}
         renderItem={({ item }) => <NoticeRow notice={item} comment={item.Content || '暫無評論'} itemName={item.Name} />}

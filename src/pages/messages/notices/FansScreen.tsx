@@ -26,7 +26,7 @@ export default function FansScreen() {
   const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
 
   return (
-    <Content title="粉絲列表">
+    <Content>
       <SearchBar onSearch={search} />
       <FlatList {...fans.listProps} onRefresh={onRefresh} renderItem={({ item }) => <FansItem notice={item} />} />
     </Content>

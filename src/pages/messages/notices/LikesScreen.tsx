@@ -5,7 +5,7 @@ import { useNotices } from './useNotices';
 export default function LikesScreen() {
   const notices = useNotices('likes');
   return (
-    <Content title="點贊">
+    <Content>
       <FlatList
         {...notices.listProps}
         renderItem={({ item }) => <NoticeRow notice={item} itemName={item.Name || '暫無標題'} />}

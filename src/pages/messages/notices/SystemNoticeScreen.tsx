@@ -17,7 +17,7 @@ export default function SystemNoticeScreen() {
     toastCenterShow({ message: '刪除成功' });
   }
   return (
-    <Content title="系統消息">
+    <Content>
       <SwipeableRows>
         <FlatList
           {...notices.listProps}

@@ -52,7 +52,7 @@ export function ChatRoom({
   });
 
   return (
-    <Content title={title} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
+    <Content title={title ?? ''} rightComponent={rightComponent} style={styles.body} onBack={onBack}>
       <KeyboardTrackingView
         panelHeight={panelHeights[driver ?? 'keyboard']}
         isTyping={drivers.isTyping}

@@ -23,7 +23,7 @@ export default function GroupMemberListScreen() {
     isThere() && navigation.navigate('selectContactPerson', { ...what, groupID, isGoBack: true });
 
   return (
-    <Content title="聊天成員" onBack={() => isThere() && navigation.goBack()}>
+    <Content onBack={() => isThere() && navigation.goBack()}>
       <View style={styles.search}>
         <Icon name="search" size={moderateScale(17)} color="#999" />
         <TextInput

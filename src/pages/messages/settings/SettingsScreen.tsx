@@ -30,7 +30,7 @@ export default function SettingsScreen() {
 
   return (
     <Content
-      title={info && `群聊(${info.memberCount})`}
+      title={info ? `群聊(${info.memberCount})` : ''}
       style={styles.page}
       onBack={() => isThere() && navigation.navigate('messageMultiUserChat', { groupID })}
     >

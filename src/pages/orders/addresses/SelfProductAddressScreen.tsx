@@ -29,7 +29,6 @@ export default function SelfProductAddressScreen() {
   return (
     <PageView
       reachesEdge
-      title="我的地址"
       headerObj={{
         rightComponent: { icon: 'plus', color: themeMap.$Primary, accessibilityLabel: '新增', onPress: add },
       }}

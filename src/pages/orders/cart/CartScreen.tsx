@@ -41,7 +41,6 @@ export default function CartScreen() {
   return (
     <PageView
       reachesEdge
-      title="我的購物車"
       headerObj={{
         rightComponent: {
           text: isOption ? '取消' : '管理',

@@ -41,7 +41,7 @@ export default function SelfProductOrderCartScreen() {
   }
 
   return (
-    <PageView reachesEdge title="確認訂單">
+    <PageView reachesEdge>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={panelStyles.page}>
         <RecipientInfo {...recipient} />
         <View style={panelStyles.panel}>

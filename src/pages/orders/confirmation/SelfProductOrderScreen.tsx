@@ -22,7 +22,7 @@ export default function SelfProductOrderScreen() {
   }
 
   return (
-    <PageView reachesEdge title="確認訂單" statusObj={statusOf(product) || (!sku && NOTHING_TO_SELL)}>
+    <PageView reachesEdge statusObj={statusOf(product) || (!sku && NOTHING_TO_SELL)}>
       {sku && (
         <ProductOrder
           sku={sku}

@@ -13,7 +13,7 @@ export default function SelfProductOrderExpressDetailScreen() {
   const record = useRequest(() => getExpressDetail({ params: { id: Number(id) }, showError: false }), { key: id });
   const parcel = record.value;
   return (
-    <PageView isWhite title="物流詳情" statusObj={statusOf(record)}>
+    <PageView isWhite statusObj={statusOf(record)}>
       {parcel && (
         <ScrollView>
           <ParcelHead parcel={parcel} image={image} />

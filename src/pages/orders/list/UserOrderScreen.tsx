@@ -13,7 +13,7 @@ export default function UserOrderScreen() {
   const initialPage = TABS[asked] ? asked : 0;
   const [shown, setShown] = useState(initialPage);
   return (
-    <PageView title="我的訂單">
+    <PageView>
       <TabPager
         canSwipe={false}
         initialTab={initialPage}

@@ -16,7 +16,7 @@ export default function SelfProductOrderSuccessScreen() {
     keyOf: ({ id }) => id,
   });
   return (
-    <PageView title="支付成功">
+    <PageView>
       <FlatList
         {...products.listProps}
         keepsPlace

@@ -75,7 +75,6 @@ export default function MicroNewsAndVideoCreateScreen() {
     <PageView
       isWhite
       reachesEdge
-      title="發布資訊"
       onBack={leaveOrSave}
       headerObj={{
         rightComponent: (

@@ -105,7 +105,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   }
 
   return (
-    <PageView isWhite reachesEdge title="發布資訊">
+    <PageView isWhite reachesEdge>
       <ScrollView contentContainerStyle={styles.form}>
         <CardPreview title={mediaTitle} author={NickName ?? ''} {...covers} onPick={openPicker} />
         <View role="radiogroup" style={styles.row}>

@@ -45,7 +45,6 @@ export default function DraftBoxScreen() {
     <PageView
       isWhite
       reachesEdge={checked !== undefined}
-      title="草稿箱"
       headerObj={{
         rightComponent: (
           <PressView hitSlop={10} onPress={() => list.length > 0 && setChecked(checked ? undefined : [])}>

@@ -26,11 +26,7 @@ export default function MicroNewsCreateScreen() {
   const draft = isFromDraft && draftInfo?.category === 1 ? draftInfo : undefined;
   if (newsId === undefined) return <Composer initial={draft ?? { Content: '', Resources: [] }} draft={draft} />;
   const { Content = '', Resources = [] } = news.value?.News ?? {};
-  return news.value ? (
-    <Composer initial={{ Content, Resources }} />
-  ) : (
-    <PageView title="發布微頭條" statusObj={statusOf(news)} />
-  );
+  return news.value ? <Composer initial={{ Content, Resources }} /> : <PageView statusObj={statusOf(news)} />;
 }
 
 interface HeadlineText {
@@ -89,7 +85,6 @@ function Composer({ initial, draft }: ComposerProps) {
   return (
     <PageView
       isWhite
-      title="發布微頭條"
       onBack={leave}
       headerObj={{
         rightComponent: (

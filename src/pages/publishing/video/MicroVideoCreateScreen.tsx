@@ -91,7 +91,7 @@ export default function MicroVideoCreateScreen() {
   }
 
   return (
-    <PageView isWhite reachesEdge title="發布微視頻" onBack={leave}>
+    <PageView isWhite reachesEdge onBack={leave}>
       <VideoCompressStatus status={status} style={styles.status} />
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         {cover && <CoverPanel cover={cover} previewVideoURL={video?.previewVideoURL} changeCover={changeCover} />}

@@ -34,11 +34,7 @@ export default function TokenDetailScreen() {
   }
 
   return (
-    <PageView
-      isWhite
-      title="详情"
-      headerObj={{ rightComponent: <HeaderBarButton text="刷新" onPress={bills.refresh} /> }}
-    >
+    <PageView isWhite headerObj={{ rightComponent: <HeaderBarButton text="刷新" onPress={bills.refresh} /> }}>
       <FlatList
         {...bills.listProps}
         keepsPlace

@@ -13,7 +13,7 @@ export default function TokenSecondDetailScreen() {
   useEffect(() => () => void dispatch(saveTokenSecondItems({})), [dispatch]);
 
   return (
-    <Content title="交易詳情" style={styles.page}>
+    <Content style={styles.page}>
       {Object.keys(bill).length === 0 ? (
         <Empty />
       ) : (

@@ -54,7 +54,7 @@ export default function IntegrationToMIRELCOINScreen() {
   });
 
   return (
-    <PageView title="積分兌換">
+    <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <View style={styles.head}>
           <View style={styles.picture}>

@@ -12,7 +12,6 @@ export default function TokenScreen() {
 
   return (
     <PageView
-      title="MIRELCOIN"
       headerObj={{
         rightComponent: (
           <PressView accessibilityLabel="錢包設置" hitSlop={10} onPress={() => navigation.push('WalletSettings')}>

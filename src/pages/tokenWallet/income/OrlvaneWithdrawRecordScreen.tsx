@@ -11,7 +11,7 @@ export default function OrlvaneWithdrawRecordScreen() {
     { keyOf: () => undefined },
   );
   return (
-    <PageView title="提現記錄">
+    <PageView>
       <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}

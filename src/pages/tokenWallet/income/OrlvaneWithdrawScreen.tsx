@@ -24,7 +24,7 @@ export default function OrlvaneWithdrawScreen() {
   const [amount, setAmount] = useState('');
 
   return (
-    <PageView title="提幣">
+    <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
           <Row label="幣種">Orlvane</Row>

@@ -16,7 +16,7 @@ export default function WalletIncomeScreen() {
   const [todayOrlvane, setTodayOrlvane] = useState<number>();
 
   return (
-    <PageView isWhite title="我的錢包">
+    <PageView isWhite>
       <IncomeCard
         label={isOrlvane ? 'Orlvane收益' : '積分收益'}
         total={isOrlvane ? inOrlvane(Orlvane) : plainDecimal(Integral)}

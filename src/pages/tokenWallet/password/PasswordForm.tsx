@@ -6,7 +6,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { scaleStyle } from '#/theme';
 
 interface PasswordFormProps {
-  title: string;
+  title?: string;
   onSubmit: () => void;
   children: ReactNode;
 }

@@ -19,7 +19,7 @@ export default function UpdatePasswordScreen() {
   }
 
   return (
-    <PasswordForm title="修改安全密碼" onSubmit={handleSaveSetting}>
+    <PasswordForm onSubmit={handleSaveSetting}>
       <ItemInput title="舊的密碼" placeholder="請輸入密碼" value={current} onChangeText={setCurrent} />
       <ItemInput title="新的密碼" placeholder="請輸入密碼" value={next} onChangeText={setNext} />
       <ItemInput title="確認密碼" placeholder="請確認密碼" value={confirmation} onChangeText={setConfirmation} />

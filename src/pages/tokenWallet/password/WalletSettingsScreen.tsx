@@ -17,7 +17,7 @@ export default function WalletSettingsScreen() {
   }
 
   return (
-    <PageView title="錢包設置">
+    <PageView>
       <Row label="修改安全密碼" onPress={change} />
       <Row label="重置安全密碼" onPress={() => navigation.push('ResetPassword', { type: 0 })} />
     </PageView>

@@ -18,7 +18,7 @@ export default function ReceivePaymentScreen() {
   const handleLongSaveCode = useSaveToAlbum(code);
 
   return (
-    <PageView title="收款">
+    <PageView>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={[styles.card, styles.address]}>
           <Pressable accessibilityRole="button" accessibilityLabel="保存二維碼" onLongPress={handleLongSaveCode}>

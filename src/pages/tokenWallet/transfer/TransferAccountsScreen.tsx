@@ -66,7 +66,7 @@ export default function TransferAccountsScreen() {
   }
 
   return (
-    <PageView title="轉賬" onBack={handleGoBack}>
+    <PageView onBack={handleGoBack}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard>
           <TokenField

@@ -45,7 +45,7 @@ export default function TransferConfirmScreen() {
   }, [isSending]);
 
   return (
-    <PageView title="轉賬">
+    <PageView>
       <ScrollView contentContainerStyle={styles.page}>
         <View style={styles.card}>
           {FACTS.map(([label, value]) => (

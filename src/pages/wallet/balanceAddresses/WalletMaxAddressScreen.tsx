@@ -44,10 +44,7 @@ export default function WalletMaxAddressScreen() {
     ]);
   }
   return (
-    <PageView
-      title="錢包地址"
-      headerObj={{ rightComponent: <HeaderBarButton text="新增地址" onPress={() => setAdding(true)} /> }}
-    >
+    <PageView headerObj={{ rightComponent: <HeaderBarButton text="新增地址" onPress={() => setAdding(true)} /> }}>
       <FlatList
         {...addresses.listProps}
         renderItem={({ item }) => (

@@ -48,10 +48,7 @@ export default function BankCardBindProScreen() {
     ]);
 
   return (
-    <PageView
-      title="我的銀行卡"
-      headerObj={{ rightComponent: <HeaderBarButton text="添加銀行卡" onPress={() => setAdding(true)} /> }}
-    >
+    <PageView headerObj={{ rightComponent: <HeaderBarButton text="添加銀行卡" onPress={() => setAdding(true)} /> }}>
       <FlatList
         {...cards.listProps}
         ListHeaderComponent={<View style={{ height: scalePx(24) }} />}

@@ -23,7 +23,7 @@ async function getWithdrawRecords({ query: { pageNo, pageSize } }: PageRequest) 
 export default function WithdrawalRecordsScreen() {
   const records = useInfinityList(getWithdrawRecords, { pageSize: 20, keyOf: ({ ID }) => ID });
   return (
-    <PageView title="提現記錄">
+    <PageView>
       <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}

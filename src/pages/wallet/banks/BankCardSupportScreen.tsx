@@ -20,7 +20,7 @@ export default function BankCardSupportScreen() {
   }
 
   return (
-    <PageView reachesEdge isWhite title="支持銀行" statusObj={statusOf(banks)}>
+    <PageView reachesEdge isWhite statusObj={statusOf(banks)}>
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         {banks.value?.map((bank) => (
           <PressView key={bank.code} bounce={false} style={styles.row} onPress={() => choose(bank)}>

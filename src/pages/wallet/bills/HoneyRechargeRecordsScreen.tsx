@@ -17,7 +17,7 @@ async function getRechargeRecord({ query: { pageNo, pageSize } }: PageRequest) {
 export default function HoneyRechargeRecordsScreen() {
   const records = useInfinityList(getRechargeRecord, { pageSize: 20, keyOf: ({ ID }) => ID });
   return (
-    <PageView title="金幣充值記錄">
+    <PageView>
       <BillPanel>
         <FlatList
           ItemSeparatorComponent={Hairline}

@@ -28,7 +28,6 @@ export default function WalletMaxScreen() {
 
   return (
     <PageView
-      title="我的錢包"
       headerObj={{
         rightComponent: <HeaderBarButton text="提現記錄" onPress={() => navigation.navigate('WithdrawalRecords')} />,
       }}

@@ -34,7 +34,7 @@ export default function RechargeScreen() {
 
   const records = <HeaderBarButton text="充值記錄" onPress={() => navigation.navigate('HoneyRechargeRecords')} />;
   return (
-    <PageView title="充值金幣" headerObj={{ rightComponent: records }}>
+    <PageView headerObj={{ rightComponent: records }}>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.body}

@@ -14,7 +14,7 @@ export default function LiveIncomeScreen() {
   const { balance, total, enter, freeze, lock } = useAccountStats()?.liveIncome ?? {};
   const cards = <HeaderBarButton text="銀行卡" onPress={() => navigation.push('bankCardList')} />;
   return (
-    <PageView isWhite title="直播收益" headerObj={{ rightComponent: cards }}>
+    <PageView isWhite headerObj={{ rightComponent: cards }}>
       <BalanceCard
         title="直播收益余額(元)"
         balance={moneyText('HK', balance)}

@@ -14,7 +14,7 @@ export default function UserAccountScreen() {
   const navigation = useStackNavigation();
   const { money, allRecharge, allGive } = useAccountStats() ?? {};
   return (
-    <PageView isWhite title="賬戶余額">
+    <PageView isWhite>
       <BalanceCard
         title="賬戶余額"
         balance={moneyText('HK$', money)}

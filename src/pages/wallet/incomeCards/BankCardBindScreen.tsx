@@ -36,7 +36,7 @@ export default function BankCardBindScreen() {
   });
 
   return (
-    <PageView title="綁卡">
+    <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
         <PressView
           bounce={false}

@@ -38,7 +38,7 @@ export default function BankCardListScreen() {
     ]);
 
   return (
-    <PageView reachesEdge title="我的銀行卡" statusObj={statusOf(cards)}>
+    <PageView reachesEdge statusObj={statusOf(cards)}>
       <SwipeableRows>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
           {cards.value?.map((card) => (

@@ -16,7 +16,7 @@ const states: Partial<Record<number, RecordState>> = {
 
 export default function CashWithdrawalListScreen() {
   return (
-    <PageView title="提現記錄">
+    <PageView>
       <BillPanel>
         <FlatListPro
           ItemSeparatorComponent={Hairline}

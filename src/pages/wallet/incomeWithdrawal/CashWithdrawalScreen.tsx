@@ -51,7 +51,7 @@ export default function CashWithdrawalScreen() {
   }
 
   return (
-    <PageView title="提現">
+    <PageView>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <FormCard title="提現金額">
           <AmountInput sign="¥" amount={amount} onChange={setAmount}>

@@ -7,7 +7,7 @@ import success from './assets/success.svg';
 export default function CashWithdrawalStatusScreen() {
   const navigation = useStackNavigation();
   return (
-    <PageView isWhite title="提現">
+    <PageView isWhite>
       <View style={styles.page}>
         <Image src={success} style={styles.picture} />
         <Text accessibilityRole="header" style={styles.title}>

@@ -29,7 +29,7 @@ export default function SelfRechargeScreen() {
   }
 
   return (
-    <PageView reachesEdge title="充值">
+    <PageView reachesEdge>
       <ScrollView style={styles.body} contentContainerStyle={styles.page}>
         <Balance />
         <FormCard>

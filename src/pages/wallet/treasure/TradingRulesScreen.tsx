@@ -19,7 +19,7 @@ const days = [
 
 export default function TradingRulesScreen() {
   return (
-    <PageView title="交易規則">
+    <PageView>
       <ScrollView contentContainerStyle={styles.card}>
         {rules.map(([title, description]) => (
           <View key={title} style={styles.rule}>

@@ -21,7 +21,6 @@ export default function WalletBalanceDetailScreen() {
 
   return (
     <RedPage
-      title="我的余額寶"
       rightComponent={
         <HeaderBarButton
           text="刷新"

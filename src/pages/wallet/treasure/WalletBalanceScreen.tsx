@@ -30,7 +30,7 @@ export default function WalletBalanceScreen() {
     else Alert.alert('系統提示', refusal, [{ text: '知道了' }]);
   }
   return (
-    <RedPage reachesEdge title="余額寶">
+    <RedPage reachesEdge>
       <View style={[styles.card, { paddingBottom: bottom + scalePx(30) }]}>
         <Text style={styles.label}>總金額(HK$)</Text>
         <PressView

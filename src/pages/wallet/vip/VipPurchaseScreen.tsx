@@ -32,7 +32,7 @@ export default function VipPurchaseScreen() {
   }
 
   return (
-    <PageView reachesEdge title="會員開通">
+    <PageView reachesEdge>
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom }]}>
         <Membership />
         <FormCard title="會員套餐">
