@@ -70,7 +70,7 @@ test('the blind boxes know the user, are paid and shared through the app', async
   // Taps that follow at once are one order.
   await inside.getByRole('button', { name: '微信支付打開' }).dblclick();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '支付失敗');
+  await expectMessage(page, '沒有完成支付');
   await inside.getByRole('button', { name: '餘額打開' }).click();
   await expect(inside.getByRole('heading', { name: '神秘盲盒' })).toBeHidden();
   await expect(page.getByText('請稍後...')).toBeHidden();

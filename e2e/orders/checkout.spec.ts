@@ -38,6 +38,7 @@ test('a product is ordered once, as the page shows it, and the paid order is in 
   await cashier(page).getByText('HK$ 50.00').waitFor();
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   await expect.poll(() => app.routeName(), { timeout: 10_000 }).toBe('userOrder');
+  await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText('訂單金額：HK$50').first()).toBeVisible();
   expect(sandbox.requests(ORDER).map(({ body }) => body)).toEqual([
     { skus: [{ num: 2, id: sku.id, gatherId: 1, deduction: 1000 }], receiverId: 1, note: '放在門口' },
@@ -55,7 +56,7 @@ test('an order whose payment was given up is paid with the next press, not place
   await confirmTwo(app, sandbox);
   await press(page, '去支付');
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '支付失敗');
+  await expectMessage(page, '沒有完成支付');
   expect(await app.routeName()).toBe('selfProductOrder');
 
   await press(page, '去支付');

@@ -69,7 +69,7 @@ test('every end of a payment from the list shows what has become of the order', 
 
   await payWith('PayPal支付');
   await cashier(page, 'wechat').getByRole('button', { name: '放棄支付' }).click();
-  await expectMessage(page, '支付失敗');
+  await expectMessage(page, '沒有完成支付');
   await expect(card(page, order)).toContainText('待支付');
 
   await payWith('支付寶');
@@ -103,7 +103,7 @@ test('an order without an address gets one before it is paid', async ({ app, pag
   sandbox.answer('PUT /c/orders/receivers', ({ usual }) => usual());
 
   for (const [choice, message] of [
-    ['放棄支付', '支付失敗'],
+    ['放棄支付', '沒有完成支付'],
     ['確認支付', '支付成功'],
   ]) {
     await press(page, '付款');

@@ -1,4 +1,5 @@
 import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
 
 test('a payment runs from the order over the cashier to its outcome', async ({ app, page, sandbox }) => {
   await app.signIn();
@@ -8,13 +9,12 @@ test('a payment runs from the order over the cashier to its outcome', async ({ a
 
   await example.getByRole('button', { name: 'WeChat' }).click();
   await cashier.getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('支付失敗')).toBeVisible();
-  await expect(example.getByRole('status')).toHaveText('pending');
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
+  await expect(example.getByRole('status')).toContainText('cancelled');
 
   await example.getByRole('button', { name: 'WeChat' }).click();
   await cashier.getByRole('button', { name: '確認支付' }).click();
-  await expect(page.getByText('支付成功')).toBeVisible();
-  await expect(example.getByRole('status')).toContainText('1000');
+  await expect(example.getByRole('status')).toContainText('paid');
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([false, true]);
 });
 
@@ -29,7 +29,7 @@ test('a cashier that cannot be reached, or is left by the back key, counts as gi
   await example.getByRole('button', { name: 'WeChat' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: '確認支付' }).waitFor();
   await app.pressBack();
-  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expectMessage(page, '沒有完成支付');
 
   sandbox.answer('GET /outside/alipay/pay', undefined, { drop: true });
   await example.getByRole('button', { name: 'Alipay' }).click();
@@ -66,7 +66,7 @@ test('a video is paid on the PayPal page, which tells how it went', async ({ app
   await payPage.getByRole('button', { name: '立即付款' }).click();
   await expect(page.getByText('支付成功')).toBeVisible();
   await page.getByRole('button', { name: '關閉' }).click();
-  await expect(example.getByRole('status')).toHaveText('done');
+  await expect(example.getByRole('status')).toContainText('paid');
   expect(sandbox.world.payments.map(({ isPaid }) => isPaid)).toEqual([true]);
   expect(sandbox.requests('/UserHandler/Payment')[0]?.body).toEqual({ Kind: 2, VideoID: 1, Channel: 'paypal' });
 });
@@ -91,7 +91,7 @@ test('a lost answer is neither success nor failure, and the balance is loaded ag
   await expect(page.getByText('支付失敗')).toBeHidden();
   await expect.poll(balance).toBeLessThan(before);
   await page.getByRole('button', { name: '知道了' }).click();
-  await expect(example.getByRole('status')).toHaveText('pending');
+  await expect(example.getByRole('status')).toContainText('unknown');
   expect(sandbox.requests('/UserHandler/Payment')).toHaveLength(1);
 });
 
@@ -102,14 +102,14 @@ test('a PayPal page that is left unpaid ends the payment as cancelled, and the b
 }) => {
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
-  const example = page.getByRole('region', { name: 'payForVideo' });
-  await example.getByRole('button', { name: 'pay' }).click();
+  const example = page.getByRole('region', { name: 'handlePay' });
+  await example.getByRole('button', { name: 'video' }).click();
   await page.getByText('PayPal支付').click();
   await page.frameLocator('iframe').getByRole('button', { name: '立即付款' }).waitFor();
   const balances = () => sandbox.requests('/UserHandler/AmountStat').length;
   const before = balances();
   await app.pressBack();
-  await expect(example.getByRole('status')).toHaveText('cancelled');
+  await expect(example.getByRole('status')).toContainText('cancelled');
   // The money may have been on its way.
   await expect.poll(balances).toBeGreaterThan(before);
 });
@@ -117,13 +117,13 @@ test('a PayPal page that is left unpaid ends the payment as cancelled, and the b
 test('a payment whose sheet gives way to another ends as cancelled', async ({ app, page }) => {
   await app.signIn();
   await app.open('kit', { section: 'Payments' });
-  const example = page.getByRole('region', { name: 'payForVideo' });
+  const example = page.getByRole('region', { name: 'handlePay' });
   const other = page.getByRole('region', { name: 'ActionSheetPay' });
   const opener = await other.getByRole('button', { name: 'open' }).elementHandle();
-  await example.getByRole('button', { name: 'pay' }).click();
+  await example.getByRole('button', { name: 'video' }).click();
   await expect(page.getByText('PayPal支付')).toBeVisible();
   await opener!.dispatchEvent('click');
-  await expect(example.getByRole('status')).toHaveText('cancelled');
+  await expect(example.getByRole('status')).toContainText('cancelled');
   await page.getByText('PayPal支付').click();
   await expect(other.getByRole('status')).toHaveText('3');
 });

@@ -26,7 +26,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
 
   await press(page, '立即續費');
   await cashier(page).getByRole('button', { name: '放棄支付' }).click();
-  await expect(page.getByText('支付失敗')).toBeVisible();
+  await expect(page.getByText('沒有完成支付')).toBeVisible();
   await expect(page.getByText('會員已過期')).toBeVisible();
 
   const { x, y } = (await page.getByRole('button', { name: '立即續費' }).boundingBox())!;
@@ -35,6 +35,7 @@ test('a membership is paid once, however often the button is pressed, and shows 
     await page.waitForTimeout(pause);
   }
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
+  await expect(page.getByText('支付成功')).toBeVisible();
   await expect(page.getByText(/\d{4}\.\d\d\.\d\d 到期/)).toBeVisible();
   const order = { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 };
   expect(sandbox.requests('/UserHandler/Payment').map(({ body }) => body)).toEqual([order, order]);
@@ -129,6 +130,7 @@ test('a recharge needs the agreement, and its money is on the balance afterwards
   await cashier(page).getByRole('button', { name: '確認支付' }).click();
   // Here and on the screen beneath.
   await expect(page.getByText('HK$6286.5', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('支付成功')).toBeVisible();
   expect(sandbox.requests('POST /c/recharge/pay')).toHaveLength(1);
   await press(page, '返回');
   await expect(page.getByText('+5000', { exact: true })).toBeVisible();

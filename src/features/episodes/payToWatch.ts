@@ -1,4 +1,4 @@
-import { type PaymentOptions, type PaymentOutcome, spendAtMain, whenPaid } from '#/features/payment';
+import { type PaymentOptions, type PaymentOutcome, spendAtMain } from '#/features/payment';
 import { notices } from '#/utils/notices';
 import { getFirstVideoUri, getVideoDefinition } from '#/features/player';
 import { getMicroVideoPlayURL, postHallUrl } from '#/net/endpoints/hall';
@@ -15,7 +15,8 @@ const ask = (message: string, agree: string) =>
     ]);
   });
 
-export const askToBuyVip = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
+export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');
+export const handleChargePayment = () => ask('當前視頻需要付費後才能觀看', '立即支付');
 
 interface CoinQuestion {
   /** The user has too few gold coins. */
@@ -24,18 +25,10 @@ interface CoinQuestion {
   description?: string;
 }
 
-export function askToSpendCoins({ under, price, description }: CoinQuestion) {
+export function handleGoldCoinPayment({ under, price, description }: CoinQuestion) {
   const message = under ? '妳的金幣余額不足，無法觀看' : `解锁本集需消耗${price}金币`;
   return ask(description || message, under ? '充值金幣' : '確認消耗');
 }
-
-/** Resolves only if the user agrees. */
-const whenAgreed = (question: Promise<boolean>) =>
-  new Promise<void>((resolve) => question.then((agrees) => agrees && resolve()));
-
-export const handleVipPayment = () => whenAgreed(askToBuyVip());
-export const handleChargePayment = () => whenAgreed(ask('當前視頻需要付費後才能觀看', '立即支付'));
-export const handleGoldCoinPayment = (question: CoinQuestion) => whenAgreed(askToSpendCoins(question));
 
 interface Purchase {
   VideoID?: number;
@@ -48,7 +41,7 @@ const sharePurchase = sharePending<PaymentOutcome>();
  * Spends gold coins on an episode, a whole short play or both; the service knows the price. Asked again before the
  * answer, it pays once.
  */
-export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
+export function handleGoldCoinConsumption({ VideoID, ResourceID }: Purchase, options?: PaymentOptions) {
   const body = {
     Kind: 12,
     Channel: 'balance',
@@ -57,9 +50,6 @@ export function spendGoldCoins({ VideoID, ResourceID }: Purchase, options?: Paym
   } as const;
   return sharePurchase(`${ResourceID}-${VideoID}`, () => spendAtMain(postPayment, body, options));
 }
-
-export const handleGoldCoinConsumption = (...args: Parameters<typeof spendGoldCoins>) =>
-  whenPaid(spendGoldCoins(...args));
 
 export async function getVideoPlayUri({ VideoID }: { VideoID: number }) {
   return getFirstVideoUri(expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data ?? {});

@@ -14,7 +14,7 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import { getPurchasedFilterArray, loadEpisodeAddresses, PERMISSION } from './episodes';
-import { askToBuyVip, askToSpendCoins, getVideoPlayUri, spendGoldCoins } from './payToWatch';
+import { getVideoPlayUri, handleGoldCoinConsumption, handleGoldCoinPayment, handleVipPayment } from './payToWatch';
 
 interface Asker {
   resourceId: number;
@@ -51,7 +51,7 @@ async function fetchAddress(VideoID: number) {
 interface Purchase extends Asker {
   /** What is bought: one episode, or all of the play that are locked. */
   episodes: VideoEpisode[];
-  order: Parameters<typeof spendGoldCoins>[0];
+  order: Parameters<typeof handleGoldCoinConsumption>[0];
   /** The text of the question, if it is not about one episode. */
   describe?: (balance: number, price: number) => string;
 }
@@ -68,7 +68,7 @@ async function pay({ resourceId, order }: Purchase) {
   isPaying = true;
   payments.set(resourceId, (payments.get(resourceId) ?? 0) + 1);
   const { status } = await Toast.showLoadingWhile(
-    () => spendGoldCoins(order, { reload, delay: PAYING_PAUSE }),
+    () => handleGoldCoinConsumption(order, { reload, delay: PAYING_PAUSE }),
     '支付中',
   );
   isPaying = false;
@@ -90,7 +90,11 @@ async function buy(purchase: Purchase) {
   const { TotalHoney = 0 } = (await getUserWalletBalance({ isAction: true, dispatch: store.dispatch })) ?? {};
   if (isOvertaken()) return false;
   const under = TotalHoney < price;
-  const agrees = await askToSpendCoins({ under, price: coins(price), description: describe?.(TotalHoney, price) });
+  const agrees = await handleGoldCoinPayment({
+    under,
+    price: coins(price),
+    description: describe?.(TotalHoney, price),
+  });
   if (!agrees) return false;
   if (!under) return !isOvertaken() && pay(purchase);
   leaveFor('purchaseHoney', purchase);
@@ -117,7 +121,7 @@ export async function handleSelectedShortDramas({
   if (!isSignedIn()) return void askToSignIn('請先登錄後再觀看', asker.handleQuickClose);
   if (Permission === PERMISSION.vip) {
     if (isValidVip()) return fetchAddress(VideoID);
-    if (await askToBuyVip()) leaveFor('vip', asker);
+    if (await handleVipPayment()) leaveFor('vip', asker);
     return undefined;
   }
   if (Permission !== PERMISSION.coins) return undefined;

@@ -1,11 +1,11 @@
 export { ActionSheetPay } from './ActionSheetPay';
 export { ModalPayPassword } from './ModalPayPassword';
-export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain, whenPaid } from './outcome';
-export { handleChargeImmediatePayment, payForVideo } from './payForVideo';
-export { handlePay, handlePaypal, handlePayProduct, handlePayRechange, pay, payOrders, payRecharge } from './payment';
-export { AliPay, getAliPayInstalled, handleGoToDownload, WxPay } from './paymentApps';
+export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain } from './outcome';
+export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
+export { AliPay, getAliPayInstalled, getChannel, handleGoToDownload, WxPay } from './paymentApps';
 export { payByPaypal } from './paypal';
 export { QuickAmounts } from './QuickAmounts';
+export { handleChargeImmediatePayment } from './videoPayment';
 export { useFreshWallet } from './useFreshWallet';
 export {
   getCoinInfo,

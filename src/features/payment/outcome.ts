@@ -76,11 +76,3 @@ export const spendAtMain = <Body, Answer extends ApiEnvelope>(
   body: Body,
   options?: PaymentOptions,
 ) => spend(async () => expectSuccess(await call({ body, showError: false })), options);
-
-/** For callers that go on after a success alone: a refusal rejects, and all else leaves them waiting. */
-export async function whenPaid<Answer>(payment: Promise<PaymentOutcome<Answer>>) {
-  const outcome = await payment;
-  if (outcome.status === 'paid') return outcome.answer;
-  if (outcome.status === 'refused') throw outcome.reason;
-  return new Promise<never>(() => {});
-}

@@ -6,7 +6,8 @@ import { wechat } from '#/platform/vendors/wechat';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from '#/net/apiClient';
 import { connectClient } from '#/net/session';
-import { handlePay, handlePayProduct, handlePayRechange, handlePaypal, pay, payOrders } from './payment';
+import type { PaymentOutcome } from './outcome';
+import { handlePay, handlePayProduct, handlePayRechange, handlePaypal } from './payment';
 
 jest.mock('#/platform/vendors/alipay', () => ({ payByAlipay: jest.fn() }));
 jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn() }));
@@ -24,15 +25,9 @@ function install(...schemes: string[]) {
   jest.mocked(canOpenAddress).mockImplementation(async (address) => schemes.includes(address.split(':', 1)[0] ?? ''));
 }
 
-/** Whether a payment has an outcome for its caller, once everything that can happen has happened. */
-async function outcomeOf(payment: Promise<unknown>) {
-  let outcome = 'none';
-  payment.then(
-    () => (outcome = 'paid'),
-    () => (outcome = 'failed'),
-  );
+async function statusOf(payment: Promise<PaymentOutcome>) {
   await jest.runAllTimersAsync();
-  return outcome;
+  return (await payment).status;
 }
 
 jest.useFakeTimers();
@@ -40,7 +35,7 @@ jest.useFakeTimers();
 beforeEach(() => {
   jest.resetAllMocks();
   install();
-  connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showSuccess: jest.fn() });
+  connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showWarn: jest.fn() });
 });
 
 test.each([
@@ -52,30 +47,32 @@ test.each([
   install(...schemes);
   post.mockResolvedValue({ charge: 'order text' });
   jest.mocked(payByAlipay).mockResolvedValue({ resultStatus: '9000' });
-  expect(await outcomeOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
+  expect(await statusOf(handlePayProduct('alipay', { orderIds: [7] }))).toBe('paid');
   expect(sent()).toEqual([['/c/orders/self/pay', { orderIds: [7], channel }]]);
   expect(payByAlipay).toHaveBeenCalledWith('order text');
 });
 
 test('without the app the user is led to the store and nothing is ordered', async () => {
-  expect(await outcomeOf(handlePay('alipay', { Kind: 1 }))).toBe('failed');
+  expect(await statusOf(handlePay('alipay', { Kind: 1 }))).toBe('refused');
   expect(notices.alert).toHaveBeenCalledWith('系統提示', '請先安裝支付寶客戶端', expect.any(Array));
-  expect(await outcomeOf(handlePay('paypal', { Kind: 1 }))).toBe('failed');
+  expect(await statusOf(handlePay('paypal', { Kind: 1 }))).toBe('refused');
   expect(post).not.toHaveBeenCalled();
 });
 
 test.each([
-  [0, 'paid'],
-  [-2, 'none'],
-])('WeChat answers %s: the caller hears %s', async (errCode, outcome) => {
+  [0, 'paid', [], []],
+  [-2, 'cancelled', [['沒有完成支付']], []],
+  [-1, 'cancelled', [], [['支付失敗']]],
+])('WeChat answers %s: the payment ends as %s', async (errCode, status, warnings, errors) => {
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
   jest.mocked(wechat.pay).mockResolvedValue({ errCode });
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials }) });
-  expect(await outcomeOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(outcome);
+  expect(await statusOf(handlePay('wechat', { Kind: 1, VipConfigID: 3 }))).toBe(status);
   expect(sent()).toEqual([['/UserHandler/Payment', { Channel: 'eft_wechat_hk', Kind: 1, VipConfigID: 3 }]]);
   expect(wechat.pay).toHaveBeenCalledWith(expect.objectContaining({ prepayId: 'x', package: 'Sign=WXPay' }));
   expect(wechat.registerApp).toHaveBeenCalledWith(buildConfig.WX_PAY_APPID, expect.anything());
-  expect(notices.showError).toHaveBeenCalledTimes(errCode ? 1 : 0);
+  expect(jest.mocked(notices.showWarn).mock.calls).toEqual(warnings);
+  expect(jest.mocked(notices.showError).mock.calls).toEqual(errors);
 });
 
 test.each([
@@ -86,7 +83,7 @@ test.each([
 ])('an answer that %s fails a payment before its app opens', async (_, answer) => {
   answer();
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
-  expect(await outcomeOf(handlePay('wechat', { Kind: 1 }))).toBe('failed');
+  expect(await statusOf(handlePay('wechat', { Kind: 1 }))).toBe('refused');
   expect(notices.showError).toHaveBeenCalledTimes(1);
 });
 
@@ -102,16 +99,11 @@ test.each([
 ])('when the answer to a payment from the balance %s', async (_, failure, status, toast) => {
   post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
   const reload = jest.fn();
-  await expect(payOrders('balance', { orderIds: [7] }, { reload })).resolves.toMatchObject({ status });
+  await expect(handlePayProduct('balance', { orderIds: [7] }, { reload })).resolves.toMatchObject({ status });
   expect(jest.mocked(notices.showError).mock.calls).toEqual(toast ? [[toast]] : []);
   expect(notices.alert).toHaveBeenCalledTimes(toast ? 0 : 1);
   expect(reload).toHaveBeenCalledTimes(1);
   expect(sent().filter(([path]) => path === '/UserHandler/AmountStat')).toHaveLength(1);
-});
-
-test('of a result that is not known the caller hears neither success nor failure', async () => {
-  post.mockRejectedValue(new HttpError('no answer'));
-  expect(await outcomeOf(handlePay('balance', { Kind: 1 }))).toBe('none');
 });
 
 test.each([
@@ -121,7 +113,7 @@ test.each([
   install('alipay');
   post.mockResolvedValue({ Code: 1000, Data: JSON.stringify({ credentials: 'order text' }) });
   jest.mocked(payByAlipay).mockResolvedValue({ resultStatus });
-  await expect(pay('alipay', { Kind: 1 })).resolves.toEqual({ status });
+  await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status });
 });
 
 test('a payment that outlives its login is over for the screen that began it', async () => {
@@ -133,13 +125,13 @@ test('a payment that outlives its login is over for the screen that began it', a
     token = 'second';
     return { resultStatus: '9000' };
   });
-  await expect(pay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
+  await expect(handlePay('alipay', { Kind: 1 })).resolves.toEqual({ status: 'unknown' });
   connectClient({ getToken: () => undefined });
 });
 
 test('the balance pays at once, after its recharge order exists', async () => {
   post.mockResolvedValueOnce({ orderId: 5 }).mockResolvedValueOnce({});
-  expect(await outcomeOf(handlePayRechange('balance', 2))).toBe('paid');
+  expect(await statusOf(handlePayRechange('balance', 2))).toBe('paid');
   expect(sent()).toEqual([
     ['/c/recharge/balance', { rechargeConfigId: 2 }],
     ['/c/recharge/pay', { orderId: 5, Channel: 'balance' }],

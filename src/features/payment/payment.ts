@@ -8,7 +8,7 @@ import { currentLogin } from '#/net/session';
 import { emitEvent } from '#/utils/appEvents';
 import { BALANCE, type PaymentWay } from '#/utils/constants';
 import { notices } from '#/utils/notices';
-import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, spend, whenPaid } from './outcome';
+import { endAsRefused, endAsUnknown, type PaymentOptions, type PaymentOutcome, spend } from './outcome';
 import { getChannel, payInApp } from './paymentApps';
 
 interface Checkout<Answer> extends PaymentOptions {
@@ -22,7 +22,7 @@ async function checkOut<Answer>(
   { order, chargeOf, ...options }: Checkout<Answer>,
 ): Promise<PaymentOutcome<Answer>> {
   const login = currentLogin();
-  const channel = await notices.showLoadingWhile(() => getChannel(way));
+  const channel = await getChannel(way);
   if (!channel) return { status: 'refused' };
   const placeOrder = () => notices.showLoadingWhile(() => order(channel));
   if (way === BALANCE) return spend(placeOrder, options);
@@ -46,11 +46,11 @@ const credentialsOf = ({ Data = '{}' }: { Data?: string }) => (JSON.parse(Data) 
 const orderAtMain = async (body: PaymentRequest) => expectSuccess(await postPayment({ body, showError: false }));
 
 /** Pays the main service: VIP, videos, blind boxes, gold coins. */
-export const pay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOptions) =>
+export const handlePay = (way: PaymentWay, body: PaymentRequest, options?: PaymentOptions) =>
   checkOut(way, { ...options, order: (Channel) => orderAtMain({ Channel, ...body }), chargeOf: credentialsOf });
 
 /** Recharges the balance of the shop service. */
-export function payRecharge(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
+export function handlePayRechange(way: PaymentWay, rechargeConfigId: number, options?: PaymentOptions) {
   return checkOut(way, {
     ...options,
     async order(Channel) {
@@ -65,7 +65,7 @@ export function payRecharge(way: PaymentWay, rechargeConfigId: number, options?:
 const UNTIL_SERVICE_KNOWS = 3000;
 
 /** Pays orders of the mall. Screens that show them hear of it however it ends. */
-export async function payOrders(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
+export async function handlePayProduct(way: PaymentWay, body: { orderIds: number[] }, options?: PaymentOptions) {
   const outcome = await checkOut(way, {
     ...options,
     order: (channel) => postPaySelfOrders({ body: { ...body, channel }, showError: false }),
@@ -75,10 +75,6 @@ export async function payOrders(way: PaymentWay, body: { orderIds: number[] }, o
   if (outcome.status === 'paid') setTimeout(() => emitEvent('ORDERS_CHANGED'), UNTIL_SERVICE_KNOWS);
   return outcome;
 }
-
-export const handlePay = (...args: Parameters<typeof pay>) => whenPaid(pay(...args));
-export const handlePayRechange = (...args: Parameters<typeof payRecharge>) => whenPaid(payRecharge(...args));
-export const handlePayProduct = (...args: Parameters<typeof payOrders>) => whenPaid(payOrders(...args));
 
 /** Gives the page on which PayPal is paid, or an empty text when the service sent too little for it. */
 export async function handlePaypal(body: PaymentRequest) {

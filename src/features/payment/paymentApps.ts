@@ -11,6 +11,7 @@ import { ALIPAY, BALANCE, type PaymentWay, WECHAT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import type { PaymentOutcome } from './outcome';
 
+const WECHAT_GIVEN_UP = -2;
 const ALIPAY_PAID = 9000;
 /** Still being processed, and not known to Alipay itself. */
 const ALIPAY_UNDECIDED = [8000, 6004];
@@ -50,8 +51,7 @@ export async function getAliPayInstalled() {
   }
 }
 
-/** What the services call a way to pay; nothing when the phone cannot pay that way. */
-export async function getChannel(way: PaymentWay) {
+async function findChannel(way: PaymentWay) {
   if (way === BALANCE) return 'balance';
   if (!hasVendor(way === WECHAT ? 'wechat' : 'alipay')) return undefined;
   if (way === WECHAT) {
@@ -66,15 +66,19 @@ export async function getChannel(way: PaymentWay) {
   return undefined;
 }
 
+/**
+ * What the services call a way to pay. Nothing when the phone cannot pay that way, which the user has then been told:
+ * ask before anything is ordered.
+ */
+export const getChannel = (way: PaymentWay) => notices.showLoadingWhile(() => findChannel(way));
+
 type Status = Exclude<PaymentOutcome['status'], 'refused'>;
 
 async function payInWeChat(charge: WechatCharge): Promise<Status> {
   const answer = await WxPay(getWXPayParams(charge)).catch(ignoreError);
-  if (answer?.errCode === 0) {
-    notices.showSuccess('支付成功');
-    return 'paid';
-  }
-  notices.showError('支付失敗');
+  if (answer?.errCode === 0) return 'paid';
+  if (answer?.errCode === WECHAT_GIVEN_UP) notices.showWarn('沒有完成支付');
+  else notices.showError('支付失敗');
   return 'cancelled';
 }
 

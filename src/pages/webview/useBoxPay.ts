@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Toast } from '#/components';
-import { pay, whileBooked } from '#/features/payment';
+import { handlePay, whileBooked } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -21,11 +21,8 @@ export function useBoxPay({ tellPage, reload }: BoxPage) {
   const onPayResult = () => whileBooked(BOOKING_TIME, tellPage);
 
   const onResponse = useEffectEvent(({ errCode }: WeChatResponse) => {
-    // Something else was paid, on a screen that the page has opened.
-    if (!navigation.isFocused()) return;
-    if (errCode === 0) onPayResult();
-    else if (errCode === -2) Toast.showWarn('沒有完成支付');
-    else Toast.showInfo('支付失敗');
+    // What is paid on a screen that the page has opened does not concern it.
+    if (errCode === 0 && navigation.isFocused()) void onPayResult();
   });
   useEffect(() => onWeChatResponse((response) => onResponse(response)), []);
 
@@ -33,7 +30,7 @@ export function useBoxPay({ tellPage, reload }: BoxPage) {
   return useLocked(async (payload: unknown) => {
     const { BoxesId = 0, channel } = payload as { BoxesId?: number; channel?: string };
     const way = channel === 'wxpay' ? WECHAT : (channel as PaymentWay);
-    const { status } = await pay(way, { BoxesId, Kind: 3 }, { reload });
-    if (status === 'paid') await onPayResult();
+    const { status } = await handlePay(way, { BoxesId, Kind: 3 }, { reload });
+    if (status === 'paid' && (await onPayResult())) Toast.showSuccess('支付成功');
   });
 }

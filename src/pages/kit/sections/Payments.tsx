@@ -5,7 +5,6 @@ import {
   handlePay,
   handlePaypal,
   ModalPayPassword,
-  payForVideo,
 } from '#/features/payment';
 import { handleGoldCoinPayment, handleVipPayment } from '#/features/episodes';
 import { Example, Tries } from '../components/Example';
@@ -15,7 +14,6 @@ const vip = { Kind: 1, VipConfigID: 1 } as const;
 export default function Payments() {
   const [way, setWay] = useState<unknown>();
   const [outcome, setOutcome] = useState<unknown>();
-  const [ending, setEnding] = useState<string>();
   const [password, setPassword] = useState<string>();
   const [isOpen, setOpen] = useState(false);
 
@@ -58,9 +56,6 @@ export default function Payments() {
             video: () => follow(handleChargeImmediatePayment({ VideoID: 1 })),
           }}
         />
-      </Example>
-      <Example title="payForVideo" answer={ending}>
-        <Tries tries={{ pay: () => void payForVideo({ VideoID: 1 }).then(({ status }) => setEnding(status)) }} />
       </Example>
       <Example title="handleVipPayment, handleGoldCoinPayment">
         <Tries

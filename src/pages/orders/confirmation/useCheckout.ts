@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Toast } from '#/components';
-import { payOrders, whileBooked } from '#/features/payment';
+import { getChannel, handlePayProduct, whileBooked } from '#/features/payment';
 import { answerMessage } from '#/net/answerMessage';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
@@ -52,10 +52,11 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
 
   return useLocked(async (way: PaymentWay, order: Order) => {
     dismissKeyboard();
+    if (!(await getChannel(way))) return;
     const orderIds = await orderOnce(order);
     if (!orderIds) return;
-    const outcome = await payOrders(way, { orderIds });
-    if (outcome.status === 'paid') await whileBooked(BOOKING_TIME, showOrders);
+    const outcome = await handlePayProduct(way, { orderIds });
+    if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, showOrders))) Toast.showSuccess('支付成功');
     if (outcome.status === 'unknown') showOrders();
     // It can no longer be paid: it has run out of time, or was paid or cancelled elsewhere.
     if (outcome.status === 'refused' && answerMessage(outcome.reason)) unpaid.current = undefined;

@@ -1,5 +1,5 @@
 import { Alert, Toast } from '#/components';
-import { ActionSheetPay, payOrders } from '#/features/payment';
+import { ActionSheetPay, handlePayProduct } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
 import { ignoreError } from '#/platform/ignoreError';
@@ -63,6 +63,6 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, on
 export async function payOrder(id: number) {
   const way = await ActionSheetPay().catch(ignoreError);
   if (!way) return;
-  const { status } = await payOrders(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
+  const { status } = await handlePayProduct(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
   if (status === 'paid') Toast.showSuccess('支付成功');
 }

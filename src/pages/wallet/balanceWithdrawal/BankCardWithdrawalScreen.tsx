@@ -48,7 +48,7 @@ export default function BankCardWithdrawalScreen() {
       spendAtMain(handleUserBalanceWithdraw, body, { deed: '提現' }),
     );
     if (status !== 'paid') return;
-    await whileBooked(BOOKING_TIME);
+    if (!(await whileBooked(BOOKING_TIME))) return;
     Toast.showSuccess('提現成功');
     if (navigation.isFocused()) navigation.goBack();
   });

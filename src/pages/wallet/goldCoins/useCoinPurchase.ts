@@ -1,5 +1,5 @@
-import { Alert } from '#/components';
-import { getUserWalletBalance, pay, payByPaypal, whileBooked } from '#/features/payment';
+import { Alert, Toast } from '#/components';
+import { getUserWalletBalance, handlePay, payByPaypal, whileBooked } from '#/features/payment';
 import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -33,10 +33,12 @@ export function useCoinPurchase(onPaid: () => void) {
     const purchase = { Kind: 11, ...toPurchase(order) } as const;
     if (way === PAYPAL) return payByPaypal(purchase);
 
-    const { status } = await pay(way, { ...purchase, Device: 1 });
-    if (status !== 'paid') return;
-    await whileBooked(BOOKING_TIME);
-    if (isForTask) return navigation.goBack();
+    const { status } = await handlePay(way, { ...purchase, Device: 1 });
+    if (status !== 'paid' || !(await whileBooked(BOOKING_TIME))) return;
+    if (isForTask) {
+      navigation.goBack();
+      return Toast.showSuccess('支付成功');
+    }
     onPaid();
     Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);

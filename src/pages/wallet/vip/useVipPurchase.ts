@@ -1,6 +1,5 @@
 import { Toast } from '#/components';
-import { pay, payByPaypal, whileBooked } from '#/features/payment';
-import { ignoreError } from '#/platform/ignoreError';
+import { handlePay, payByPaypal, whileBooked } from '#/features/payment';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
@@ -17,24 +16,24 @@ export function useVipPurchase() {
   const navigation = useStackNavigation();
   const { callback } = useParams('vip') ?? {};
 
-  async function showMembership() {
-    await whileBooked(BOOKING_TIME, reload);
-    if (!callback) return;
-    callback();
-    navigation.goBack();
-  }
+  const showMembership = () =>
+    whileBooked(BOOKING_TIME, async () => {
+      await reload();
+      if (!callback) return;
+      callback();
+      navigation.goBack();
+    });
 
   return useLocked(async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     if (way === PAYPAL) {
       // Its page is also left without a payment, so the user's record has the last word.
-      await payByPaypal(plan, { reload, onClose: () => void showMembership().catch(ignoreError) });
+      await payByPaypal(plan, { reload, onClose: () => void showMembership() });
       return;
     }
     const endBefore = endOfMembership();
-    const { status } = await pay(way, plan, { reload });
-    if (status !== 'paid') return;
-    await showMembership().catch(ignoreError);
-    if (endOfMembership() === endBefore) Toast.showInfo('支付成功，會員狀態稍後更新');
+    const { status } = await handlePay(way, plan, { reload });
+    if (status !== 'paid' || !(await showMembership())) return;
+    Toast.showSuccess(endOfMembership() === endBefore ? '支付成功，會員狀態稍後更新' : '支付成功');
   });
 }

@@ -1,0 +1,21 @@
+import { ignoreError } from '#/platform/ignoreError';
+import { PAYPAL } from '#/utils/constants';
+import { notices } from '#/utils/notices';
+import { ActionSheetPay } from './ActionSheetPay';
+import type { PaymentOptions, PaymentOutcome } from './outcome';
+import { handlePay } from './payment';
+import { payByPaypal } from './paypal';
+
+/** Lets the user pay for one video, in a way of their choice. */
+export async function handleChargeImmediatePayment(
+  { VideoID }: { VideoID: number },
+  options?: PaymentOptions,
+): Promise<PaymentOutcome> {
+  const way = await ActionSheetPay().catch(ignoreError);
+  if (!way) return { status: 'cancelled' };
+  const body = { VideoID, Kind: 2 } as const;
+  if (way.id === PAYPAL) return payByPaypal(body, options);
+  const outcome = await handlePay(way.id, body, options);
+  if (outcome.status === 'paid') notices.showSuccess('支付成功');
+  return outcome;
+}
