@@ -42,6 +42,7 @@ export { Modal } from './overlays/Modal';
 export { modalRootSiblings } from './overlays/modalRootSiblings';
 export { ModalView, type ModalViewHandle } from './overlays/ModalView';
 export { hideOverlaysOf, OverlayHost, overlaySlot } from './overlays/overlayLayer';
+export { Sheet } from './overlays/Sheet';
 export { Toast } from './overlays/Toast';
 export { TopToast } from './overlays/TopToast';
 export {

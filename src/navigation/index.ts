@@ -6,6 +6,7 @@ export {
   type RootParams,
   toNavigate,
   toPush,
+  useIsScreenInFront,
   useParams,
   useStackNavigation,
 } from './navigation';

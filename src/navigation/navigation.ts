@@ -1,11 +1,13 @@
 import {
   CommonActions,
   createNavigationContainerRef,
+  NavigationContext,
   type RouteProp,
   StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
 
 /** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
@@ -40,6 +42,16 @@ export function onLeavingScreen(listener: () => void) {
   return navigationRef.addListener('state', () => {
     if (navigationRef.getCurrentRoute()?.key !== screen) listener();
   });
+}
+
+/** Whether the screen around the caller has focus; true outside of screens. */
+export function useIsScreenInFront() {
+  const navigation = useContext(NavigationContext);
+  const subscribe = (listener: () => void) => {
+    const subscriptions = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe?.());
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
 export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();

@@ -31,13 +31,7 @@ function GalleryModal({ index, images }: { index: number; images: GalleryPicture
   const pictures = images.map((image) => ('url' in image ? image.url : image.source));
   const close = () => setIsVisible(false);
   return (
-    <Modal
-      isVisible={isVisible}
-      accessibilityLabel="圖片"
-      style={styles.page}
-      onBackdropPress={close}
-      onBackButtonPress={close}
-    >
+    <Modal isVisible={isVisible} accessibilityLabel="圖片" style={styles.page} onClose={close}>
       <StatusBar barStyle="light-content" backgroundColor="#000" />
       <Suspense fallback={<Loading style={styles.gallery} />}>
         <ZoomGallery

@@ -40,8 +40,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
     <Modal
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
-      onBackdropPress={cancel}
-      onBackButtonPress={cancel}
+      onClose={cancel}
       onModalHide={() => chosen?.onPress?.()}
     >
       <View style={styles.box}>

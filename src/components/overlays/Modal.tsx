@@ -4,9 +4,10 @@ import { onBackKey } from '#/platform/device/backKey';
 import { holdFocus } from '#/platform/views/dialogFocus';
 import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
+import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
 import { isAccidentalTap, noteLayoutChange, allowNextTap } from '../pressables/accidentalTaps';
-import { OpenDialogContext, useInFront } from '../pressables/useInFront';
+import { OpenDialogContext } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { emitDialogClosing } from './dialogClosing';
@@ -14,11 +15,22 @@ import { emitDialogClosing } from './dialogClosing';
 /** Settings of a view go to the dialog. */
 export interface ModalProps extends ViewProps {
   isVisible?: boolean;
+  /** The user asks to close it, by a press beside it or the back key. */
+  onClose?: () => void;
+  /** `onClose` unless given. */
+  onBackdropPress?: () => void;
+  /** `onClose` unless given. */
+  onBackButtonPress?: () => void;
+  onModalShow?: () => void;
+  /** The leaving animation has ended. */
+  onModalHide?: () => void;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  /** `animationIn` backwards unless given. */
-  animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut';
-  /** Milliseconds, of both ways. */
+  /** `animationIn` backwards unless given; "none" lets it stand until it vanishes. */
+  animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut' | 'none';
+  /** Milliseconds. */
   animationInTiming?: number;
+  /** `animationInTiming` unless given, and 0 with "none". */
+  animationOutTiming?: number;
   /** How far it slides; the window's height unless given. */
   slideDistance?: number;
   /** While it leaves, touches already reach what lies beneath. */
@@ -30,47 +42,46 @@ export interface ModalProps extends ViewProps {
   coverScreen?: boolean;
   /** False lets the keyboard cover it. */
   avoidKeyboard?: boolean;
-  onBackdropPress?: () => void;
-  onBackButtonPress?: () => void;
-  onModalShow?: () => void;
-  /** The leaving animation has ended. */
-  onModalHide?: () => void;
 }
 
-/** Content over a dimming backdrop, both of which come and go with `isVisible`. */
+/**
+ * Content over a dimming backdrop, both of which come and go with `isVisible`. It belongs to the screen that draws it:
+ * while another one is in front, it is hidden as it stands.
+ */
 export function Modal({
   isVisible = false,
   children,
   style,
+  onClose,
+  onBackdropPress = onClose,
+  onBackButtonPress = onClose,
+  onModalShow,
+  onModalHide,
   animationIn = 'slideInUp',
   animationOut,
   animationInTiming = 300,
+  animationOutTiming = animationOut === 'none' ? 0 : animationInTiming,
   slideDistance = windowHeight,
   leavesTouches = false,
   backdropOpacity = 0.5,
   fadesBackdrop = true,
   coverScreen = false,
   avoidKeyboard = true,
-  onBackdropPress,
-  onBackButtonPress,
-  onModalShow,
-  onModalHide,
   ...rest
 }: ModalProps) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
   const dialog = useRef<View>(null);
 
-  const isInFront = useInFront();
+  const isInFront = useIsScreenInFront();
+  const isOnTop = isVisible && isInFront;
   const pressBack = useEffectEvent(() => {
-    // It is part of a screen that another one covers.
-    if (!coverScreen && !isInFront()) return false;
     onBackButtonPress?.();
     return true;
   });
   useEffect(() => {
-    if (isVisible) return onBackKey(pressBack);
-  }, [isVisible]);
+    if (isOnTop) return onBackKey(pressBack);
+  }, [isOnTop]);
   useEffect(() => {
     if (!isVisible) return;
     noteLayoutChange();
@@ -95,9 +106,12 @@ export function Modal({
   }
 
   if (!isDrawn) return null;
-  const way = { isThere: isVisible, duration: animationInTiming };
+  const way = { isThere: isVisible, duration: isVisible ? animationInTiming : animationOutTiming };
   const modal = (
-    <View pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'} style={styles.frame}>
+    <View
+      pointerEvents={leavesTouches && !isVisible ? 'none' : 'box-none'}
+      style={[styles.frame, coverScreen && !isInFront && styles.hidden]}
+    >
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -121,7 +135,7 @@ export function Modal({
           onEnd={isVisible ? onModalShow : vanish}
           style={[styles.content, style]}
         >
-          {isVisible && <HeldFocus dialog={dialog} />}
+          {isOnTop && <HeldFocus dialog={dialog} />}
           <OpenDialogContext value={isOpen}>{children}</OpenDialogContext>
         </Transition>
       </KeyboardAvoidingView>
@@ -140,6 +154,7 @@ const dimming = (opacity: number) => ({ backgroundColor: `rgba(0, 0, 0, ${opacit
 
 const styles = StyleSheet.create({
   frame: { ...StyleSheet.absoluteFill, zIndex: 2, overflow: 'hidden' },
+  hidden: { display: 'none' },
   space: { flex: 1 },
   content: { flex: 1, justifyContent: 'center', outlineWidth: 0 },
 });

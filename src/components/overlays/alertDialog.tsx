@@ -38,8 +38,7 @@ function AlertDialog({ title = '系統提示', message, options = [] }: AlertDia
       style={styles.space}
       animationIn="zoomIn"
       animationInTiming={200}
-      onBackdropPress={close}
-      onBackButtonPress={close}
+      onClose={close}
     >
       <View style={styles.box}>
         {!!title && (

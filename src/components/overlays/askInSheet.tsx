@@ -1,49 +1,46 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Modal } from './Modal';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { overlaySlot } from './overlayLayer';
+import { Sheet } from './Sheet';
 
 export interface Answers<Answer> {
   confirm: (answer: Answer) => void;
   cancel: () => void;
 }
 
-interface SheetProps<Answer> {
+interface QuestionProps<Answer> {
   draw: (answers: Answers<Answer>) => ReactNode;
   success: (answer: Answer) => void;
   fail: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
-function Sheet<Answer>({ draw, success, fail }: SheetProps<Answer>) {
+function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>) {
   const [settle, setSettle] = useState<() => void>();
   // What is pressed while the sheet slides away comes too late.
   const cancel = () => setSettle((first) => first ?? fail);
   const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
   return (
-    <Modal
-      isVisible={!settle}
-      style={styles.bottom}
-      onBackdropPress={cancel}
-      onBackButtonPress={cancel}
-      onModalHide={settle}
-    >
+    <Sheet isVisible={!settle} style={style} onClose={cancel} onModalHide={settle}>
       {draw({ confirm, cancel })}
-    </Modal>
+    </Sheet>
   );
 }
 
 /**
- * Asks the user in a sheet at the bottom edge. The answer comes when the sheet has slid away; it fails without a reason
- * when the user backs out, and when the slot is given to another sheet or hidden meanwhile.
+ * Asks the user in a sheet. The answer comes when the sheet has slid away; it fails without a reason when the user backs
+ * out, and when the slot is given to another sheet or hidden meanwhile.
  */
-export function askInSheet<Answer>(slot: ReturnType<typeof overlaySlot>, draw: SheetProps<Answer>['draw']) {
+export function askInSheet<Answer>(
+  slot: ReturnType<typeof overlaySlot>,
+  draw: QuestionProps<Answer>['draw'],
+  style?: StyleProp<ViewStyle>,
+) {
   return new Promise<Answer>((resolve, reject) => {
     const success = (answer: Answer) => {
       resolve(answer);
       slot.hide();
     };
-    slot.show(<Sheet draw={draw} success={success} fail={slot.hide} />, reject);
+    slot.show(<Question draw={draw} success={success} fail={slot.hide} style={style} />, reject);
   });
 }
-
-const styles = StyleSheet.create({ bottom: { justifyContent: 'flex-end' } });

@@ -10,4 +10,5 @@ export const motions = {
   zoomOut: zoom,
   fadeIn: fade,
   fadeOut: fade,
+  none: () => ({}),
 };

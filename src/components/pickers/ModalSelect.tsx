@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PictureSource } from '#/platform/views/Picture';
 import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { Image } from '../images/Image';
-import { KestroModal } from '../overlays/KestroModal';
+import { Sheet } from '../overlays/Sheet';
 import { PressView } from '../pressables/PressView';
 
 export interface SelectOption<Value> {
@@ -37,17 +36,16 @@ export function ModalSelect<Value extends string | number>({
   rowHeight = moderateScale(50),
   contentStyle,
 }: ModalSelectProps<Value>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <KestroModal
+    <Sheet
       coverScreen
       isVisible={isVisible}
+      backdropOpacity={0.25}
       accessibilityLabel={title}
-      style={styles.place}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
+      style={contentStyle}
+      onClose={onClose}
     >
-      <View role="radiogroup" style={[styles.sheet, { paddingBottom: bottom }, contentStyle]}>
+      <View role="radiogroup">
         {title && (
           <Text accessibilityRole="header" style={styles.title}>
             {title}
@@ -71,13 +69,11 @@ export function ModalSelect<Value extends string | number>({
           </PressView>
         ))}
       </View>
-    </KestroModal>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-end', margin: 0 },
-  sheet: { backgroundColor: themeMap.$White },
   title: {
     height: moderateScale(44),
     lineHeight: moderateScale(44),

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { moderateScale, scaleStyle } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
@@ -13,32 +12,26 @@ interface PickerPanelProps {
   children: ReactNode;
 }
 
-/** The white sheet of every picker: 取消, the title and 確定 over its wheels. */
-export function PickerPanel({ title, onCancel, onConfirm, headerStyle, style, children }: PickerPanelProps) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.sheet, { paddingBottom: bottom }]}>
-      <View style={style}>
-        <View style={[styles.header, headerStyle]}>
-          <PressView style={styles.side} onPress={onCancel}>
-            <Text style={[styles.text, styles.cancel]}>取消</Text>
-          </PressView>
-          <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
-            {title}
-          </Text>
-          <PressView style={styles.side} onPress={onConfirm}>
-            <Text style={[styles.text, styles.confirm]}>確定</Text>
-          </PressView>
-        </View>
-        {children}
-      </View>
+/** What every picker's sheet holds: 取消, the title and 確定 over its wheels. */
+export const PickerPanel = ({ title, onCancel, onConfirm, headerStyle, style, children }: PickerPanelProps) => (
+  <View style={style}>
+    <View style={[styles.header, headerStyle]}>
+      <PressView style={styles.side} onPress={onCancel}>
+        <Text style={[styles.text, styles.cancel]}>取消</Text>
+      </PressView>
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
+        {title}
+      </Text>
+      <PressView style={styles.side} onPress={onConfirm}>
+        <Text style={[styles.text, styles.confirm]}>確定</Text>
+      </PressView>
     </View>
-  );
-}
+    {children}
+  </View>
+);
 
 const styles = {
   ...scaleStyle({
-    sheet: { width: 750, alignSelf: 'center', backgroundColor: '$White' },
     header: { height: 70, flexDirection: 'row', alignItems: 'stretch', justifyContent: 'space-between' },
     side: { paddingHorizontal: 30, justifyContent: 'center' },
     title: { alignSelf: 'center', flexShrink: 1, fontWeight: '$Medium', color: '$BlackS' },

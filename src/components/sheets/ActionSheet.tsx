@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { IconName } from '#/assets/icons';
 import { moderateScale, scalePx, themeMap, windowHeight } from '#/theme';
 import { Icon } from '../images/Icon';
@@ -19,9 +18,8 @@ interface ChoicesProps<Row> extends Pick<PressViewProps, 'noEarlyPress'> {
 }
 
 function Choices<Row extends ActionRow>({ data, noEarlyPress, confirm, cancel }: ChoicesProps<Row> & Answers<Row>) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, { paddingBottom: bottom }]}>
+    <>
       <ScrollView style={styles.rows}>
         {data.map((row) => (
           <PressView
@@ -44,7 +42,7 @@ function Choices<Row extends ActionRow>({ data, noEarlyPress, confirm, cancel }:
       <PressView bounce={false} style={styles.cancel} onPress={cancel}>
         <Text style={styles.cancelText}>取消</Text>
       </PressView>
-    </View>
+    </>
   );
 }
 
@@ -60,7 +58,6 @@ export const ActionSheet = {
 const centered = { height: moderateScale(45), alignItems: 'center', justifyContent: 'center' } as const;
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: themeMap.$White },
   rows: { flexGrow: 0, maxHeight: windowHeight * 0.7 },
   row: {
     ...centered,

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text } from 'react-native';
 import { moderateScale, scaleStyle } from '#/theme';
 import { type Answers, askInSheet } from '../overlays/askInSheet';
 import { overlaySlot } from '../overlays/overlayLayer';
@@ -23,30 +22,25 @@ export const shareOptions: readonly TextRow[] = [
   { type: 'noInterest', text: '不感興趣' },
 ];
 
-function Reasons({ rows, confirm }: { rows: readonly TextRow[] } & Answers<string>) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={{ marginBottom: bottom }}>
-      {rows.map(({ type, text }) => (
-        <PressView key={type} bounce={false} debounceTime={0} style={styles.row} onPress={() => confirm(type)}>
-          <Text style={styles.text}>{text}</Text>
-        </PressView>
-      ))}
-    </View>
-  );
-}
+const Reasons = ({ rows, confirm }: { rows: readonly TextRow[] } & Answers<string>) =>
+  rows.map(({ type, text }) => (
+    <PressView key={type} bounce={false} debounceTime={0} style={styles.row} onPress={() => confirm(type)}>
+      <Text style={styles.text}>{text}</Text>
+    </PressView>
+  ));
 
 const slot = overlaySlot();
 
 /** Asks for one of several texts, by default for what the user dislikes; answers its type. */
 export const DislikeReasonSheet = {
   show: (select: readonly string[] = shareOptions.map(({ type }) => type), options = shareOptions) =>
-    askInSheet<string>(slot, (answers) => <Reasons rows={chooseRows(select, options)} {...answers} />),
+    askInSheet<string>(slot, (answers) => <Reasons rows={chooseRows(select, options)} {...answers} />, styles.sheet),
   hide: slot.hide,
 };
 
 const styles = {
   ...scaleStyle({
+    sheet: { backgroundColor: 'transparent' },
     row: {
       height: 100,
       alignItems: 'center',

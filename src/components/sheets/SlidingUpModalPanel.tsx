@@ -1,25 +1,13 @@
-import { StyleSheet } from 'react-native';
-import { Modal, type ModalProps } from '../overlays/Modal';
+import type { ModalProps } from '../overlays/Modal';
+import { Sheet } from '../overlays/Sheet';
 
 interface SlidingUpModalPanelProps extends ModalProps {
   visible: boolean;
-  /** The user asks to close it. */
   onCancel: () => void;
-  /** Draws it above all screens instead of inside the view that holds it. */
   isRootSibling?: boolean;
 }
 
-/** A sheet as high as its content, at the bottom edge over a dimmed backdrop. */
-export const SlidingUpModalPanel = ({ visible, onCancel, isRootSibling, style, ...rest }: SlidingUpModalPanelProps) => (
-  <Modal
-    isVisible={visible}
-    coverScreen={isRootSibling}
-    backdropOpacity={0.35}
-    onBackdropPress={onCancel}
-    onBackButtonPress={onCancel}
-    {...rest}
-    style={[styles.bottom, style]}
-  />
+/** A `Sheet` over a lighter backdrop. */
+export const SlidingUpModalPanel = ({ visible, onCancel, isRootSibling, ...sheet }: SlidingUpModalPanelProps) => (
+  <Sheet backdropOpacity={0.35} {...sheet} isVisible={visible} coverScreen={isRootSibling} onClose={onCancel} />
 );
-
-const styles = StyleSheet.create({ bottom: { justifyContent: 'flex-end' } });

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Pressable, StatusBar, type StatusBarStyle, StyleSheet, View } from 'react-native';
 import { dismissKeyboard } from '#/platform/device/keyboard';
-import { moderateScale, themeMap } from '#/theme';
-import { Modal } from '../overlays/Modal';
+import { moderateScale } from '#/theme';
+import { Sheet } from '../overlays/Sheet';
 
 /** For hosts that keep `visible` on until the panel is down. */
 export interface SlidingUpPanelHandle {
@@ -32,7 +32,7 @@ export interface SlidingUpPanelProps {
   ref?: Ref<SlidingUpPanelHandle>;
 }
 
-/** A white panel of a given height at the bottom edge. */
+/** A `Sheet` of a given height, which its owner slides up and down. */
 export function SlidingUpPanel({
   visible,
   contentHeight,
@@ -68,7 +68,7 @@ export function SlidingUpPanel({
   }
 
   return (
-    <Modal
+    <Sheet
       isVisible={visible && !isLowered}
       accessibilityLabel={accessibilityLabel}
       coverScreen={isRootSibling}
@@ -77,28 +77,24 @@ export function SlidingUpPanel({
       slideDistance={contentHeight}
       animationInTiming={duration}
       backdropOpacity={backdropOpacity}
-      style={styles.bottom}
-      onBackdropPress={askToClose}
-      onBackButtonPress={askToClose}
+      style={[styles.panel, showBorderRadius && styles.rounded, { height: contentHeight }]}
+      onClose={askToClose}
       onModalShow={animatedOpenCallback}
       onModalHide={reportClosed}
     >
       <StatusBar animated translucent backgroundColor="transparent" barStyle={statusBarStyle} />
-      <View style={[styles.panel, showBorderRadius && styles.rounded, { height: contentHeight }]}>
-        {children}
-        {showCloseLine && (
-          <Pressable accessibilityRole="button" accessibilityLabel="關閉" style={styles.strip} onPress={askToClose}>
-            <View style={styles.line} />
-          </Pressable>
-        )}
-      </View>
-    </Modal>
+      {children}
+      {showCloseLine && (
+        <Pressable accessibilityRole="button" accessibilityLabel="關閉" style={styles.strip} onPress={askToClose}>
+          <View style={styles.line} />
+        </Pressable>
+      )}
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  bottom: { justifyContent: 'flex-end' },
-  panel: { overflow: 'hidden', backgroundColor: themeMap.$White },
+  panel: { paddingBottom: 0, overflow: 'hidden' },
   rounded: { borderTopLeftRadius: moderateScale(6), borderTopRightRadius: moderateScale(6) },
   strip: { position: 'absolute', top: 0, left: 0, right: 0, height: moderateScale(35), alignItems: 'center' },
   line: {

@@ -12,6 +12,6 @@ export { ModalShare } from './sheets/ModalShare';
 export { ModalSort, type SortType } from './sheets/ModalSort';
 export { NewFolderSheet } from './sheets/NewFolderSheet';
 export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
-export { Sheet, type SheetProps } from './sheets/Sheet';
+export { CloudSheet, type SheetProps } from './sheets/CloudSheet';
 export { getDelayering } from './tree';
 export { useCreateFolder } from './useCreateFolder';

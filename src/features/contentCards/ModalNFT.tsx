@@ -25,13 +25,7 @@ export function ModalNFT({ ref }: { ref: Ref<ModalNFTHandle> }) {
   }));
   const hide = () => setVisible(false);
   return (
-    <Modal
-      coverScreen
-      isVisible={isVisible}
-      accessibilityLabel="NFT詳情"
-      onBackdropPress={hide}
-      onBackButtonPress={hide}
-    >
+    <Modal coverScreen isVisible={isVisible} accessibilityLabel="NFT詳情" onClose={hide}>
       <View style={styles.card}>
         <View style={styles.header}>
           <Text style={styles.title}>NFT詳情</Text>

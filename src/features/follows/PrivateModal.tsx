@@ -1,7 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Avatar, Icon, type ImageProps, PressView, SlidingUpModalPanel } from '#/components';
+import { Avatar, Icon, type ImageProps, PressView, Sheet } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 
 export interface PrivateModalHandle {
@@ -48,8 +47,7 @@ export function PrivateModal({
   isRootSibling = true,
   backdropOpacity = 0.25,
 }: PrivateModalProps) {
-  const { bottom } = useSafeAreaInsets();
-  const [visible, setVisible] = useState(false);
+  const [isVisible, setVisible] = useState(false);
   const show = () => setVisible(true);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({ show, hide, toggle: () => setVisible((before) => !before) }));
@@ -63,42 +61,41 @@ export function PrivateModal({
       <PressView bounce={false} accessibilityLabel="更多" style={buttonStyle} onPress={show}>
         <Icon name="more" size={iconSize} color={iconColor} />
       </PressView>
-      <SlidingUpModalPanel
-        isRootSibling={isRootSibling}
-        visible={visible}
+      <Sheet
+        coverScreen={isRootSibling}
+        isVisible={isVisible}
         accessibilityLabel={title}
         backdropOpacity={backdropOpacity}
-        onCancel={hide}
+        style={styles.card}
+        onClose={hide}
       >
-        <View style={[styles.card, { paddingBottom: bottom }]}>
-          <View style={styles.header}>
-            <PressView accessibilityLabel={`${title}的主頁`} onPress={hideAnd(goPersonalHomepage)}>
-              <Avatar src={source} size={moderateScale(50)} />
-            </PressView>
-            <View style={styles.names}>
-              <Text numberOfLines={1} style={styles.title}>
-                {title}
-              </Text>
-              {!!fansText && <Text style={styles.grey}>{fansText}</Text>}
-            </View>
-          </View>
-          {!!describe && (
-            <Text numberOfLines={3} style={[styles.grey, styles.describe]}>
-              {describe}
+        <View style={styles.header}>
+          <PressView accessibilityLabel={`${title}的主頁`} onPress={hideAnd(goPersonalHomepage)}>
+            <Avatar src={source} size={moderateScale(50)} />
+          </PressView>
+          <View style={styles.names}>
+            <Text numberOfLines={1} style={styles.title}>
+              {title}
             </Text>
-          )}
-          <View style={styles.buttons}>
-            {isFollow && (
-              <PressView style={[styles.button, styles.light]} onPress={hideAnd(onSendPrivateMessage)}>
-                <Text style={[styles.label, styles.red]}>發私信</Text>
-              </PressView>
-            )}
-            <PressView style={styles.button} onPress={hideAnd(onFollow)}>
-              <Text style={styles.label}>{isFollow ? '取消關註' : '關註'}</Text>
-            </PressView>
+            {!!fansText && <Text style={styles.grey}>{fansText}</Text>}
           </View>
         </View>
-      </SlidingUpModalPanel>
+        {!!describe && (
+          <Text numberOfLines={3} style={[styles.grey, styles.describe]}>
+            {describe}
+          </Text>
+        )}
+        <View style={styles.buttons}>
+          {isFollow && (
+            <PressView style={[styles.button, styles.light]} onPress={hideAnd(onSendPrivateMessage)}>
+              <Text style={[styles.label, styles.red]}>發私信</Text>
+            </PressView>
+          )}
+          <PressView style={styles.button} onPress={hideAnd(onFollow)}>
+            <Text style={styles.label}>{isFollow ? '取消關註' : '關註'}</Text>
+          </PressView>
+        </View>
+      </Sheet>
     </>
   );
 }

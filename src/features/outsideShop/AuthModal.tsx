@@ -34,7 +34,7 @@ export function ModalTBAuth() {
   }
 
   return (
-    <Modal isVisible={isVisible} accessibilityLabel={TITLE} onBackdropPress={close} onBackButtonPress={close}>
+    <Modal isVisible={isVisible} accessibilityLabel={TITLE} onClose={close}>
       <ImageBackground src={background} style={styles.card}>
         <Text style={styles.title}>{TITLE}</Text>
         <Text style={styles.text}>

@@ -16,14 +16,7 @@ interface ModalPayPasswordProps {
 
 export function ModalPayPassword({ title, isVisible, onClose, onConfirm }: ModalPayPasswordProps) {
   return (
-    <Modal
-      coverScreen
-      isVisible={isVisible}
-      accessibilityLabel={title}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
-      onModalHide={onClose}
-    >
+    <Modal coverScreen isVisible={isVisible} accessibilityLabel={title} onClose={onClose} onModalHide={onClose}>
       <View style={styles.card}>
         <PressView accessibilityLabel="關閉" style={styles.close} onPress={onClose}>
           <Icon name="close" size={scalePx(30)} color={themeMap.$BlackL} />

@@ -1,7 +1,6 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpPanel } from '#/components';
+import { Icon, PressView, Sheet } from '#/components';
 import { useIsLogin } from '#/store/logins';
 import { useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/navigation';
@@ -38,11 +37,10 @@ export function CreationCenter({
   onlyShowCreateVideo?: boolean;
   ref: Ref<CreationCenterHandle>;
 }) {
-  const { bottom } = useSafeAreaInsets();
   const isLogin = useIsLogin();
   const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
-  const [visible, setVisible] = useState(false);
-  const { value: drafts = [] } = useRequest(() => getCreateDraft(ID), { key: ID, enabled: visible });
+  const [isVisible, setVisible] = useState(false);
+  const { value: drafts = [] } = useRequest(() => getCreateDraft(ID), { key: ID, enabled: isVisible });
   useImperativeHandle(ref, () => ({ showCreateModal: setVisible }));
 
   const hide = () => setVisible(false);
@@ -53,14 +51,7 @@ export function CreationCenter({
   }
 
   return (
-    <SlidingUpPanel
-      visible={visible}
-      contentHeight={moderateScale(200) + bottom}
-      accessibilityLabel="發布"
-      backdropOpacity={0.5}
-      showBorderRadius
-      onQuickClose={hide}
-    >
+    <Sheet coverScreen isVisible={isVisible} accessibilityLabel="發布" style={styles.sheet} onClose={hide}>
       <PressView style={styles.drafts} onPress={() => goToPage(() => toNavigate('DraftBox'))}>
         <Text style={styles.label}>{drafts.length ? `草稿箱(${drafts.length})` : '草稿箱'}</Text>
       </PressView>
@@ -74,18 +65,23 @@ export function CreationCenter({
           </PressView>
         ))}
       </View>
-      <PressView accessibilityLabel="關閉" style={[styles.close, { marginBottom: bottom }]} onPress={hide}>
+      <PressView accessibilityLabel="關閉" style={styles.close} onPress={hide}>
         <Icon name="close" size={moderateScale(22)} color={themeMap.$Primary} />
       </PressView>
-    </SlidingUpPanel>
+    </Sheet>
   );
 }
 
 const DISC = moderateScale(52);
 
 const styles = StyleSheet.create({
+  sheet: {
+    minHeight: moderateScale(200),
+    borderTopLeftRadius: moderateScale(6),
+    borderTopRightRadius: moderateScale(6),
+  },
   drafts: { alignSelf: 'flex-end', padding: moderateScale(14) },
-  entries: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  entries: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   entry: { width: '25%', alignItems: 'center', gap: moderateScale(8) },
   disc: { width: DISC, height: DISC, borderRadius: DISC / 2, alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: moderateScale(13), color: '#333' },

@@ -28,8 +28,7 @@ export function ModalDropDown({ modalVisible, selected = 0, top = 0, dismiss, on
       backdropOpacity={0}
       animationIn="fadeIn"
       animationInTiming={150}
-      onBackdropPress={dismiss}
-      onBackButtonPress={dismiss}
+      onClose={dismiss}
     >
       <View style={[cardStyle, { top }]}>
         {ranges.map(({ value, label }) => (

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import facebook from '#/assets/share/facebook.svg';
 import link from '#/assets/share/link.svg';
 import refresh from '#/assets/share/refresh.svg';
@@ -8,7 +7,7 @@ import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
 import type { PictureSource } from '#/platform/views/Picture';
 import { i18n } from '#/utils/i18n';
-import { moderateScale, scalePx, themeMap } from '#/theme';
+import { moderateScale, scalePx } from '#/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
 
 interface ShareOption {
@@ -29,39 +28,29 @@ export const shareOptions: readonly ShareOption[] = [
 
 const targets = ['session', 'timeline', 'facebook', 'whatsapp'];
 
-const rowHeight = moderateScale(125);
-
-function Targets({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<string>) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.panel, { height: rowHeight + bottom, paddingBottom: bottom }]}>
-      {rows.map(({ icon, type, text }) => (
-        <PressView key={type} style={styles.target} onPress={() => confirm(type)}>
-          <Image src={icon} resizeMode="contain" style={styles.icon} />
-          <Text style={styles.text}>{text}</Text>
-        </PressView>
-      ))}
-    </View>
-  );
-}
+const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<string>) => (
+  <View style={styles.row}>
+    {rows.map(({ icon, type, text }) => (
+      <PressView key={type} style={styles.target} onPress={() => confirm(type)}>
+        <Image src={icon} resizeMode="contain" style={styles.icon} />
+        <Text style={styles.text}>{text}</Text>
+      </PressView>
+    ))}
+  </View>
+);
 
 const slot = overlaySlot();
 
 /** Asks where to share; resolves with the chosen type, or rejects without a reason when the user cancels. */
 export const ModalShare = {
   show: (select: readonly string[] = targets, options = shareOptions) =>
-    askInSheet<string>(slot, (answers) => <Targets rows={chooseRows(select, options)} {...answers} />),
+    askInSheet<string>(slot, (answers) => <Targets rows={chooseRows(select, options)} {...answers} />, styles.sheet),
   hide: slot.hide,
 };
 
 const styles = StyleSheet.create({
-  panel: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderTopLeftRadius: scalePx(20),
-    borderTopRightRadius: scalePx(20),
-    backgroundColor: themeMap.$White,
-  },
+  sheet: { borderTopLeftRadius: scalePx(20), borderTopRightRadius: scalePx(20) },
+  row: { height: moderateScale(125), flexDirection: 'row', alignItems: 'center' },
   target: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icon: { width: moderateScale(40), height: moderateScale(40) },
   text: { marginTop: moderateScale(2), fontSize: moderateScale(10), lineHeight: moderateScale(14), color: '#0c0c0c' },

@@ -21,8 +21,7 @@ export default function ShortVideoPreviewScreen() {
         animationIn="zoomIn"
         animationInTiming={200}
         backdropOpacity={1}
-        onBackdropPress={goBack}
-        onBackButtonPress={goBack}
+        onClose={goBack}
       >
         <StatusBar animated barStyle="light-content" />
         <KestroShortPlayer videoUrl={videoUrl} style={[styles.screen, { marginBottom: bottom }]} />

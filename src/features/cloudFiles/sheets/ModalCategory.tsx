@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useStackNavigation } from '#/navigation';
 import { ChoiceRows } from './ChoiceRows';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const categories = [
   { label: '視頻', value: 'video' },
@@ -18,8 +18,8 @@ export function ModalCategory(props: SheetProps) {
     navigation.push('cloudType', { label: categories.find(({ value }) => value === FileType)!.label, FileType });
   }
   return (
-    <Sheet title="文件分類" {...props}>
+    <CloudSheet title="文件分類" {...props}>
       <ChoiceRows rows={categories} chosen={chosen} onChoose={choose} />
-    </Sheet>
+    </CloudSheet>
   );
 }

@@ -1,17 +1,17 @@
 import { Text } from 'react-native';
 import { PressView } from '#/components';
 import { scaleStyle } from '#/theme';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export const ModalDelete = ({ onConfirm, ...sheet }: SheetProps & { onConfirm: () => void }) => (
-  <Sheet {...sheet}>
+  <CloudSheet {...sheet}>
     <PressView style={styles.row} onPress={onConfirm}>
       <Text style={[styles.text, styles.danger]}>刪除</Text>
     </PressView>
     <PressView style={styles.row} onPress={sheet.onClose}>
       <Text style={styles.text}>取消</Text>
     </PressView>
-  </Sheet>
+  </CloudSheet>
 );
 
 const styles = scaleStyle({

@@ -9,7 +9,7 @@ import { FolderPath } from './FolderPath';
 import { findNavTree, getDelayering } from '../tree';
 import { useCreateFolder } from '../useCreateFolder';
 import { NewFolderSheet } from './NewFolderSheet';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export interface Move {
   NetworkDiskFiles: Pick<NetworkDiskFile, 'ID' | 'Level' | 'ParentID'>[];
@@ -52,7 +52,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
   }
 
   return (
-    <Sheet {...sheet}>
+    <CloudSheet {...sheet}>
       <View style={styles.sheet}>
         <View style={styles.header}>
           {folder === 0 ? (
@@ -97,7 +97,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
         onClose={() => setNaming(false)}
         onConfirm={create}
       />
-    </Sheet>
+    </CloudSheet>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
 import { NameInput } from './NameInput';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 import { SheetButtons } from './SheetButtons';
 
 export interface Renaming {
@@ -16,9 +16,9 @@ interface ModalReNameProps extends SheetProps {
 }
 
 export const ModalReName = ({ data: [entry], onConfirm, ...sheet }: ModalReNameProps) => (
-  <Sheet title="重命名" {...sheet}>
+  <CloudSheet title="重命名" {...sheet}>
     {entry && <NameForm entry={entry} onCancel={sheet.onClose} onConfirm={onConfirm} />}
-  </Sheet>
+  </CloudSheet>
 );
 
 interface NameFormProps {

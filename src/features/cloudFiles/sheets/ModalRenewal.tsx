@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type RenewalPeriod, RenewalSheet } from './RenewalSheet';
-import type { SheetProps } from './Sheet';
+import type { SheetProps } from './CloudSheet';
 
 interface ModalRenewalProps extends SheetProps {
   /** Gets nothing when no period was chosen. */

@@ -6,7 +6,7 @@ import { appStorage } from '#/store/appStorage';
 import { CLOUD_SEARCH_WORD } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
 import { scalePx, scaleStyle } from '#/theme';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const loadWords = async () => parseArray<string>((await appStorage.getItem(CLOUD_SEARCH_WORD)) ?? undefined);
 
@@ -28,7 +28,7 @@ export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: 
     setWord('');
   }
   return (
-    <Sheet {...sheet}>
+    <CloudSheet {...sheet}>
       <View style={styles.bar}>
         <View style={styles.field}>
           <Icon name="search" size={scalePx(32)} color="#959AAB" />
@@ -50,7 +50,7 @@ export function ModalSearch({ onConfirm, ...sheet }: SheetProps & { onConfirm?: 
           <Text style={styles.action}>{word ? '搜索' : '取消'}</Text>
         </PressView>
       </View>
-    </Sheet>
+    </CloudSheet>
   );
 }
 

@@ -10,7 +10,7 @@ import { scaleStyle } from '#/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
 import { RadioChoiceGroup } from '../RadioChoiceGroup';
 import { addressOf } from '../shareLink';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 type ShareLink = Pick<CloudShare, 'ID' | 'SharePassword' | 'ExpireTime'>;
 
@@ -58,7 +58,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   }
 
   return (
-    <Sheet title="分享" {...sheet}>
+    <CloudSheet title="分享" {...sheet}>
       <View style={styles.content}>
         <RadioChoiceGroup
           data={validities}
@@ -93,7 +93,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
           />
         )}
       </View>
-    </Sheet>
+    </CloudSheet>
   );
 }
 

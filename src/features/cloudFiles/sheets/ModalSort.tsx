@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ChoiceRows } from './ChoiceRows';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export type SortType = 1 | 2 | 4;
 
@@ -17,8 +17,8 @@ export function ModalSort({ onConfirm, ...sheet }: SheetProps & { onConfirm: (or
     onConfirm(order);
   }
   return (
-    <Sheet title="文件分類" {...sheet}>
+    <CloudSheet title="文件分類" {...sheet}>
       <ChoiceRows rows={orders} chosen={chosen} onChoose={choose} />
-    </Sheet>
+    </CloudSheet>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type TextInputHandle, Toast } from '#/components';
 import { NameInput } from './NameInput';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 import { SheetButtons } from './SheetButtons';
 
 interface NewFolderSheetProps extends SheetProps {
@@ -19,9 +19,9 @@ export function NewFolderSheet({ taken, onConfirm, ...sheet }: NewFolderSheetPro
     onConfirm(name);
   }
   return (
-    <Sheet title="新建文件夾" {...sheet}>
+    <CloudSheet title="新建文件夾" {...sheet}>
       <NameInput ref={input} placeholder="請輸入文件夾名稱" onSubmitEditing={confirm} />
       <SheetButtons confirm="確認" onCancel={sheet.onClose} onConfirm={confirm} />
-    </Sheet>
+    </CloudSheet>
   );
 }

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
-import { Sheet, type SheetProps } from './Sheet';
+import { CloudSheet, type SheetProps } from './CloudSheet';
 
 const PERIODS = ['90', '180', '360'] as const;
 
@@ -18,7 +18,7 @@ interface RenewalSheetProps extends SheetProps {
 
 /** Asks by how many days a share is extended. */
 export const RenewalSheet = ({ chosen, onChoose, onConfirm, onCancel, ...sheet }: RenewalSheetProps) => (
-  <Sheet {...sheet}>
+  <CloudSheet {...sheet}>
     <View style={styles.header}>
       <PressView style={styles.side} onPress={onCancel ?? sheet.onClose}>
         <Text style={styles.cancel}>取消</Text>
@@ -46,7 +46,7 @@ export const RenewalSheet = ({ chosen, onChoose, onConfirm, onCancel, ...sheet }
         </PressView>
       ))}
     </View>
-  </Sheet>
+  </CloudSheet>
 );
 
 const styles = scaleStyle({

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, Icon, Image, Modal, PressView, Toast } from '#/components';
+import { Button, Icon, Image, PressView, Sheet, Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
@@ -32,7 +31,6 @@ export function ModalSku({
   onClose,
   onConfirm,
 }: ModalSkuProps) {
-  const { bottom } = useSafeAreaInsets();
   const [quantity, setQuantity] = useState(1);
   const { rows, text, isComplete, toggle, ...chosen } = useSkuChoice(productDetail, isVisible);
   const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen.sku;
@@ -45,46 +43,40 @@ export function ModalSku({
   }
 
   return (
-    <Modal
+    <Sheet
       coverScreen
       isVisible={isVisible}
       backdropOpacity={backdropOpacity}
       accessibilityLabel="選擇規格"
-      style={styles.bottom}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
+      style={styles.sheet}
+      onClose={onClose}
     >
-      <View style={[styles.sheet, { paddingBottom: bottom }]}>
-        <View style={styles.header}>
-          <Image
-            src={(sku ?? chosen).image || productDetail?.image || productDetail?.thumbnail}
-            style={styles.picture}
-          />
-          <View style={styles.summary}>
-            <Text style={styles.price}>HK${handleMoneyConversion({ value: price })}</Text>
-            {!isDefaultSku && rows.length > 0 && (
-              <Text numberOfLines={2} style={styles.prompt}>
-                {text}
-              </Text>
-            )}
-          </View>
-          <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={onClose}>
-            <Icon name="close" size={scalePx(40)} color={themeMap.$BlackL} />
-          </PressView>
+      <View style={styles.header}>
+        <Image src={(sku ?? chosen).image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
+        <View style={styles.summary}>
+          <Text style={styles.price}>HK${handleMoneyConversion({ value: price })}</Text>
+          {!isDefaultSku && rows.length > 0 && (
+            <Text numberOfLines={2} style={styles.prompt}>
+              {text}
+            </Text>
+          )}
         </View>
-        <ScrollView style={[styles.scroller, { maxHeight: windowHeight / 2 }]} contentContainerStyle={styles.choices}>
-          {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
-          <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
-        </ScrollView>
-        <Button
-          noEarlyPress
-          title={confirmText}
-          style={styles.confirm}
-          textStyle={styles.confirmText}
-          onPress={confirm}
-        />
+        <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={onClose}>
+          <Icon name="close" size={scalePx(40)} color={themeMap.$BlackL} />
+        </PressView>
       </View>
-    </Modal>
+      <ScrollView style={[styles.scroller, { maxHeight: windowHeight / 2 }]} contentContainerStyle={styles.choices}>
+        {!isDefaultSku && rows.map((row, at) => <SkuRow key={at} {...row} onToggle={(value) => toggle(at, value)} />)}
+        <QuantityRow quantity={quantity} onStep={(step) => setQuantity((now) => Math.max(1, now + step))} />
+      </ScrollView>
+      <Button
+        noEarlyPress
+        title={confirmText}
+        style={styles.confirm}
+        textStyle={styles.confirmText}
+        onPress={confirm}
+      />
+    </Sheet>
   );
 }
 
@@ -103,14 +95,7 @@ function useSkuChoice(product: SelfProduct | undefined, isChoosing: boolean) {
 }
 
 const styles = scaleStyle({
-  bottom: { justifyContent: 'flex-end' },
-  sheet: {
-    width: 750,
-    alignSelf: 'center',
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    backgroundColor: '$White',
-  },
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
   header: { flexDirection: 'row', gap: 24, paddingHorizontal: 24, paddingTop: 30, paddingBottom: 20 },
   picture: { width: 160, height: 160, borderWidth: 1, borderColor: '#ededed', borderRadius: 16 },
   summary: { flex: 1, justifyContent: 'flex-end', gap: 8 },

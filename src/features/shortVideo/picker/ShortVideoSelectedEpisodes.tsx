@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FlatList, Icon, PressView, SlidingUpPanel, type ListHandle } from '#/components';
+import { FlatList, Icon, PressView, Sheet, type ListHandle } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { getOfferedEpisodes } from '#/features/episodes';
 import type { VideoEpisode } from '#/net/contract/hall';
@@ -23,7 +22,15 @@ interface ListProps {
 export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { visible: boolean }) {
   const height = useSheetHeight();
   return (
-    <SlidingUpPanel visible={visible} contentHeight={height} accessibilityLabel="選集" onQuickClose={list.onQuickClose}>
+    <Sheet
+      coverScreen
+      leavesTouches
+      isVisible={visible}
+      backdropOpacity={0}
+      accessibilityLabel="選集"
+      style={{ height }}
+      onClose={list.onQuickClose}
+    >
       <PressView accessibilityLabel="關閉" bounce={false} style={styles.header} onPress={list.onQuickClose}>
         <Text numberOfLines={1} style={styles.title}>
           {list.play.title}
@@ -31,12 +38,11 @@ export function ShortVideoSelectedEpisodes({ visible, ...list }: ListProps & { v
         <Icon name="close" size={moderateScale(18)} color={themeMap.$BlackL} />
       </PressView>
       <EpisodeList {...list} />
-    </SlidingUpPanel>
+    </Sheet>
   );
 }
 
 function EpisodeList({ play, onQuickClose }: ListProps) {
-  const { bottom } = useSafeAreaInsets();
   const list = useRef<ListHandle>(null);
   const { refreshing, refresh } = useEpisodeAddresses(play.id);
   const episodes = [...getOfferedEpisodes(play.videos)].sort((a, b) => a.SerialNO - b.SerialNO);
@@ -52,7 +58,7 @@ function EpisodeList({ play, onQuickClose }: ListProps) {
   }
 
   return (
-    <View style={[styles.list, { paddingBottom: bottom }]}>
+    <View style={styles.list}>
       <FlatList
         data={episodes}
         extraData={[play, asked]}

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Empty, SlidingUpModalPanel } from '#/components';
+import { Empty, Sheet } from '#/components';
 import { moderateScale, themeMap, verticalScale, windowHeight } from '#/theme';
 import { countsOf } from './facts';
 import type { CreatorAccount } from '../getAccount';
@@ -13,34 +12,35 @@ interface ModalShowMoreProps {
 
 /** The creator's figures and all of their introduction. */
 export function ModalShowMore({ visible, account, onCancel }: ModalShowMoreProps) {
-  const { bottom } = useSafeAreaInsets();
   const counts = countsOf(account);
   return (
-    <SlidingUpModalPanel isRootSibling visible={visible} accessibilityLabel="創作者資料" onCancel={onCancel}>
-      <View style={styles.sheet}>
-        <View style={styles.counts}>
-          {(['頭條', '獲贊', '關註', '粉絲'] as const).map((label) => (
-            <Text key={label} numberOfLines={1} style={styles.cell}>
-              {`${label} `}
-              <Text style={styles.value}>{counts[label]}</Text>
-            </Text>
-          ))}
-        </View>
-        {account.Detail ? (
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.body, { paddingBottom: bottom + moderateScale(15) }]}
-          >
-            <Text style={styles.detail}>
-              <Text style={styles.label}>簡介：</Text>
-              {account.Detail}
-            </Text>
-          </ScrollView>
-        ) : (
-          <Empty text="這個人很懶，暫沒留下簡介" style={{ paddingBottom: bottom }} />
-        )}
+    <Sheet
+      coverScreen
+      isVisible={visible}
+      backdropOpacity={0.35}
+      accessibilityLabel="創作者資料"
+      style={styles.sheet}
+      onClose={onCancel}
+    >
+      <View style={styles.counts}>
+        {(['頭條', '獲贊', '關註', '粉絲'] as const).map((label) => (
+          <Text key={label} numberOfLines={1} style={styles.cell}>
+            {`${label} `}
+            <Text style={styles.value}>{counts[label]}</Text>
+          </Text>
+        ))}
       </View>
-    </SlidingUpModalPanel>
+      {account.Detail ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.body}>
+          <Text style={styles.detail}>
+            <Text style={styles.label}>簡介：</Text>
+            {account.Detail}
+          </Text>
+        </ScrollView>
+      ) : (
+        <Empty text="這個人很懶，暫沒留下簡介" />
+      )}
+    </Sheet>
   );
 }
 
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     height: windowHeight - verticalScale(195),
     borderTopLeftRadius: moderateScale(8),
     borderTopRightRadius: moderateScale(8),
-    backgroundColor: themeMap.$White,
   },
   counts: {
     height: verticalScale(44),

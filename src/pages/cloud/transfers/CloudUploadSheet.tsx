@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { icons } from '#/assets/icons';
 import { Icon, PressView, Toast } from '#/components';
-import { cloudIcons, RadioChoiceGroup, Sheet, type SheetProps } from '#/features/cloudFiles';
+import { cloudIcons, CloudSheet, RadioChoiceGroup, type SheetProps } from '#/features/cloudFiles';
 import type { PickedFile } from '#/features/cloudUpload';
 import { useTencentCos } from '#/features/upload';
 import { device } from '#/platform/device/device';
@@ -38,9 +38,9 @@ interface CloudUploadSheetProps extends SheetProps {
 
 /** Asks how to store files, then which ones, or creates a folder. */
 export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) => (
-  <Sheet title="上傳文件" isVisible={isVisible} onClose={rest.onClose}>
+  <CloudSheet title="上傳文件" isVisible={isVisible} onClose={rest.onClose}>
     <Choices {...rest} />
-  </Sheet>
+  </CloudSheet>
 );
 
 function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: CloudUploadSheetProps) {

@@ -80,10 +80,10 @@ export function Programme({ resource, recommendations, onChange, isLeaving }: Pr
             <Recommend currentID={resource.ID} recommendations={recommendations} />
           </ScrollView>
         </DetailTabs>
-        <UpPanel title="簡介" visible={panel === 'information'} onClose={closePanel}>
+        <UpPanel title="簡介" isVisible={panel === 'information'} onClose={closePanel}>
           <Information resource={resource} />
         </UpPanel>
-        <UpPanel title="选集" visible={panel === 'episodes'} onClose={closePanel}>
+        <UpPanel title="选集" isVisible={panel === 'episodes'} onClose={closePanel}>
           <HallEpisodeList {...episodes} />
         </UpPanel>
         {isLeaving && <LoadingVeil />}

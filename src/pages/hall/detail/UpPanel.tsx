@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,20 +8,19 @@ import { SectionTitle } from './headings';
 
 interface UpPanelProps {
   title: string;
-  visible: boolean;
+  isVisible: boolean;
   onClose: () => void;
   children: ReactNode;
 }
 
 /** A panel that fills its parent. The back key leaves the screen, not only the panel. */
-export function UpPanel({ title, visible, onClose, children }: UpPanelProps) {
+export function UpPanel({ title, isVisible, onClose, children }: UpPanelProps) {
   const navigation = useStackNavigation();
-  const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();
   return (
     <Modal
       accessibilityLabel={title}
-      isVisible={visible && isFocused}
+      isVisible={isVisible}
       avoidKeyboard={false}
       leavesTouches
       backdropOpacity={0}

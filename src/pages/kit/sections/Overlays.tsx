@@ -8,6 +8,7 @@ import {
   Modal,
   ModalView,
   type ModalViewHandle,
+  Sheet,
   SlidingUpModalPanel,
   SlidingUpPanel,
   type SlidingUpPanelHandle,
@@ -15,6 +16,7 @@ import {
   Toast,
   TopToast,
 } from '#/components';
+import { toNavigate } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { Example, Tries } from '../components/Example';
 
@@ -121,29 +123,35 @@ function Modals() {
     </View>
   );
   return (
-    <Example title="Modal, KestroModal, ModalView" answer={events.join(' ')}>
+    <Example title="Modal, Sheet, KestroModal, ModalView" answer={events.join(' ')}>
       <Tries
         tries={{
           'Modal, slide': () => setOpen('slide'),
           'Modal, zoom': () => setOpen('zoom'),
+          Sheet: () => setOpen('low'),
           KestroModal: () => setOpen('light'),
           ModalView: () => setOpen('sheet'),
         }}
       />
-      <Modal coverScreen isVisible={open === 'slide'} onBackdropPress={close} onBackButtonPress={close}>
+      <Modal coverScreen isVisible={open === 'slide'} onClose={close}>
         {card}
       </Modal>
-      <Modal
-        coverScreen
-        isVisible={open === 'zoom'}
-        animationIn="zoomIn"
-        animationOut="fadeOut"
-        onBackdropPress={close}
-        onBackButtonPress={close}
-      >
+      <Modal coverScreen isVisible={open === 'zoom'} animationIn="zoomIn" animationOut="fadeOut" onClose={close}>
         {card}
       </Modal>
-      <KestroModal coverScreen isVisible={open === 'light'} onBackdropPress={close} onBackButtonPress={close}>
+      <Sheet coverScreen isVisible={open === 'low'} onClose={close}>
+        <View style={styles.sheet}>
+          <TextInput placeholder="請輸入備註" />
+          <Tries
+            tries={{
+              'a message': () => Toast.showInfo('請先填寫備註'),
+              'a dialog over it': () => Alert.alert('系統提示', '確定放棄填寫嗎？', [{ text: '確定', onPress: close }]),
+              'another screen': () => toNavigate('Login'),
+            }}
+          />
+        </View>
+      </Sheet>
+      <KestroModal coverScreen isVisible={open === 'light'} onClose={close}>
         {card}
       </KestroModal>
       <ModalView

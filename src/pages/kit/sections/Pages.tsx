@@ -42,7 +42,7 @@ export default function Pages() {
     <>
       <Example title="PageView, Header, StatusView">
         <Tries tries={tries} />
-        <Modal coverScreen isVisible={!!name} onBackButtonPress={close}>
+        <Modal coverScreen isVisible={!!name} onClose={close}>
           <PageView {...pages[name ?? '']} onBack={close}>
             <Text style={styles.content} onPress={close}>
               點此返回

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, Modal, PressView } from '#/components';
 import { toPush } from '#/navigation';
@@ -8,8 +7,6 @@ import { formatFansCount } from './formatFansCount';
 
 /** The card of a shop live's anchor, in the middle of the room. */
 export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {
-  const isFocused = useIsFocused();
-
   function handleAnchorStore() {
     onClose();
     toPush('liveAnchorInfo', { userId });
@@ -17,12 +14,11 @@ export function UserInfoModalComponent({ isVisible, onClose, userId, name, avata
 
   return (
     <Modal
-      isVisible={isVisible && isFocused}
+      isVisible={isVisible}
       accessibilityLabel="主播名片"
       animationIn="zoomIn"
       animationInTiming={200}
-      onBackdropPress={onClose}
-      onBackButtonPress={onClose}
+      onClose={onClose}
     >
       <View style={styles.card}>
         <Avatar src={avatar} size={scalePx(120)} style={styles.avatar} />

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpModalPanel, TextInput } from '#/components';
+import { Icon, PressView, Sheet, TextInput } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 
 interface CommentTextInputProps {
@@ -13,20 +13,24 @@ interface CommentTextInputProps {
 export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInputProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <SlidingUpModalPanel isRootSibling visible={isOpen} backdropOpacity={0.15} onCancel={cancel}>
-      <View style={[styles.panel, { paddingBottom: moderateScale(10) + bottom }]}>
-        <TextInput autoFocus multiline placeholder={placeholder} style={styles.field} />
-        <PressView style={styles.button} onPress={cancel}>
-          <Icon name="back" size={moderateScale(13)} color="#fff" />
-          <Text style={styles.text}>發送</Text>
-        </PressView>
-      </View>
-    </SlidingUpModalPanel>
+    <Sheet
+      coverScreen
+      isVisible={isOpen}
+      backdropOpacity={0.15}
+      style={[styles.panel, { paddingBottom: moderateScale(10) + bottom }]}
+      onClose={cancel}
+    >
+      <TextInput autoFocus multiline placeholder={placeholder} style={styles.field} />
+      <PressView style={styles.button} onPress={cancel}>
+        <Icon name="back" size={moderateScale(13)} color="#fff" />
+        <Text style={styles.text}>發送</Text>
+      </PressView>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: moderateScale(10), padding: moderateScale(10), backgroundColor: '#fff' },
+  panel: { gap: moderateScale(10), padding: moderateScale(10) },
   field: {
     minHeight: moderateScale(35),
     maxHeight: moderateScale(120),

@@ -51,7 +51,7 @@ function PrivateLetter({ chatUserId }: { chatUserId: string }) {
       sending={sending}
       onBack={goMessageCenter}
     >
-      <PrivateMenu visible={isMenuOpen} goMessageCenter={goMessageCenter} onClose={() => setMenuOpen(false)} />
+      <PrivateMenu isVisible={isMenuOpen} goMessageCenter={goMessageCenter} onClose={() => setMenuOpen(false)} />
     </ChatRoom>
   );
 }

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import type { IconName } from '#/assets/icons';
-import { Alert, Avatar, Icon, PressView, SlidingUpModalPanel } from '#/components';
+import { Alert, Avatar, Icon, PressView, Sheet } from '#/components';
 import { attemptInChats, clearC2CHistoryMessage } from '#/features/chat';
 import { delC2CMessageList } from '#/store/slices/messageReducer';
 import { useAppDispatch } from '#/store/store';
@@ -9,12 +9,12 @@ import { moderateScale } from '#/theme';
 import { shownName } from '../texts';
 
 interface PrivateMenuProps {
-  visible: boolean;
+  isVisible: boolean;
   goMessageCenter: () => void;
   onClose: () => void;
 }
 
-export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuProps) {
+export function PrivateMenu({ isVisible, goMessageCenter, onClose }: PrivateMenuProps) {
   const {
     avatar,
     nickName,
@@ -48,26 +48,24 @@ export function PrivateMenu({ visible, goMessageCenter, onClose }: PrivateMenuPr
     ]);
 
   return (
-    <SlidingUpModalPanel
-      visible={visible}
-      accessibilityLabel="聊天選項"
-      isRootSibling={false}
+    <Sheet
+      isVisible={isVisible}
       backdropOpacity={0.1}
-      onCancel={onClose}
+      accessibilityLabel="聊天選項"
+      style={styles.card}
+      onClose={onClose}
     >
-      <View style={styles.card}>
-        <PressView style={styles.row} onPress={goSelfMediaCenter}>
-          <Avatar src={avatar} size={moderateScale(50)} />
-          <Text numberOfLines={2} style={styles.name}>
-            {shownName(nickName)}
-          </Text>
-          <Icon name="right" size={20} color="#999" />
-        </PressView>
-        <MenuRow icon="plus" text="發起群聊" onPress={handleCreateGroupChat} />
-        <MenuRow icon="chat" text="返回消息中心" onPress={goMessageCenter} />
-        <MenuRow icon="delete" text="清空聊天記錄" onPress={handleCleanChatHistoryMessage} />
-      </View>
-    </SlidingUpModalPanel>
+      <PressView style={styles.row} onPress={goSelfMediaCenter}>
+        <Avatar src={avatar} size={moderateScale(50)} />
+        <Text numberOfLines={2} style={styles.name}>
+          {shownName(nickName)}
+        </Text>
+        <Icon name="right" size={20} color="#999" />
+      </PressView>
+      <MenuRow icon="plus" text="發起群聊" onPress={handleCreateGroupChat} />
+      <MenuRow icon="chat" text="返回消息中心" onPress={goMessageCenter} />
+      <MenuRow icon="delete" text="清空聊天記錄" onPress={handleCleanChatHistoryMessage} />
+    </Sheet>
   );
 }
 

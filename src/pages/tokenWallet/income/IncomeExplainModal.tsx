@@ -18,13 +18,7 @@ export function IncomeExplainModal({ ref }: { ref: Ref<IncomeExplainModalHandle>
   useImperativeHandle(ref, () => ({ handleVisible }));
   const hide = () => handleVisible(false);
   return (
-    <Modal
-      isVisible={isVisible}
-      accessibilityLabel="收益說明"
-      onBackdropPress={hide}
-      onBackButtonPress={hide}
-      onModalHide={hide}
-    >
+    <Modal isVisible={isVisible} accessibilityLabel="收益說明" onClose={hide} onModalHide={hide}>
       <View style={styles.box}>
         <Text style={styles.title}>收益說明</Text>
         <Text style={styles.text}>{EXPLANATION}</Text>

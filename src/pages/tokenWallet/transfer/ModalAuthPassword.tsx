@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KestroModal, PressView, TextInput, Toast } from '#/components';
+import { Modal, PressView, TextInput, Toast } from '#/components';
 import { KeyboardStickyView } from '#/platform/views/keyboardViews';
 import { moderateScale, scaleStyle } from '#/theme';
 import { PASSWORD_LENGTH } from '../password/rules';
@@ -34,14 +34,14 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
   }
 
   return (
-    <KestroModal
+    <Modal
       coverScreen
       isVisible={isVisible}
       avoidKeyboard={false}
+      backdropOpacity={0.25}
       accessibilityLabel="安全密碼驗證"
       style={styles.place}
-      onBackdropPress={close}
-      onBackButtonPress={close}
+      onClose={close}
     >
       {/* Its lower end, which the phone's own bar needs, goes behind the keyboard. */}
       <KeyboardStickyView offset={{ closed: 0, opened: bottom }}>
@@ -81,13 +81,13 @@ export function ModalAuthPassword({ isVisible, onClose, onConfirm, onForget }: M
           </View>
         </View>
       </KeyboardStickyView>
-    </KestroModal>
+    </Modal>
   );
 }
 
 const styles = {
   ...scaleStyle({
-    place: { justifyContent: 'flex-end', margin: 0 },
+    place: { justifyContent: 'flex-end' },
     panel: { backgroundColor: '$White' },
     title: { fontSize: 32, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
     field: {

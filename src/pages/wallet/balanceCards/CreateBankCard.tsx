@@ -25,21 +25,12 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
   const [form, setForm] = useState(EMPTY_CARD);
   const { bank } = form;
   const change = (changed: Partial<NewCard>) => setForm((former) => ({ ...former, ...changed }));
-  // The banks have a screen of their own, which the sheet must not cover.
-  const [isChoosing, setChoosing] = useState(false);
 
   function onCommonClose() {
     setForm(EMPTY_CARD);
     onClose();
   }
-  function handleSelectBank() {
-    setChoosing(true);
-    navigation.push('bankCardSupport', { onChange: (chosen) => change({ bank: chosen }) });
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      setChoosing(false);
-    });
-  }
+  const handleSelectBank = () => navigation.push('bankCardSupport', { onChange: (chosen) => change({ bank: chosen }) });
   const handleSubmit = useLocked(async () => {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault });
@@ -63,7 +54,7 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     </Row>
   );
   return (
-    <FormSheet isVisible={isVisible && !isChoosing} title="添加銀行卡" onClose={onCommonClose}>
+    <FormSheet isVisible={isVisible} title="添加銀行卡" onClose={onCommonClose}>
       <Row label="銀行名稱：">
         <PressView
           bounce={false}

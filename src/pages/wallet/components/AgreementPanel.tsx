@@ -1,7 +1,6 @@
-import { useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpPanel, type SlidingUpPanelHandle } from '#/components';
+import { Icon, PressView, Sheet } from '#/components';
 import { getReactRatio } from '#/utils/app/screen';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
 
@@ -24,27 +23,19 @@ const INDENT = '\u3000\u3000';
 export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelProps & { agreement: Agreement }) {
   const { title, opening, sections, general } = agreement;
   const { bottom } = useSafeAreaInsets();
-  const panel = useRef<SlidingUpPanelHandle>(null);
   return (
-    <SlidingUpPanel
-      ref={panel}
-      visible={visible}
-      contentHeight={windowHeight - getReactRatio() - bottom}
+    <Sheet
+      coverScreen
+      isVisible={visible}
       backdropOpacity={0.35}
-      showBorderRadius
       accessibilityLabel={title}
-      onClose={onClose}
+      style={[styles.sheet, { height: windowHeight - getReactRatio() - bottom }]}
     >
       <View style={styles.header}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
-        <PressView
-          accessibilityLabel="關閉"
-          hitSlop={12}
-          style={styles.close}
-          onPress={() => panel.current?.handleSlideDown()}
-        >
+        <PressView accessibilityLabel="關閉" hitSlop={12} style={styles.close} onPress={onClose}>
           <Icon name="close" size={scalePx(30)} color={themeMap.$Primary} />
         </PressView>
       </View>
@@ -69,11 +60,12 @@ export function AgreementPanel({ agreement, visible, onClose }: AgreementPanelPr
           ))}
         </View>
       </ScrollView>
-    </SlidingUpPanel>
+    </Sheet>
   );
 }
 
 const styles = scaleStyle({
+  sheet: { paddingBottom: 0, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   header: { height: 108, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 32, fontWeight: 'bold', color: '$BlackS' },
   close: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, PressView, SlidingUpModalPanel } from '#/components';
+import { Icon, PressView, Sheet } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface FormSheetProps {
@@ -15,22 +15,27 @@ interface FormSheetProps {
 export function FormSheet({ isVisible, title, onClose, children }: FormSheetProps) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <SlidingUpModalPanel isRootSibling visible={isVisible} accessibilityLabel={title} onCancel={onClose}>
-      <View style={[styles.sheet, { paddingBottom: bottom + scalePx(20) }]}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {title}
-        </Text>
-        <PressView accessibilityLabel="關閉" hitSlop={10} style={styles.close} onPress={onClose}>
-          <Icon name="close" size={scalePx(34)} color="#999" />
-        </PressView>
-        {children}
-      </View>
-    </SlidingUpModalPanel>
+    <Sheet
+      coverScreen
+      isVisible={isVisible}
+      backdropOpacity={0.35}
+      accessibilityLabel={title}
+      style={[styles.sheet, { paddingBottom: bottom + scalePx(20) }]}
+      onClose={onClose}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <PressView accessibilityLabel="關閉" hitSlop={10} style={styles.close} onPress={onClose}>
+        <Icon name="close" size={scalePx(34)} color="#999" />
+      </PressView>
+      {children}
+    </Sheet>
   );
 }
 
 const styles = scaleStyle({
-  sheet: { paddingHorizontal: 30, borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '$White' },
+  sheet: { paddingHorizontal: 30, borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   title: { paddingVertical: 32, fontSize: 32, fontWeight: '600', textAlign: 'center', color: '$BlackS' },
   close: { position: 'absolute', top: 32, right: 30 },
 });

@@ -20,8 +20,7 @@ function VideoModalView({ videoUrl }: { videoUrl: string }) {
       accessibilityLabel="商品視頻"
       backdropOpacity={1}
       style={styles.middle}
-      onBackdropPress={close}
-      onBackButtonPress={close}
+      onClose={close}
     >
       <KestroShortPlayer videoUrl={videoUrl} style={styles.player} />
       <PressView accessibilityLabel="關閉" debounceTime={0} hitSlop={scalePx(20)} onPress={close}>

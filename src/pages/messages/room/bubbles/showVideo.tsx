@@ -14,7 +14,7 @@ function VideoModal({ address }: { address: string }) {
   const { top, bottom } = useSafeAreaInsets();
   const close = () => setVisible(false);
   return (
-    <Modal isVisible={isVisible} accessibilityLabel="視頻" style={styles.page} onBackButtonPress={close}>
+    <Modal isVisible={isVisible} accessibilityLabel="視頻" style={styles.page} onClose={close}>
       <StatusBar barStyle="light-content" backgroundColor="#000" />
       <View style={[styles.player, { paddingBottom: bottom }]}>
         <KestroShortPlayer videoUrl={address} loop={false} style={styles.player} />

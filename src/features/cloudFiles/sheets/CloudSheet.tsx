@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { ModalView } from '#/components';
+import { Sheet } from '#/components';
 import { scaleStyle } from '#/theme';
 
 /** The props of every sheet of the cloud drive. */
@@ -9,20 +9,15 @@ export interface SheetProps {
   onClose: () => void;
 }
 
-export const Sheet = ({
-  isVisible,
-  onClose,
-  title,
-  children,
-}: SheetProps & { title?: string; children: ReactNode }) => (
-  <ModalView visible={isVisible} onRequestClose={onClose} style={styles.sheet}>
+export const CloudSheet = ({ title, children, ...sheet }: SheetProps & { title?: string; children: ReactNode }) => (
+  <Sheet {...sheet} coverScreen animationOut="none" accessibilityLabel={title} style={styles.sheet}>
     {title !== undefined && (
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
     )}
     {children}
-  </ModalView>
+  </Sheet>
 );
 
 const styles = {
