@@ -6,6 +6,7 @@ import { Icon, tabListeners } from '#/components';
 import { device } from '#/platform/device/device';
 import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
+import { useIsFull } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
@@ -18,7 +19,7 @@ const isSelected = ({ key }: Route<string>, { routes, index }: NavigationState) 
 export default function HomeTabScreen() {
   const unread = useAppSelector(({ messageReducer }) => getUnreadTotal(messageReducer));
   const badge = unread > 99 ? '99+' : unread;
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isFull = useIsFull();
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();

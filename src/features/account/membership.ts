@@ -1,3 +1,4 @@
+import { useShopUser } from '#/store/selectors';
 import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
 
@@ -13,8 +14,7 @@ const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
 const hasPassed = (dateTime = '') => Date.parse(dateTime.replace(' ', 'T')) < Date.now();
 
 /** The user's id in the shop service, once that has told it. */
-export const useShopUserId = () =>
-  useAppSelector(({ userReducer: { userData } }) => (userData ? userData.id : undefined));
+export const useShopUserId = () => useShopUser()?.id;
 
 /** The user's level in the shop service; who has none counts as an ordinary member. */
 export const useShopLevel = () =>

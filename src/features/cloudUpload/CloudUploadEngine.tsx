@@ -6,6 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
+import { useCloudInfo, useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { runUploads } from './runUploads';
 import { engineDependencies } from './engineDependencies';
@@ -16,7 +17,7 @@ const PAGE = `${buildConfig.H5_PREFIX_TT}/rncid2`;
 
 /** Brings the files that people pick into the cloud drive, whatever screen they are on. */
 export function CloudUploadEngine() {
-  const userId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const userId = useUserInfo().ID;
   return userId !== undefined && <UserUploads key={userId} userId={userId} />;
 }
 
@@ -24,7 +25,7 @@ function UserUploads({ userId }: { userId: number }) {
   const dispatch = useAppDispatch();
   const isLogin = useIsShopLogin();
   const networkType = useNetworkType();
-  const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
+  const isKnown = useCloudInfo() !== undefined;
   const isWanted = useAppSelector(({ omuReducer }) => !!omuReducer.cloudFilesUploading?.length);
   const [engine] = useState(() => new UploadEngine(engineDependencies));
 

@@ -1,11 +1,11 @@
 import { buildConfig } from '#/config/buildConfig';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 
 /** Stands in the link of those who have no code yet. */
 const NO_CODE = 'invitecode';
 
 /** The user's own invite code, which comes with a partner level, and the link by which others are bound to it. */
 export function useInvitation() {
-  const code = useAppSelector(({ omuReducer }) => omuReducer.userInfo.InviteCode) || undefined;
+  const code = useUserInfo().InviteCode || undefined;
   return { code, link: `${buildConfig.VELKIN_VIP}?invitecode=${code ?? NO_CODE}` };
 }

@@ -2,7 +2,7 @@ import { type ComponentProps, type Ref, useImperativeHandle, useState } from 're
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, Sheet } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { toNavigate, toPush } from '#/navigation';
 import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
@@ -38,7 +38,7 @@ export function CreationCenter({
   ref: Ref<CreationCenterHandle>;
 }) {
   const isLogin = useIsLogin();
-  const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const ID = useUserInfo().ID ?? 0;
   const [isVisible, setVisible] = useState(false);
   const { value: drafts = [] } = useRequest(() => getCreateDraft(ID), { key: ID, enabled: isVisible });
   useImperativeHandle(ref, () => ({ showCreateModal: setVisible }));

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
 import { BackButton, TXViewSuper } from '#/features/player';
-import { useAppSelector } from '#/store/store';
+import { useIsAboutToRestart } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
@@ -23,7 +23,7 @@ export interface PlayerSettings {
 export function RoomPlayer({ source, notice, onPlayStart }: PlayerSettings) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const isAboutToRestart = useIsAboutToRestart();
   const goBack = () => navigation.goBack();
 
   if (source && !isAboutToRestart)

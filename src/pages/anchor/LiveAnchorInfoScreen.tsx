@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Divider, FlatList, LoadMoreView, PageView, TabBarSpace } from '#/components';
 import { useShopUserId } from '#/features/account';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { AnchorHeader } from './home/AnchorHeader';
 import { AnchorShopProductCard } from './home/AnchorShopProductCard';
@@ -17,7 +17,7 @@ const Gap = () => <Divider height={20} />;
 export default function LiveAnchorInfoScreen() {
   const { userId } = useParams('liveAnchorInfo') ?? {};
   const shopId = useShopUserId();
-  const mainId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const mainId = useUserInfo().ID;
   const isAudience = userId !== undefined;
   const isOwn = !isAudience || userId === mainId || userId === shopId;
 

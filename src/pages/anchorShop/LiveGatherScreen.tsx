@@ -3,7 +3,7 @@ import { PageView, statusOf } from '#/components';
 import { keyOfProduct, ProductList, ProductListHdk } from '#/features/products';
 import type { ListedProduct, ProductCategory } from '#/net/contract/mall';
 import { getCategories, getItemsGather } from '#/net/endpoints/mall';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { useInfinityList, useRequest } from '#/loading';
 import { CatalogueProductCard } from './components/CatalogueProductCard';
@@ -20,7 +20,7 @@ export default function LiveGatherScreen() {
 
 function Catalogue({ categories }: { categories: ProductCategory[] }) {
   const { isAdd, callBackRefresh } = useParams('liveGather') ?? {};
-  const gatherId = useAppSelector(({ userReducer: { sysconfigs } }) => (sysconfigs || undefined)?.homePage?.live);
+  const gatherId = useShopSettings()?.homePage?.live;
   const [choice, setChoice] = useState(() => firstChoiceIn(categories[0]));
   const products = useInfinityList(
     ({ query }) => getItemsGather({ query: { ...query, gatherId, needFile: 'allStock,avatars,shopSitem', ...choice } }),

@@ -3,7 +3,7 @@ import { CardMicroNews, changedItems, type OnItemChange } from '#/features/conte
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsShopLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type PageRequest, useInfinityList, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -20,7 +20,7 @@ async function getWorks(id: number, { query: { pageNo, pageSize } }: PageRequest
 export default function MicroNewsSelfScreen() {
   const { ItemInfo: given } = useParams('microNewsSelf') ?? {};
   const id = Number(given?.ID) || 0;
-  const isMe = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === id);
+  const isMe = useUserInfo().ID === id;
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
   useUpdateEffect(account.reload, [useIsShopLogin()]);
   const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });

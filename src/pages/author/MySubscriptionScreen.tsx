@@ -5,13 +5,14 @@ import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follo
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
 import { onEvent } from '#/utils/appEvents';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { type PageRequest, useInfinityList } from '#/loading';
 
 export default function MySubscriptionScreen() {
   const dispatch = useAppDispatch();
-  const ownId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const ownId = useUserInfo().ID;
 
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
     const { AttentionsList: list = [] } = await postAttentions({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } });

@@ -4,7 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, LOAD_FAILED, PageView, tabListeners } from '#/components';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useCloudInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { i18n } from '#/utils/i18n';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
@@ -35,7 +36,7 @@ export default function CloudDriveScreen() {
   const first = tabs.find(({ name }) => name === routeName)?.name ?? 'CloudIndex';
   const isLogin = useIsShopLogin();
   const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
-  const isKnown = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo !== undefined);
+  const isKnown = useCloudInfo() !== undefined;
 
   if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
   return (

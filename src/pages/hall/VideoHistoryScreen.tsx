@@ -6,7 +6,7 @@ import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { isSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/utils/appEvents';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { rowsWith } from '#/utils/lists';
 import { useStackNavigation } from '#/navigation';
 import { useInfinityList } from '#/loading';
@@ -16,7 +16,7 @@ import { HistoryItem } from './history/HistoryItem';
 /** The programmes that the user has watched in the hall. */
 export default function VideoHistoryScreen() {
   const navigation = useStackNavigation();
-  const UserID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID) ?? 0;
+  const UserID = useUserInfo().ID ?? 0;
   /** Undefined unless the user is editing the list. */
   const [selection, setSelection] = useState<number[]>();
   const history = useInfinityList(

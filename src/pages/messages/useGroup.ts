@@ -4,6 +4,7 @@ import { getGroupsInfo } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { setGroupNames, type GroupEnd } from '#/store/slices/messageReducer';
+import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { isDissolving } from './leaveGroup';
 import { shownName } from './texts';
@@ -15,7 +16,7 @@ export function useGroup(groupID: string) {
   const isFocused = useIsFocused();
   const [info, setInfo] = useState<GroupInfo>();
   const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
-  const name = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]);
+  const name = useGroupNames()[groupID];
   const end = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus[groupID]) as
     GroupEnd | undefined;
 

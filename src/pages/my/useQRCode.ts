@@ -1,5 +1,6 @@
 import { updateProfile } from '#/features/account';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
@@ -14,7 +15,7 @@ export function useQRCode() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const showMessage = useTopToast();
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
 
   function bindInviter(RecommendInviteCode: string) {
     if (RecommendInviteCode === userInfo.InviteCode) return showMessage('不能綁定自己的邀請碼');

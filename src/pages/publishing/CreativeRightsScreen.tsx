@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, LinearGradient, PageView, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { basicRights } from './credit/rules';
@@ -12,7 +12,7 @@ const CLEAR_SAND = '#DDCAB800';
 /** What the platform grants to a creator. */
 export default function CreativeRightsScreen() {
   const navigation = useStackNavigation();
-  const { Fans, Credit } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { Fans, Credit } = useUserInfo();
   return (
     <PageView isWhite>
       <ScrollView contentContainerStyle={styles.content}>

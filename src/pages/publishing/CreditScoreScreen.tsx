@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { CreditRules } from './credit/CreditRules';
 import { CreditScoreHeader } from './credit/CreditScoreHeader';
 
 export default function CreditScoreScreen() {
-  const credit = useAppSelector(({ omuReducer }) => omuReducer.userInfo.Credit);
+  const credit = useUserInfo().Credit;
   const page = useRef<ScrollView>(null);
   const rulesTop = useRef(200);
   return (

@@ -12,6 +12,7 @@ import { setShortVideoTabCategory } from '#/store/slices/mainReducer';
 import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { loadVideoTabs } from '#/store/tabMenus';
 import { useIsLogin } from '#/store/logins';
+import { useIsFull } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { KindPages } from './components/KindPages';
 import { TabsHeader } from './components/TabsHeader';
@@ -22,7 +23,7 @@ export default function HomeShortVideoScreen() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const isLogin = useIsLogin();
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isFull = useIsFull();
   const tabs = useAppSelector(({ microReducer }) => microReducer.microVideoTabs);
   // The app's start has requested the tabs. If that failed, they are requested here.
   const missing = useRequest(() => dispatch(loadVideoTabs()), { enabled: tabs.length === 0 });

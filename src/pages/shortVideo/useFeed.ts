@@ -1,5 +1,5 @@
 import { useFeedList, VIDEO_VIEW } from '#/features/shortVideo';
-import { useAppSelector } from '#/store/store';
+import { useIsFull } from '#/store/selectors';
 import { type FeedRow, getVideoData, isRoom, rowKey } from './feedSources';
 import { useFeedStart } from './useFeedStart';
 
@@ -7,7 +7,7 @@ export const isLandscape = (row: FeedRow) => !isRoom(row) && !row.shortPlay && r
 
 /** The records of one tab. Full screen shows and loads only landscape videos. */
 export function useFeed(kind: number, isActive: boolean) {
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull) && isActive;
+  const isFull = useIsFull() && isActive;
   const { key, enabled } = useFeedStart(isActive);
   const feed = useFeedList((pageNo) => getVideoData(kind, pageNo, 0), { keyOf: rowKey, key, enabled });
 

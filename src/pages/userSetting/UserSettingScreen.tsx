@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Alert, PageView, SubmitButton } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { AvatarRow } from './components/AvatarRow';
@@ -18,7 +18,7 @@ import { useUpdateInfo } from './useUpdateInfo';
 export default function UserSettingScreen() {
   const navigation = useStackNavigation();
   const updateInfo = useUpdateInfo();
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
   const [field, setField] = useState<TextField>();
   /** A box that is opened again shows what was typed last. */
   const [typed, setTyped] = useState<Partial<Record<TextField, string>>>({});

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PressView, Toast } from '#/components';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
-import { useAppSelector } from '#/store/store';
+import { useCloudFiles } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { cloudIcons } from '../icons';
 import { FolderPath } from './FolderPath';
@@ -25,7 +25,7 @@ interface ModalMoveProps extends SheetProps {
 
 /** Asks for the folder to move entries to. It reopens at the last folder until other entries are ticked. */
 export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMoveProps) {
-  const entries = getDelayering(useAppSelector(({ omuReducer }) => omuReducer.cloudFiles));
+  const entries = getDelayering(useCloudFiles());
   const origin = (samePid && data[0]?.ParentID) || 0;
   const selection = data.map(({ ID }) => ID).join();
   const [shown, setShown] = useState({ folder: origin, selection });

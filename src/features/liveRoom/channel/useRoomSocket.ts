@@ -1,6 +1,7 @@
 import { buildConfig } from '#/config/buildConfig';
 import type { Handshake, RoomEvents } from '#/net/contract/liveChannel';
 import { shopAuth } from '#/net/session';
+import { useShopUser } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { useSocketIO } from './useSocketIO';
 
@@ -16,7 +17,7 @@ export function useRoomSocket(
   { liveId, isAnchor = false, autoConnect }: RoomSocketOptions,
   listeners: Parameters<typeof useSocketIO<RoomEvents>>[2],
 ) {
-  const profile = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const profile = useShopUser();
   const account = useAppSelector(({ omuReducer }) => (isAnchor ? omuReducer.userInfo : undefined));
   const speaker = { name: profile?.name ?? '', avatarUrl: profile?.avatarUrl ?? '' };
   const query = (): Handshake => ({

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Image, Loading } from '#/components';
 import { TXViewSuper } from '#/features/player';
-import { useAppSelector } from '#/store/store';
+import { useIsAboutToRestart } from '#/store/selectors';
 import { themeMap, windowWidth } from '#/theme';
 import { ROOM_CLOSED } from '../channel/notices';
 import { useRoomSocket } from '../channel/useRoomSocket';
@@ -36,7 +36,7 @@ export function LiveCover({ item, height, isPlay, refreshing }: LiveCoverProps) 
     { conn: () => setOpen(true), failureMessage: ({ state }) => state === ROOM_CLOSED && setOpen(false) },
   );
 
-  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const isAboutToRestart = useIsAboutToRestart();
   const isPlaying = hasStream && isOpen && isPlay && isFocused && !refreshing && !isAboutToRestart;
   useWatchLiveTask(isPlaying);
 

@@ -4,7 +4,8 @@ import { Image, type ImageProps } from '#/components';
 import type { Point } from '#/platform/views/touch';
 import { useOverrides } from '#/platform/views/useOverrides';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useIsFull } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { generateShortId } from '#/utils/lists';
 import { moderateScale, primaryColor } from '#/theme';
@@ -102,7 +103,7 @@ export function ShortVideoPlayer({
   const { position, buffered, duration, isLoading, hasFailed } = playback;
 
   const dispatch = useAppDispatch();
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isFull = useIsFull();
   function setFull(full: boolean) {
     dispatch(saveMicroFullSwitchStatus(full));
     props.onFullScreenSwitchChange?.(full);

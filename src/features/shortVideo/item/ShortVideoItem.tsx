@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFollow } from '#/features/follows';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useIsFull } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import type { Size } from '#/utils/hooks/useSize';
@@ -38,7 +38,7 @@ export interface ShortVideoItemProps extends PagePlace {
 /** A page with a video, its author, actions and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useIsLogin();
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isFull = useIsFull();
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;

@@ -3,7 +3,7 @@ import { GuideItem, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { toPush } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import attentions from '../assets/attentions.svg';
@@ -21,7 +21,7 @@ const pushForVip: typeof toPush = (name, ...params) => {
 
 export function Entries() {
   const isLogin = useIsLogin();
-  const userId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const userId = useUserInfo().ID;
 
   const tile = (content: string, source: PictureSource, open: () => void) => (
     <GuideItem

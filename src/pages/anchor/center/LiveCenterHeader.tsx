@@ -4,7 +4,7 @@ import noLogin from '#/assets/pictures/noLogin.svg';
 import { Avatar, Image, ImageBackground, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import background from '../assets/centerHeader.svg';
@@ -13,7 +13,7 @@ import { ClearHeader } from '../components/ClearHeader';
 export function LiveCenterHeader() {
   const { top } = useSafeAreaInsets();
   const isLogin = useIsLogin();
-  const { ID, NickName, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID, NickName, Portrait } = useUserInfo();
   const userId = useShopUserId() ?? ID;
   return (
     <ImageBackground src={background} style={{ height: top + scalePx(370) }}>

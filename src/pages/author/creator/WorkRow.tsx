@@ -15,7 +15,7 @@ import {
   showOwnItemMenu,
 } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import type { CreatorTab } from './tabs';
 import type { Works } from './useWorks';
@@ -46,7 +46,7 @@ interface WorkRowProps {
 }
 
 export function WorkRow({ row, place, tab, works }: WorkRowProps) {
-  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const myID = useUserInfo().ID;
   const updateList: OnItemChange = (...report) => works.setRows((rows) => changedItems(rows, ...report));
 
   if (Array.isArray(row))
@@ -70,7 +70,7 @@ interface VideoRowProps {
 
 function VideoRow({ videos, first, works, onCallback }: VideoRowProps) {
   const navigation = useStackNavigation();
-  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const myID = useUserInfo().ID;
   return (
     <View style={styles.videos}>
       {videos.map((video, at) => (

@@ -1,5 +1,5 @@
 import { getPersonCategory } from '#/net/endpoints/items';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { getAccount } from '../getAccount';
 import { tabsOf } from './tabs';
@@ -15,7 +15,7 @@ async function getCreator(id: number, isMe: boolean) {
 /** A creator's account and the tabs of their works. Web pages give ids as texts, and these never open the own page. */
 export function useCreator(ID: number | string = 0) {
   const id = Number(ID);
-  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const myID = useUserInfo().ID;
   const isMe = !!id && ID === myID;
   const creator = useRequest(() => getCreator(id, isMe), { key: [ID, myID], enabled: !!id });
   return { ...creator, id, isMe };

@@ -1,6 +1,6 @@
 import type { ItemConditions } from '#/net/contract/items';
 import { getItems } from '#/net/endpoints/items';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import type { CreatorTab } from './tabs';
 
@@ -17,7 +17,7 @@ const conditionsOf = (id: number, { shows, category }: CreatorTab, isMe: boolean
 
 /** The works of one tab. Those of tabs that were open before stay. */
 export function useWorks(id: number, tab: CreatorTab, isMe: boolean) {
-  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const myID = useUserInfo().ID;
   const Conditions = conditionsOf(id, tab, isMe);
   const works = useInfinityList(
     async ({ query }) => (await getItems({ body: { Offset: query.pageNo, Limit: query.pageSize, Conditions } })).List,

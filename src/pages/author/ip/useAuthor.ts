@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import * as older from '#/net/endpoints/older/account';
 import { expectSuccessOrWarn } from '#/net/returnCodes';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 
 const getAuthor = async (UserID: number, TargetID: number) =>
@@ -9,7 +9,7 @@ const getAuthor = async (UserID: number, TargetID: number) =>
 
 /** An author's account. The user's own loads again on every return, as it may have been edited meanwhile. */
 export function useAuthor(id: number) {
-  const ownId = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const ownId = useUserInfo().ID ?? 0;
   const isFocused = useIsFocused();
   return useRequest(() => getAuthor(id, ownId), { key: id, enabled: !!id && (isFocused || id !== ownId) });
 }

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { saveCreateDraft, useLeavingEditor } from '#/features/publishing';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { isWorthSaving, type LiveDraft, type LiveForm, toDraft } from './liveForm';
 
 /** The back action of the form, which offers to save a draft. */
 export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {
-  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const userID = useUserInfo().ID ?? 0;
 
   async function save() {
     const saved = toDraft(form, draft?.createTime || dayjs().unix());

@@ -7,7 +7,7 @@ import { handleCountFormat } from '#/features/sysConfig';
 import { getLiveUrl } from '#/net/endpoints/live';
 import type { PushProperties } from '#/platform/media/pusher';
 import type { PushViewHandle } from '#/platform/media/PushView';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { useBackKey } from '#/utils/hooks/useBackKey';
@@ -36,7 +36,7 @@ interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
 export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: PushRoomProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const profile = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const profile = useShopUser();
   const pusher = useRef<PushViewHandle>(null);
   const danmu = useRef<DanmuHandle>(null);
   const [cameraRequests, setCameraRequests] = useState(0);

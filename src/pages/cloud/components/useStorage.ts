@@ -1,5 +1,5 @@
 import { useIsVip } from '#/features/account';
-import { useAppSelector } from '#/store/store';
+import { useCloudInfo } from '#/store/selectors';
 import { getFileSize } from '#/utils/figures/counts';
 
 /** A bar shorter than this looks empty. */
@@ -8,7 +8,7 @@ const LEAST_PERCENT = 10;
 /** How much of the drive is used. The texts are empty until it has been loaded. */
 export function useStorage() {
   const isVip = useIsVip();
-  const { AllSize, UserLimit, VipLimit } = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo) ?? {};
+  const { AllSize, UserLimit, VipLimit } = useCloudInfo() ?? {};
   const quota = isVip ? VipLimit : UserLimit;
   const isKnown = AllSize !== undefined && quota !== undefined;
   return {

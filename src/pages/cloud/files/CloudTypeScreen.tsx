@@ -3,7 +3,8 @@ import { FlatList, Icon, PageView, PressView } from '#/components';
 import { downloadCloudFile, previewFile } from '#/features/cloudFiles';
 import { getCloudFile } from '#/net/endpoints/cloud';
 import { readFiles, reduxCloudFiles } from '#/store/slices/omuReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useCloudInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -18,7 +19,7 @@ export default function CloudTypeScreen() {
   const navigation = useStackNavigation();
   const { label, FileType } = useParams('cloudType');
   const dispatch = useAppDispatch();
-  const cloudInfo = useAppSelector(({ omuReducer }) => omuReducer.cloudInfo);
+  const cloudInfo = useCloudInfo();
   const files = useRequest(
     async () => {
       // The keys of the files come with the whole drive.

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Avatar, LinearGradient, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { useSignedInRoutes } from './useSignedInRoutes';
 
@@ -10,7 +10,7 @@ interface UserRowProps {
 }
 
 export function UserRow({ isVip, vipQuota }: UserRowProps) {
-  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { Portrait, NickName } = useUserInfo();
   const open = useSignedInRoutes();
   return (
     <View style={styles.row}>

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { pageIcons } from '../icons';
@@ -17,7 +17,7 @@ interface MembershipCardProps {
 export function MembershipCard({ isVip, vipQuota }: MembershipCardProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { Portrait, NickName } = useUserInfo();
   const benefits = [
     { label: `${vipQuota}容量`, icon: pageIcons.drive, written: vipQuota },
     { label: '超速下載', icon: pageIcons.speed },

@@ -4,7 +4,8 @@ import { loadUserInfo } from '#/features/account';
 import { NewFolderSheet, useCreateFolder } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { emitEvent, onEvent } from '#/utils/appEvents';
-import { store, useAppSelector } from '#/store/store';
+import { useCloudFiles } from '#/store/selectors';
+import { store } from '#/store/store';
 import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
@@ -25,7 +26,7 @@ export default function CloudTransmitScreen() {
   const navigation = useCloudTabs();
   const [sheet, setSheet] = useState<'upload' | 'folder'>();
   const close = () => setSheet(undefined);
-  const entries = useAppSelector(({ omuReducer }) => omuReducer.cloudFiles);
+  const entries = useCloudFiles();
   const createFolder = useCreateFolder();
 
   const openSheet = useEffectEvent(async () => {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Alert, LinearGradientButton, PageView, TabPager, type TabPagerHandle } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { Arrow } from './Arrow';
@@ -11,7 +11,7 @@ import { type Offer, OFFERS } from './offers';
 /** The two kinds of operation centre, side by side. */
 export default function PurchaseNodeScreen() {
   const navigation = useStackNavigation();
-  const inviterCode = useAppSelector(({ omuReducer }) => omuReducer.userInfo.RecommendInviteCode);
+  const inviterCode = useUserInfo().RecommendInviteCode;
   const pager = useRef<TabPagerHandle>(null);
   const [index, setIndex] = useState(0);
 

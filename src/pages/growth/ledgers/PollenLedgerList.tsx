@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { BillItem, BillPanel, FlatListPro } from '#/components';
 import type { PollenRecord } from '#/net/contract/shop';
 import { getUserPollenDetail } from '#/net/endpoints/shop';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { formatDate } from '#/utils/time/dates';
 import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
 
@@ -13,7 +13,7 @@ interface PollenLedgerListProps {
 }
 
 export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
-  const reasons = useAppSelector(({ userReducer: { sysconfigs } }) => (sysconfigs ? sysconfigs.pollenDict : undefined));
+  const reasons = useShopSettings()?.pollenDict;
   return (
     <BillPanel>
       <FlatListPro

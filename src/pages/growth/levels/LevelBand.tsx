@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { Avatar } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo, useWalletBalance } from '#/store/selectors';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
 /** Who the user is and what they can pay with. */
 export function LevelBand() {
-  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
-  const gold = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalGold);
+  const { Portrait, NickName } = useUserInfo();
+  const gold = useWalletBalance().TotalGold;
   return (
     <View style={styles.band}>
       <Avatar src={Portrait} size={scalePx(108)} />

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DotIndicator, Empty, LOAD_FAILED, PageView, StatusView, TabPager, type TabPagerHandle } from '#/components';
 import { getUserWalletBalance } from '#/features/payment';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
+import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 import { themeMap } from '#/theme';
@@ -16,7 +17,7 @@ import { useUpgrade } from './useUpgrade';
 /** What each partner level costs and earns; the next one can be bought. */
 export default function UserUpgradeScreen() {
   const dispatch = useAppDispatch();
-  const { ID, BeeLevel: userLevel = 0 } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID, BeeLevel: userLevel = 0 } = useUserInfo();
   const levels = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig);
   const { isLoading, hasFailed, reload } = useRequest(() => getBeeLevelConfig(dispatch), { key: userLevel });
   useRequest(() => getUserWalletBalance({ isAction: true, dispatch }), { key: userLevel });

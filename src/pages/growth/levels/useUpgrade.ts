@@ -4,7 +4,8 @@ import { postPayment } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
-import { store, useAppSelector } from '#/store/store';
+import { useUserInfo, useWalletBalance } from '#/store/selectors';
+import { store } from '#/store/store';
 import { toNavigate } from '#/navigation';
 import { findObstacle, type Obstacle } from './findObstacle';
 
@@ -57,8 +58,8 @@ async function payOnce() {
 
 /** Buys a level unless something stands in the way, which the user is told. */
 export function useUpgrade(onUpgraded: (level: number) => void) {
-  const { BeeLevel: userLevel = 0, RecommendInviteCode } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
-  const gold = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalGold);
+  const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
+  const gold = useWalletBalance().TotalGold;
 
   return async (level: number, fee = 0) => {
     if (level <= userLevel) return;

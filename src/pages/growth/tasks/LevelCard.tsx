@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { LinearGradientButton, LinearGradientItem } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { HIGHEST_LEVEL, levelName } from '../levels/levelName';
 
 export function LevelCard() {
   const navigation = useStackNavigation();
-  const { BeeLevel, RecommendInviteCode } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { BeeLevel, RecommendInviteCode } = useUserInfo();
   const isHighest = BeeLevel === HIGHEST_LEVEL;
   return (
     <LinearGradientItem isLinear={false} isBgWhite>

@@ -5,7 +5,7 @@ import { useIsVip } from '#/features/account';
 import { PERMISSION } from '#/features/episodes';
 import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
-import { useAppSelector } from '#/store/store';
+import { useIsAboutToRestart } from '#/store/selectors';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { hasVendor } from '#/utils/app/hasVendor';
 import { useStackNavigation } from '#/navigation';
@@ -35,7 +35,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   const [isFull, setIsFull] = useState(false);
   const isFocused = useIsFocused();
   const isVip = useIsVip();
-  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const isAboutToRestart = useIsAboutToRestart();
   const history = usePlayHistory(episode.ID);
   const afterTurning = useAfterTurning(episode.ID, isFocused);
   const { ID, Name, Videos = [] } = resource;

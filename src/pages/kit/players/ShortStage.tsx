@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShortVideoPlayer } from '#/features/player';
-import { useAppSelector } from '#/store/store';
+import { useIsFull } from '#/store/selectors';
 import { Tries } from '../components/Example';
 import { media, type StageProps } from './media';
 
@@ -11,7 +11,7 @@ const clips = ['wide', 'micro', 'micro-2'];
 export function ShortStage({ tell }: StageProps) {
   const [current, setCurrent] = useState(0);
   const next = (current + 1) % clips.length;
-  const isFull = useAppSelector(({ microReducer }) => microReducer.isFull);
+  const isFull = useIsFull();
   return (
     <>
       <View style={[styles.box, isFull && styles.full]}>

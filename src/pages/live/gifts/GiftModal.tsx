@@ -6,6 +6,7 @@ import { KeyboardField, RoomSheet } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
+import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -74,7 +75,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
 }
 
 function Balance({ onPress }: { onPress: () => void }) {
-  const value = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalHoney);
+  const value = useWalletBalance().TotalHoney;
   const coins = handleMoneyConversion({ value });
   return (
     <PressView accessibilityLabel={`金幣 ${coins}`} style={styles.balance} onPress={onPress}>

@@ -3,13 +3,13 @@ import { Avatar, Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { toHttps } from '#/platform/connections/toHttps';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import artwork from '../assets/poster.svg';
 import { PosterLabel } from './PosterLabel';
 
 export function Poster({ room }: { room: LivePlayerRoom }) {
-  const sharerAvatar = useAppSelector(({ userReducer: { userData } }) => (userData ? userData.avatarUrl : undefined));
+  const sharerAvatar = useShopUser()?.avatarUrl;
   return (
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ClosedCover, LIVE_STATUS, useWatchLiveTask } from '#/features/liveRoom';
 import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
-import { useAppSelector } from '#/store/store';
+import { useIsAboutToRestart } from '#/store/selectors';
 
 /** `undefined` until the room is known to be live. The stream goes on when a later record says otherwise. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
@@ -28,7 +28,7 @@ interface LivePictureProps {
 
 export function LivePicture({ room, source, isClosed }: LivePictureProps) {
   const isFocused = useIsFocused();
-  const isAboutToRestart = useAppSelector(({ mainReducer }) => mainReducer.appBackgroundStatus);
+  const isAboutToRestart = useIsAboutToRestart();
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted && !isClosed);
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import type { HomeActivities, Sitem } from '#/net/contract/mall';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { BlockCapsule, BlockNewPeople, BlockTile } from './blocks/activities';
 import { BlockLive } from './blocks/BlockLive';
@@ -16,7 +16,7 @@ interface HomeBlocksProps {
 
 /** All that stands above the best list. A block without records is left out. */
 export function HomeBlocks({ activities, picks }: HomeBlocksProps) {
-  const isOldUser = useAppSelector(({ userReducer: { userData } }) => !!userData && userData.isOldUser);
+  const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } =
     activities ?? {};
   return (

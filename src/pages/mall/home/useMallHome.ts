@@ -6,7 +6,8 @@ import { useNetworkType } from '#/platform/connections/network';
 import { getCartsRedux } from '#/store/slices/productReducer';
 import { getSysconfigs } from '#/store/slices/userReducer';
 import { useIsShopLogin } from '#/store/logins';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList, useRequest } from '#/loading';
 
@@ -18,7 +19,7 @@ export function useMallHome() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
   const isLogin = useIsShopLogin();
-  const config = useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined);
+  const config = useShopSettings();
   const bestGatherId = config?.gather?.xcxHome;
   const pickGatherId = config?.pickGatherId;
 

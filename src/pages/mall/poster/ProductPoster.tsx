@@ -3,7 +3,7 @@ import { Avatar, Image, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
-import { useAppSelector } from '#/store/store';
+import { useShopUser } from '#/store/selectors';
 import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 import artwork from './artwork.svg';
@@ -11,7 +11,7 @@ import artwork from './artwork.svg';
 /** A product with who recommends it and the way to the app. */
 export function ProductPoster({ product }: { product: SelfProduct }) {
   const { thumbnail, price, name } = product;
-  const sharer = useAppSelector(({ userReducer }) => userReducer.userData || undefined);
+  const sharer = useShopUser();
   return (
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />

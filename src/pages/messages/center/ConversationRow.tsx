@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
 import { SwipeableRow } from '#/platform/views/SwipeableRow';
-import { useAppSelector } from '#/store/store';
+import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
 import { GroupAvatar } from '../components/GroupAvatar';
@@ -25,8 +25,8 @@ interface ConversationRowProps {
 
 export function ConversationRow({ conversation, isFocused, markRead, togglePin, remove }: ConversationRowProps) {
   const { groupID, showName, faceUrl, lastMessage, unreadCount, isPinned } = conversation;
-  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ChatUserID);
-  const groupName = useAppSelector(({ messageReducer }) => groupID && messageReducer.groupNames[groupID]);
+  const ownID = useUserInfo().ChatUserID;
+  const groupName = useGroupNames()[groupID ?? ''];
 
   function renderActions(close: () => void) {
     const closing = (act: typeof markRead) => () => {

@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import { addConversationListener, batched, getConversationList, removeConversationListener } from '#/features/chat';
 import { getUserMessageCache, setGroupNames, setUserConversation } from '#/store/slices/messageReducer';
 import { useIsShopLogin } from '#/store/logins';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/loading';
 
 /** The user's conversations, which are loaded anew whenever the screen comes to the front and something is said. */
 export function useConversations() {
   const dispatch = useAppDispatch();
-  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const ownID = useUserInfo().ID;
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
   const isOn = isFocused && isLogin;

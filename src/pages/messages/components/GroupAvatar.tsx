@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { moderateScale } from '#/theme';
 import { useFirstMembers } from '../useMembers';
 
@@ -19,7 +19,7 @@ const GAP = moderateScale(1);
 /** Up to nine faces of its members, which stand for a group. */
 export function GroupAvatar({ groupID, size = moderateScale(50), isFocused = true }: GroupAvatarProps) {
   const faces = useFirstMembers(groupID, MOST_FACES, isFocused);
-  const { ChatUserID, Portrait } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ChatUserID, Portrait } = useUserInfo();
   const isCrowded = faces.length > 4;
   const tile = size / (isCrowded ? 3 : 2) - GAP;
   const borderRadius = moderateScale(isCrowded ? 2 : 4);

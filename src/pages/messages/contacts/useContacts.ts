@@ -1,6 +1,7 @@
 import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import type { SelectedPerson } from '#/store/slices/messageReducer';
+import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
@@ -9,7 +10,7 @@ const SEARCH_DELAY = 500;
 
 /** The user's contacts whose name holds the text, the user in front of them. */
 export function useContacts(search: string, enabled: boolean) {
-  const own = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const own = useUserInfo();
   const follows = useAppSelector(({ microReducer }) => microReducer.userFollows);
   const settled = useDebounce(search, SEARCH_DELAY);
   const NickName = search && settled;

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { setSelectedPerson } from '#/store/slices/messageReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useParams } from '#/navigation';
 import { processData } from '#/utils/text/pinyin';
 import { useGroup } from '../useGroup';
@@ -18,7 +19,7 @@ export function usePicker(search: string) {
   const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const own = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const own = useUserInfo();
   const group = useGroup(groupID);
   const members = useMembers(groupID, group.lastEvent);
   const contacts = useContacts(search, !isKick && isFocused);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { PressView } from '#/components';
 import type { GroupChat } from '#/store/slices/messageReducer';
-import { useAppSelector } from '#/store/store';
+import { useGroupNames } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
@@ -9,7 +9,7 @@ import { shownName } from '../texts';
 
 export function GroupRow({ group: { id, name, count } }: { group: GroupChat }) {
   const navigation = useStackNavigation();
-  const knownName = useAppSelector(({ messageReducer }) => messageReducer.groupNames[id]);
+  const knownName = useGroupNames()[id];
   return (
     <PressView style={styles.row} onPress={() => navigation.push('messageMultiUserChat', { groupID: id })}>
       <GroupAvatar groupID={id} size={moderateScale(45)} />

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { getGroupErrorCode, getGroupMemberList, getJoinedGroupList } from '#/features/chat';
 import type { JoinedGroup } from '#/platform/vendors/chatProtocol';
 import { setGroupNames, setUserChatList, type GroupChat } from '#/store/slices/messageReducer';
+import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList } from '#/loading';
@@ -18,7 +19,7 @@ async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedG
 export function useGroups() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const ownID = useUserInfo().ID;
   const initData = useAppSelector(({ messageReducer }) => messageReducer.userChatList);
   const lastEvent = useAppSelector(({ messageReducer }) => messageReducer.groupOperationStatus.timeStamp);
 

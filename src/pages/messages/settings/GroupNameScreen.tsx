@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Content, PressView, TextInput, Toast } from '#/components';
 import { attemptInChats, setGroupInfo } from '#/features/chat';
 import { setGroupNames } from '#/store/slices/messageReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
+import { useGroupNames } from '#/store/selectors';
+import { useAppDispatch } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
@@ -15,7 +16,7 @@ export default function GroupNameScreen() {
   const dispatch = useAppDispatch();
   const { groupID = '', title = '', groupType = 'Work' } = useParams('messageGroupName') ?? {};
   const { isThere } = useGroup(groupID);
-  const current = useAppSelector(({ messageReducer }) => messageReducer.groupNames[groupID]) ?? title;
+  const current = useGroupNames()[groupID] ?? title;
   const [text, setText] = useState(current);
   const groupName = text.trim();
   const isNew = groupName !== '' && groupName !== current.trim();

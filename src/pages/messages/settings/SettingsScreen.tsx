@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, Content, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
@@ -14,7 +14,7 @@ export default function SettingsScreen() {
   const navigation = useStackNavigation();
   const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};
   const { info, lastEvent, isThere } = useGroup(groupID);
-  const ownID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ChatUserID);
+  const ownID = useUserInfo().ChatUserID;
   const isOwner = !!info && info.owner === ownID;
   const leaving = isOwner ? '解散' : '退出';
   const leave = useLocked(() => (isOwner ? dissolveGroup : leaveGroup)(groupID));

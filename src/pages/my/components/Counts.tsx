@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { cardStyles, GuideItem } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { useAuthRouter } from '../useAuthRouter';
 
@@ -11,7 +11,7 @@ const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions:
 export function Counts() {
   const open = useAuthRouter();
   const isLogin = useIsLogin();
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
   const { ID, HeadLineCount, GetlikeCount, Attentions, Fans } = isLogin ? userInfo : none;
 
   const tile = (content: string, count: number | string | undefined, onPress: () => void) => (

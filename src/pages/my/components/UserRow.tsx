@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, Image, PressView, Toast } from '#/components';
 import { ImageUpload } from '#/features/upload';
 import { isValidVip, updateProfile } from '#/features/account';
+import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, themeMap } from '#/theme';
@@ -13,7 +14,7 @@ export function UserRow() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
   const showMessage = useTopToast();
-  const { ID, Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID, Portrait, NickName } = useUserInfo();
   const isVip = useAppSelector(isValidVip);
 
   async function handleUploadPic([address]: readonly string[]) {

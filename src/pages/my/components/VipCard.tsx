@@ -1,13 +1,13 @@
 import { Text } from 'react-native';
 import { ImageBackground, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { describeMembership, isMember, useIsVip } from '#/features/account';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 
 /** The user's membership, or the offer of one. */
 export function VipCard({ onPress }: { onPress: () => void }) {
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
   const { detail: renewal } = describeMembership(userInfo, useIsVip());
   const [title, detail] = isMember(userInfo) ? ['續費會員', renewal] : ['開通VIP', '觀看更多高清視頻'];
 

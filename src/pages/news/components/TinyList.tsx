@@ -3,7 +3,7 @@ import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
 import { useIsLogin, useViewer } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { windowWidth } from '#/theme';
@@ -32,7 +32,7 @@ async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }
 export default function TinyList({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const myID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const myID = useUserInfo().ID;
   const posts = useInfinityList((request) => fetchPosts(channel, request), { key: useViewer(), keyOf: ({ ID }) => ID });
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);

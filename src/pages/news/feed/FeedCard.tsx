@@ -13,7 +13,7 @@ import {
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { ContentItem } from '#/net/contract/items';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { PressView } from '#/components';
 import { NewsADView } from '../adverts/NewsADView';
@@ -52,7 +52,7 @@ type ArticleCardProps = Pick<FeedCardProps, 'place' | 'onCallback'> & { item: Co
 
 function ArticleCard({ item, place, onCallback }: ArticleCardProps) {
   const navigation = useStackNavigation();
-  const isMe = useAppSelector(({ omuReducer }) => isOwnItem(item, omuReducer.userInfo.ID));
+  const isMe = isOwnItem(item, useUserInfo().ID);
   const layout = articleLayout(item, place);
   const open = () =>
     isMicroHeadline(item)

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Alert, Empty, FlatList, LoadMoreView, PageView, Toast } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 import { CartFooter } from './CartFooter';
@@ -10,7 +10,7 @@ import { useCart } from './useCart';
 
 export default function CartScreen() {
   const navigation = useStackNavigation();
-  const homeGather = useAppSelector(({ userReducer }) => (userReducer.sysconfigs || undefined)?.gather?.xcxHome);
+  const homeGather = useShopSettings()?.gather?.xcxHome;
   const { lines, listProps, toggle, checkAll, step, remove } = useCart();
   const [isOption, setOption] = useState(false);
   const { chosen, amount, isChecked } = totalsOf(lines);

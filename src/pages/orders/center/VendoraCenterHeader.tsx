@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import noLogin from '#/assets/pictures/noLogin.svg';
 import { Avatar, Icon, Image, ImageBackground, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import background from './header.svg';
@@ -29,7 +29,7 @@ export function VendoraCenterHeader() {
 }
 
 function User() {
-  const { Portrait, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { Portrait, NickName } = useUserInfo();
   return (
     <View style={styles.user}>
       <Avatar src={Portrait} size={scalePx(120)} />

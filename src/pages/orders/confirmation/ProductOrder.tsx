@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { QuantityRow } from '#/features/products';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
 import { useParams } from '#/navigation';
@@ -30,7 +30,7 @@ interface ProductOrderProps {
 /** All that a buyer settles before one product is ordered. */
 export function ProductOrder({ sku, gather, balance, recipient, onFailed }: ProductOrderProps) {
   const { qty, gatherId, anchorId, receiptRegion } = useParams('selfProductOrder');
-  const deductionScale = useAppSelector(({ userReducer }) => (userReducer.sysconfigs || undefined)?.deductionScale);
+  const deductionScale = useShopSettings()?.deductionScale;
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);

@@ -1,6 +1,6 @@
 import { FlatList, ListFooter, PageView } from '#/components';
 import { getItemsGather } from '#/net/endpoints/mall';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { ProductTile } from '#/features/products';
@@ -9,7 +9,7 @@ import { RecommendTitle } from './RecommendTitle';
 
 export default function SelfProductOrderSuccessScreen() {
   const navigation = useStackNavigation();
-  const gatherId = useAppSelector(({ userReducer }) => userReducer.sysconfigs || undefined)?.gather?.recommend;
+  const gatherId = useShopSettings()?.gather?.recommend;
   const products = useInfinityList(({ query }) => getItemsGather({ query: { ...query, gatherId } }), {
     key: gatherId,
     enabled: !!gatherId,

@@ -5,7 +5,7 @@ import { type CoverMode, getCreateParams, PublishOptions, saveCreateDraft } from
 import { getCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateNewsPublishStatus } from '#/store/slices/publisherReducer';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';
 import { toPush, useParams, useStackNavigation } from '#/navigation';
@@ -29,7 +29,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   const navigation = useStackNavigation();
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
     useParams('MicroNewsAndVideoPublish');
-  const { ID: userID = 0, NickName } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ID: userID = 0, NickName } = useUserInfo();
   const [covers, setCovers] = useState({
     imgMode: initChoices.imgMode,
     hasOwnCovers: initChoices.hasOwnCovers,

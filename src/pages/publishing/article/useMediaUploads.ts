@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { deleteVideoFiles, pickVideo } from '#/features/publishing';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useUploader } from '../components/useUploader';
 import { type EditorBlock, isWaiting, mediaBefore, withID } from './articleModel';
 import type { Article } from './useArticle';
@@ -11,7 +11,7 @@ type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 /** Adds pictures and videos at the end, which go up at once. One video at a time. */
 export function useMediaUploads({ blocks, add, remove, completeVideo }: Article, onAdd: () => void) {
   const { status, clearStatus, send, sendPhoto } = useUploader();
-  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const userID = useUserInfo().ID ?? 0;
   const [isSending, setSending] = useState(false);
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
 

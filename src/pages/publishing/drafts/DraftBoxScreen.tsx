@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, PressView, Toast } from '#/components';
 import { type CreateDraft, deleteVideoFiles, getCreateDraft, removeDrafts, videosOf } from '#/features/publishing';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -14,7 +14,7 @@ import { DraftRow } from './DraftRow';
 export default function DraftBoxScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const ID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const ID = useUserInfo().ID ?? 0;
   const drafts = useRequest(() => getCreateDraft(ID), { key: ID, enabled: useIsFocused() });
   const [checked, setChecked] = useState<number[]>();
   const list = drafts.value ?? [];

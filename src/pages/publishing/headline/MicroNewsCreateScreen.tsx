@@ -5,7 +5,7 @@ import { ImageUpload } from '#/features/upload';
 import { postGetNewsByID } from '#/net/endpoints/items';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroHeadlinePushStatus } from '#/store/slices/publisherReducer';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';
@@ -42,7 +42,7 @@ interface ComposerProps {
 function Composer({ initial, draft }: ComposerProps) {
   const navigation = useStackNavigation();
   const { publishCallback, callback } = useParams('microNewsCreate') ?? {};
-  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID);
+  const userID = useUserInfo().ID;
   const [Content, setContent] = useState(initial.Content);
   const [Resources, setResources] = useState(initial.Resources);
   const [isOut, setOut] = useState(false);

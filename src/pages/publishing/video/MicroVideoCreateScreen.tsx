@@ -10,7 +10,7 @@ import {
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroVideoPublishStatus } from '#/store/slices/publisherReducer';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -29,7 +29,7 @@ export default function MicroVideoCreateScreen() {
   const navigation = useStackNavigation();
   const { videoInfo, isFromDraft, draftInfo, publishCallback, callback } = useParams('MicroVideoCreate') ?? {};
   const draft = isFromDraft && draftInfo?.category === 3 ? draftInfo : undefined;
-  const userID = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID ?? 0);
+  const userID = useUserInfo().ID ?? 0;
   const isTyping = useKeyboardShown();
   const [videoTitle, setTitle] = useState(draft?.videoTitle ?? '');
   const [videoDesc, setDesc] = useState(draft?.videoDesc ?? '');

@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { Image } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useCoinTotals } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
 import { balanceOf, getTypeTokenIcon, type TokenName } from '../tokens';
 
 export function TokenHeader({ type, name }: { type: number; name: TokenName }) {
-  const balance = useAppSelector(({ walletReducer }) => balanceOf(walletReducer.coinTotal, name));
+  const balance = balanceOf(useCoinTotals(), name);
   return (
     <View style={styles.header}>
       <View style={styles.token}>

@@ -6,6 +6,7 @@ import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
+import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
@@ -17,7 +18,7 @@ import { faultOf, getCurrentRatio } from './rules';
 export default function IntegrationToMIRELCOINScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const total = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalIntegration) || 0;
+  const total = useWalletBalance().TotalIntegration || 0;
   const level = useAppSelector(({ omuReducer }) => omuReducer.beeLevelConfig[omuReducer.userInfo.BeeLevel ?? 0]);
   const rate = getCurrentRatio(level);
   useFreshWallet(getBeeLevelConfig);

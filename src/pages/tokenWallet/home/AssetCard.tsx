@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, type IconProps, Image, LinearGradientItem, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useWalletBalance } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import rings from '../assets/rings.svg';
@@ -10,7 +10,7 @@ import { useAddressScanner } from '../useAddressScanner';
 /** What the user owns of the app's own token, and what can be done with all tokens. */
 export function AssetCard() {
   const navigation = useStackNavigation();
-  const total = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalMIRELCOIN);
+  const total = useWalletBalance().TotalMIRELCOIN;
   const scan = useAddressScanner((transferAddress) => {
     // The scanner is about to leave, and would take a screen above it along.
     const stop = navigation.addListener('focus', () => {

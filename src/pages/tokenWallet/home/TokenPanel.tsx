@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { useAppSelector } from '#/store/store';
+import { useCoinTotals } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { balanceOf, tokens } from '../tokens';
@@ -9,7 +9,7 @@ import { balanceOf, tokens } from '../tokens';
 /** The tokens with their balances. */
 export function TokenPanel() {
   const navigation = useStackNavigation();
-  const totals = useAppSelector(({ walletReducer }) => walletReducer.coinTotal);
+  const totals = useCoinTotals();
   const reward = useSysConfigValue('coinRecommendRewardRatio') ?? '';
 
   return (

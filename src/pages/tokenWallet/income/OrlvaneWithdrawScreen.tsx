@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { FieldBox, FormCard, PageView, SubmitButton, TextInput, Toast } from '#/components';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
+import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { scaleStyle, themeMap } from '#/theme';
 import { TokenAmountBox } from '../components/TokenAmountBox';
@@ -17,7 +18,7 @@ const refuse = () => Toast.showInfo('該功能正在內測中，敬請期待');
 
 /** The form of a withdrawal, which the company does not take yet. */
 export default function OrlvaneWithdrawScreen() {
-  const { OrlvaneAddress = '', Orlvane } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { OrlvaneAddress = '', Orlvane } = useUserInfo();
   const { network, fee, least } = withdrawalTerms(useAppSelector(({ omuReducer }) => omuReducer.sysConfig));
   const [available] = useState(() => inOrlvane(Orlvane));
   const [address, setAddress] = useState(OrlvaneAddress);

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { PageView, TabPager } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { plainDecimal } from '#/utils/figures/money';
 import { IncomeCard } from './IncomeCard';
 import { IncomeExplainModal, type IncomeExplainModalHandle } from './IncomeExplainModal';
@@ -10,7 +10,7 @@ import { inOrlvane } from './orlvane';
 /** What the user has earned in points and in the coin that they turn into. */
 export default function WalletIncomeScreen() {
   const explanation = useRef<IncomeExplainModalHandle>(null);
-  const { Integral, Orlvane } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { Integral, Orlvane } = useUserInfo();
   const [isOrlvane, setIsOrlvane] = useState(false);
   const [todayPoints, setTodayPoints] = useState<number>();
   const [todayOrlvane, setTodayOrlvane] = useState<number>();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Alert, Toast } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useParams, useStackNavigation } from '#/navigation';
 import { ItemInput } from './ItemInput';
 import { PasswordForm } from './PasswordForm';
@@ -15,7 +15,7 @@ const FIRST = 1;
 export default function ResetPasswordScreen() {
   const navigation = useStackNavigation();
   const deed = Number(useParams('ResetPassword')?.type) === FIRST ? '設置' : '重置';
-  const bound = useAppSelector(({ omuReducer }) => omuReducer.userInfo.Mobile);
+  const bound = useUserInfo().Mobile;
   const [number, setNumber] = useState({ area: '', phone: '' });
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { Alert, Icon, PageView, PressView } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 
 export default function WalletSettingsScreen() {
   const navigation = useStackNavigation();
-  const hasPassword = useAppSelector(({ omuReducer }) => omuReducer.userInfo.SetPayPassword);
+  const hasPassword = useUserInfo().SetPayPassword;
 
   function change() {
     if (hasPassword) return navigation.push('UpdatePassword');

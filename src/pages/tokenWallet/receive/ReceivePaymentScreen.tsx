@@ -4,14 +4,14 @@ import { Image, PageView, PressView } from '#/components';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { getCoinInfo, useFreshWallet } from '#/features/payment';
 import { useSaveToAlbum } from '#/features/sharing';
-import { useAppSelector } from '#/store/store';
+import { useCoinRechargeInfo } from '#/store/selectors';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { moderateScale, scaleStyle } from '#/theme';
 import { tokenIcons } from '../tokens';
 
 /** The address by which the user's wallet gets tokens, as a text and as a code. */
 export default function ReceivePaymentScreen() {
-  const { BscAddress = '', Chain } = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo);
+  const { BscAddress = '', Chain } = useCoinRechargeInfo();
   const { link } = useInvitation();
   const code = useRef<View>(null);
   useFreshWallet(getCoinInfo);

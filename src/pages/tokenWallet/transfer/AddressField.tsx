@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { FieldBox, Icon, Image, PressView, TextInput } from '#/components';
-import { useAppSelector } from '#/store/store';
+import { useCoinRechargeInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import { tokenIcons } from '../tokens';
 import { useAddressScanner } from '../useAddressScanner';
@@ -13,7 +13,7 @@ interface AddressFieldProps {
 
 /** Where the tokens go, typed or scanned, and by which chain. */
 export function AddressField({ address, onChange }: AddressFieldProps) {
-  const chain = useAppSelector(({ walletReducer }) => walletReducer.coinRechargeInfo.Chain);
+  const chain = useCoinRechargeInfo().Chain;
   const handleToScanCode = useAddressScanner(onChange);
   return (
     <Field title="轉賬地址">

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components';
 import { ImageUpload } from '#/features/upload';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { moderateScale, scalePx } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { UpdateInfo } from '../useUpdateInfo';
@@ -9,7 +9,7 @@ import { SettingRow } from './SettingRow';
 
 export function AvatarRow({ updateInfo }: { updateInfo: UpdateInfo }) {
   const showMessage = useTopToast();
-  const Portrait = useAppSelector(({ omuReducer }) => omuReducer.userInfo.Portrait);
+  const Portrait = useUserInfo().Portrait;
 
   const handleUploadPic = ([address]: readonly string[]) =>
     address ? updateInfo({ Portrait: address }) : showMessage('頭像上傳失敗');

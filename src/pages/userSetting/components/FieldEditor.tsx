@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { EditInfoContainer } from '#/components';
 import { dismissKeyboard, useKeyboardShown } from '#/platform/device/keyboard';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useTopToast } from '#/utils/hooks/useTopToast';
@@ -19,7 +19,7 @@ interface FieldEditorProps {
 /** The box in which one text of the user's record is edited; it stays for as long as the keyboard does. */
 export function FieldEditor({ field, text, onChangeText, onClose, updateInfo }: FieldEditorProps) {
   const showMessage = useTopToast();
-  const stored = useAppSelector(({ omuReducer }) => omuReducer.userInfo[field]);
+  const stored = useUserInfo()[field];
   const { title, toValue, isContact = false, inputMode } = editBoxes[field];
 
   // The loading layer takes the keyboard away, yet a refused text must stay to be corrected.

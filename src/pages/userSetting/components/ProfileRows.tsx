@@ -1,6 +1,6 @@
 import { ActionSheet, ModalDate } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { getSexInfo, getSexPickerList } from '#/utils/text/gender';
 import { dealTime5 } from '#/utils/time/dates';
 import type { TextField } from '../editBoxes';
@@ -14,7 +14,7 @@ interface ProfileRowsProps {
 
 /** What the main service keeps about the user, each row with its way to change it. */
 export function ProfileRows({ onEdit, updateInfo }: ProfileRowsProps) {
-  const { NickName, Mobile, Sex, BornTime, Email, Detail } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { NickName, Mobile, Sex, BornTime, Email, Detail } = useUserInfo();
 
   const chooseSex = () =>
     ActionSheet.picker(getSexPickerList()).then(({ value }) => updateInfo({ Sex: value }), ignoreError);

@@ -6,7 +6,7 @@ import { QuickAmounts, spendAtMain, whileBooked } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useAppSelector } from '#/store/store';
+import { useWalletBalance } from '#/store/selectors';
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -23,7 +23,7 @@ export default function BankCardWithdrawalScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const kind: TargetKind = Number(useParams('BankCardWithdrawal')?.kind) === TO_ADDRESS ? TO_ADDRESS : 2;
-  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const balance = useWalletBalance().TotalAmount;
   const [target, setTarget] = useState<Target>();
   const [amount, setAmount] = useState('');
   const [isReading, setReading] = useState(false);

@@ -2,7 +2,8 @@ import { ScrollView, View } from 'react-native';
 import { HeaderBarButton, PageView, RControl } from '#/components';
 import { getCoinInfo, getCoinTotal, getUserWalletBalance, getYueBaoData, useFreshWallet } from '#/features/payment';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { useCoinTotals, useTreasure, useWalletBalance } from '#/store/selectors';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -22,8 +23,9 @@ const handleInit = (dispatch: AppDispatch) =>
 export default function WalletMaxScreen() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
-  const { yuebao, coinTotal } = useAppSelector(({ walletReducer }) => walletReducer);
-  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance);
+  const treasure = useTreasure();
+  const coinTotal = useCoinTotals();
+  const balance = useWalletBalance();
   useFreshWallet(handleInit);
 
   return (
@@ -37,7 +39,7 @@ export default function WalletMaxScreen() {
           <CardItem
             title="余額寶"
             icon={centerIcons.treasure}
-            money={`${inDollars(yuebao.YuebaoTotal)} HK$`}
+            money={`${inDollars(treasure.YuebaoTotal)} HK$`}
             onPress={() => navigation.push('WalletBalance')}
           />
           <CardItem

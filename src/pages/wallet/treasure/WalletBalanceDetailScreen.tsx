@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { BillPanel, HeaderBarButton, RedPage, TabPager } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
-import { useAppSelector } from '#/store/store';
+import { useTreasure } from '#/store/selectors';
 import { useParams } from '#/navigation';
 import { dialogColors, scalePx, scaleStyle, themeMap } from '#/theme';
 import { inDollars } from '../moneyText';
@@ -17,7 +17,7 @@ export default function WalletBalanceDetailScreen() {
   const funds = useRef<BillFlatListHandle>(null);
   const income = useRef<BillFlatListHandle>(null);
   useFreshWallet(getYueBaoData);
-  const totals = useAppSelector(({ walletReducer }) => walletReducer.yuebao);
+  const totals = useTreasure();
 
   return (
     <RedPage

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
-import { useAppSelector } from '#/store/store';
+import { useTreasure, useWalletBalance } from '#/store/selectors';
 import { multiply } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -18,10 +18,8 @@ const tellYesterday = () =>
 export default function WalletBalanceScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useAppSelector(
-    ({ walletReducer }) => walletReducer.yuebao,
-  );
-  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const { YuebaoTotal, YuebaoYesterdayIncome, YuebaoTotalIncome } = useTreasure();
+  const balance = useWalletBalance().TotalAmount;
   const rate = useSysConfigValue('yuebaoIncomeRate');
   useFreshWallet(getYueBaoData);
 

@@ -4,7 +4,8 @@ import { Alert, HeaderBarButton, Icon, PageView, PressView, SubmitButton, TextIn
 import { getUserWalletBalance, getYueBaoData, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
-import { type AppDispatch, useAppDispatch, useAppSelector } from '#/store/store';
+import { useTreasure, useWalletBalance } from '#/store/selectors';
+import { type AppDispatch, useAppDispatch } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -21,8 +22,8 @@ export default function WalletTransferScreen() {
   const dispatch = useAppDispatch();
   const value = Number(useParams('WalletTransfer')?.value) === 1 ? 1 : 0;
   const { word, target, source, tooMuch, ConvertType, reached, next } = directions[value];
-  const treasure = useAppSelector(({ walletReducer }) => walletReducer.yuebao.YuebaoTotal);
-  const balance = useAppSelector(({ microReducer }) => microReducer.walletBalance.TotalAmount);
+  const treasure = useTreasure().YuebaoTotal;
+  const balance = useWalletBalance().TotalAmount;
   const available = value === 1 ? balance : treasure;
   const [text, setText] = useState('');
   useFreshWallet(loadAmounts);

@@ -2,13 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import badge from '#/assets/pictures/vip.svg';
 import { Avatar, Image, ImageBackground } from '#/components';
 import { describeMembership, useIsVip } from '#/features/account';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
 import card from './assets/card.svg';
 
 /** The user and until when they are a member. */
 export function Membership() {
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
   const isVip = useIsVip();
   const { status, detail } = describeMembership(userInfo, isVip);
   return (

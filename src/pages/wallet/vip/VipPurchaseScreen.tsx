@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormCard, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
 import { isMember } from '#/features/account';
 import { postVipConfig } from '#/net/endpoints/wallet';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
@@ -17,7 +17,7 @@ import { useVipPurchase } from './useVipPurchase';
 
 export default function VipPurchaseScreen() {
   const { bottom } = useSafeAreaInsets();
-  const userInfo = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const userInfo = useUserInfo();
   const plans = useRequest(async () => (await postVipConfig({ body: {} })).Data ?? []);
   const [planIndex, setPlanIndex] = useState(0);
   const [way, setWay] = useState<PaymentWay>(WECHAT);

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { useProductLinks } from '#/features/products';
 import type { Sitem } from '#/net/contract/mall';
-import { useAppSelector } from '#/store/store';
+import { useShopSettings } from '#/store/selectors';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scaleStyle, windowWidth } from '#/theme';
@@ -16,7 +16,7 @@ const PICTURE = { height: (windowWidth - moderateScale(10)) / 3 };
 export function GoodProductSelection({ source }: { source: Sitem[] }) {
   const navigation = useStackNavigation();
   const { openDetail } = useProductLinks();
-  const gatherId = useAppSelector(({ userReducer: { sysconfigs } }) => sysconfigs && sysconfigs.pickGatherId);
+  const gatherId = useShopSettings()?.pickGatherId;
 
   function openAll() {
     if (gatherId) navigation.navigate('productList', { gatherId: String(gatherId) });

@@ -5,7 +5,7 @@ import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { timeElemType } from '#/store/slices/messageLists';
-import { useAppSelector } from '#/store/store';
+import { useUserInfo } from '#/store/selectors';
 import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
 import { readTip } from './tips';
@@ -36,7 +36,7 @@ export function TUIMessageList({
   onLayout,
 }: TUIMessageListProps) {
   const list = useRef<ListHandle>(null);
-  const { ChatUserID: ownID = '', Portrait: portrait = '' } = useAppSelector(({ omuReducer }) => omuReducer.userInfo);
+  const { ChatUserID: ownID = '', Portrait: portrait = '' } = useUserInfo();
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
