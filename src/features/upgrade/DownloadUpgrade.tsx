@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import logo from '#/assets/pictures/logo.svg';
-import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
 import { hotUpdate, useHotUpdate } from '#/platform/lifecycle/hotUpdate';
 import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/lifecycle/killApp';
-import { openAddress } from '#/platform/connections/links';
 import { useNetworkType } from '#/platform/connections/network';
-import { openAPPStore } from './appStore';
+import { openNewRelease } from './appStore';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { dialogColors, moderateScale, themeMap, windowHeight, windowWidth } from '#/theme';
 import { alert, Button, Image, Modal } from '#/components';
@@ -19,7 +17,7 @@ export interface UpgradeOffer {
   description?: string;
   /** A hot update that begins without asking. */
   isForceUpgrade?: boolean;
-  /** Where Android users download a new release. */
+  /** Where Android users without a store download a new release. */
   downloadPage?: string;
   /** Number of the new release. */
   version?: string;
@@ -46,15 +44,16 @@ export function DownloadUpgrade({ isPushy, onClose, ...offer }: DownloadUpgradeP
         {isPushy ? (
           <HotUpdate isForced={offer.isForceUpgrade} onClose={onClose} />
         ) : (
-          <Choice onLater={onClose} now="立即升級" onNow={() => openDownloadPage(offer.downloadPage)} />
+          <Choice
+            onLater={onClose}
+            now="立即升級"
+            onNow={() => openNewRelease(offer.downloadPage).catch(ignoreError)}
+          />
         )}
       </View>
     </Modal>
   );
 }
-
-const openDownloadPage = (page = '') =>
-  device.os === 'ios' ? openAPPStore(buildConfig.APP_STORE_ID) : openAddress(page).catch(ignoreError);
 
 function Notes({ text }: { text?: string }) {
   if (!text) return null;
@@ -133,7 +132,9 @@ function useTroubleAlerts(isPushy: boolean) {
   useUpdateEffect(() => {
     const message = isPushy && lastError ? '更新出錯，請重啟應用' : isOffline && '請檢查妳的網絡';
     if (!message) return;
-    const options = [{ text: '關閉提示' }, { text: '退出應用', type: 'confirm', onPress: killApp.exit } as const];
+    const exit = { text: '退出應用', type: 'confirm', onPress: killApp.exit } as const;
+    // An iPhone lets no app end itself.
+    const options = [{ text: '關閉提示' }, ...(device.os === 'ios' ? [] : [exit])];
     alert.show({ title: '溫馨提示', message, options });
   }, [isOffline, lastError, isPushy]);
 }

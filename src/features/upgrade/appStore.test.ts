@@ -1,18 +1,10 @@
-import { openDocument } from '#/platform/files/documentViewer';
-import { downloadFile } from '#/platform/files/files';
-import { checkUpdate, downloadApk } from './appStore';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
+import { device } from '#/platform/device/device';
+import { checkUpdate, openNewRelease } from './appStore';
 
-jest.mock('#/platform/device/device', () => ({ device: { os: 'ios' } }));
-jest.mock('#/platform/files/documentViewer', () => ({ openDocument: jest.fn() }));
-jest.mock('#/platform/connections/links', () => ({}));
+jest.mock('#/platform/device/device', () => ({ device: { os: 'ios', appId: 'com.kestrovia.kestro' } }));
+jest.mock('#/platform/connections/links', () => ({ canOpenAddress: jest.fn(), openAddress: jest.fn() }));
 jest.mock('#/store/store', () => ({}));
-jest.mock('#/platform/files/files', () => ({
-  folders: { cache: 'file:///cache/' },
-  deleteFile: jest.fn(),
-  downloadFile: jest.fn(),
-}));
-
-afterEach(() => jest.clearAllMocks());
 
 test.each([
   ['1.9.3', { code: 1, msg: '更快', version: '1.10.0' }],
@@ -23,18 +15,13 @@ test.each([
   expect(await checkUpdate('1600000000', installed)).toEqual(expected);
 });
 
-test('a package is installed only when all of it has arrived', async () => {
-  const callback = { onProgress: jest.fn(), onFailure: jest.fn(), onComplete: jest.fn() };
-  jest.mocked(downloadFile).mockImplementationOnce(async (_url, _target, onProgress) => {
-    onProgress?.(1536, 3 * 1024 ** 2);
-    throw new Error('connection lost');
-  });
-  await downloadApk({ apkUrl: 'https://kestro.example/app.apk', callback });
-  expect(callback.onProgress).toHaveBeenCalledWith('1.5KB', '3.0MB', 0);
-  expect(callback.onFailure).toHaveBeenCalledTimes(1);
-  expect(openDocument).not.toHaveBeenCalled();
-
-  await downloadApk({ apkUrl: 'https://kestro.example/app.apk', callback });
-  expect(openDocument).toHaveBeenCalledTimes(1);
-  expect(callback.onComplete).toHaveBeenCalledTimes(2);
+test.each([
+  ['ios', true, 'https://apps.apple.com/app/id1600000000'],
+  ['android', true, 'market://details?id=com.kestrovia.kestro'],
+  ['android', false, 'https://kestro.example/download'],
+] as const)('on %s (with a store: %s) a new release is at %s', async (os, hasStore, address) => {
+  device.os = os;
+  jest.mocked(canOpenAddress).mockResolvedValue(hasStore);
+  await openNewRelease('https://kestro.example/download');
+  expect(openAddress).toHaveBeenLastCalledWith(address);
 });

@@ -1,13 +1,17 @@
 import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
-import { openDocument } from '#/platform/files/documentViewer';
-import { deleteFile, downloadFile, folders } from '#/platform/files/files';
-import { openAddress } from '#/platform/connections/links';
-import { getFileSize } from '#/utils/figures/counts';
+import { canOpenAddress, openAddress } from '#/platform/connections/links';
 
 /** Opens an app's page in the App Store, which only Apple's devices have. */
 export async function openAPPStore(id: string) {
   if (device.os === 'ios') await openAddress(`https://apps.apple.com/app/id${id}`);
+}
+
+/** Leads to the new release: in the phone's own store or, on an Android phone without one, on its download page. */
+export async function openNewRelease(downloadPage = '') {
+  if (device.os === 'ios') return openAPPStore(buildConfig.APP_STORE_ID);
+  const store = `market://details?id=${device.appId}`;
+  await openAddress((await canOpenAddress(store)) ? store : downloadPage);
 }
 
 /** Two digits for each part after the first; a fourth part does not count, and neither does a third beside it. */
@@ -30,42 +34,4 @@ export async function checkUpdate(id: string, installed: string) {
   } catch {
     return { code: -1, msg: '妳可能沒有連接網絡哦' };
   }
-}
-
-interface ApkDownload {
-  apkUrl: string;
-  callback?: {
-    onProgress?: (received: string, total: string, percent: number) => void;
-    onFailure?: (error: unknown) => void;
-    /** After every download, whatever came of it. */
-    onComplete?: () => void;
-  };
-  /** Milliseconds between two reports. */
-  interval?: number;
-  downloadInstall?: boolean;
-}
-
-const formatSize = (bytes: number) =>
-  bytes ? (getFileSize(bytes, bytes < 1024 ? 0 : 1) ?? '').replace(/[KM]$/, '$&B') : '';
-
-/** Downloads an Android package and hands it to the system's installer. */
-export async function downloadApk({ apkUrl, callback = {}, interval = 250, downloadInstall = true }: ApkDownload) {
-  const path = `${folders.cache}kestro.apk`;
-  let lastReport = 0;
-  const report = (received: number, total: number) => {
-    if (Date.now() - lastReport < interval) return;
-    lastReport = Date.now();
-    callback.onProgress?.(formatSize(received), formatSize(total), Math.floor((received / total) * 100));
-  };
-  try {
-    // What an earlier download has left must not be installed in place of this one.
-    await deleteFile(path);
-    await downloadFile(apkUrl, path, report);
-  } catch (error) {
-    callback.onFailure?.(error);
-    return;
-  } finally {
-    callback.onComplete?.();
-  }
-  if (downloadInstall) await openDocument(path, 'application/vnd.android.package-archive');
 }

@@ -20,7 +20,7 @@ interface VersionOffer {
   isUpgrade: boolean;
   /** What is new, separated by commas. */
   description?: string;
-  /** Where Android users download it. */
+  /** Where Android users without a store download it. */
   downloadPage?: string;
   version?: string;
 }

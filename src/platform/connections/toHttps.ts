@@ -1,7 +1,5 @@
-import { device } from '../device/device';
+import { servicesOrigin } from '#/config/buildConfig';
 
-const PLAIN_AND_REMOTE = /^http:(?!\/\/(127\.0\.0\.1|localhost)[:/])/i;
-
-/** Switches http addresses to https on iPhones, which refuse plain http except from localhost. Android keeps them. */
+/** Phones load nothing over plain http, except in a build for the sandbox, which speaks nothing else. */
 export const toHttps = (address: string) =>
-  device.os === 'ios' ? address.replace(PLAIN_AND_REMOTE, 'https:') : address;
+  servicesOrigin.startsWith('http:') ? address : address.replace(/^http:/i, 'https:');

@@ -1,4 +1,4 @@
-import { getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from 'expo-application';
+import { applicationId, getAndroidId, getIosIdForVendorAsync, nativeApplicationVersion } from 'expo-application';
 import { deviceType, DeviceType, modelName, osName, osVersion } from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
 
@@ -8,6 +8,8 @@ export interface Device {
   osVersion: string;
   model: string;
   appVersion: string;
+  /** The name under which stores know the app. */
+  appId: string;
   isPad: boolean;
   /** An iPhone whose screen reaches around a notch or an island. */
   hasNotch: boolean;
@@ -23,6 +25,7 @@ export const device: Device = {
   osVersion: osVersion ?? '',
   model: modelName ?? '',
   appVersion: nativeApplicationVersion ?? '',
+  appId: applicationId ?? '',
   isPad,
   hasNotch: os === 'ios' && !isPad && Math.max(width, height) >= 812,
 };

@@ -13,6 +13,7 @@ export const device: Device = {
   osVersion: version?.replaceAll('_', '.') ?? '',
   model: /Android [^;)]*; ([^;)]+)/.exec(agent)?.[1] ?? (isPad ? 'iPad' : isIPhone ? 'iPhone' : 'Browser'),
   appVersion: release.version,
+  appId: '',
   isPad,
   hasNotch: isIPhone && !isPad && Math.max(window.innerWidth, window.innerHeight) >= 812,
 };

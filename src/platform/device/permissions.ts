@@ -1,18 +1,15 @@
 import { Camera } from 'expo-camera';
 import * as MediaLibrary from 'expo-media-library';
 import * as Notifications from 'expo-notifications';
-import * as Tracking from 'expo-tracking-transparency';
 import { type Permission as AndroidPermission, PermissionsAndroid, Platform } from 'react-native';
 
 export type Permission =
   | 'camera'
   | 'photoLibrary'
   | 'addToPhotoLibrary'
-  | 'appTracking'
   | 'readExternalStorage'
   | 'writeExternalStorage'
   | 'recordAudio'
-  | 'fineLocation'
   | 'notifications';
 
 /**
@@ -40,7 +37,6 @@ const iosOnly: Access = {
     check: () => MediaLibrary.getPermissionsAsync(true),
     request: () => MediaLibrary.requestPermissionsAsync(true),
   },
-  appTracking: { check: Tracking.getTrackingPermissionsAsync, request: Tracking.requestTrackingPermissionsAsync },
 };
 
 const android = (permission: AndroidPermission) => ({
@@ -51,12 +47,10 @@ const android = (permission: AndroidPermission) => ({
   },
 });
 
-const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, RECORD_AUDIO, ACCESS_FINE_LOCATION } =
-  PermissionsAndroid.PERMISSIONS;
+const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
 
 const androidOnly: Access = {
   recordAudio: android(RECORD_AUDIO),
-  fineLocation: android(ACCESS_FINE_LOCATION),
   // Android 13 dropped these two: it refuses them unasked, while pickers and own files work without.
   ...(Number(Platform.Version) < 33 && {
     readExternalStorage: android(READ_EXTERNAL_STORAGE),

@@ -1,9 +1,8 @@
-import { reloadAppAsync } from 'expo';
-import { BackHandler } from 'react-native';
-import { prepareRestart } from './restart';
+import { reloadAppAsync, requireNativeModule } from 'expo';
+import { finishWork, prepareRestart } from './restart';
 
-/** iOS lets no app end itself; there `exit` does nothing. */
 export const killApp = {
-  exit: () => BackHandler.exitApp(),
+  /** Android only: Apple lets no app end itself. The module is our own (modules/kill-app). */
+  exit: () => finishWork().then(() => requireNativeModule<{ exit(): void }>('KillApp').exit()),
   restart: () => prepareRestart().then(() => reloadAppAsync()),
 };

@@ -2,7 +2,6 @@ import { buildConfig } from '#/config/buildConfig';
 import { device } from '#/platform/device/device';
 import { emptyCache, getCacheSizes } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
-import { killApp } from '#/platform/lifecycle/killApp';
 import { openAppSettings } from '#/platform/connections/links';
 import {
   checkPermission,
@@ -66,24 +65,6 @@ export async function toRequestCameraPermissions({ callback }: { callback: () =>
     { text: '取消', style: 'cancel' },
     { text: '去設置', onPress: openAppSettings },
   ]);
-}
-
-export function onNetWorkErrorTipsToSetting() {
-  notices.alert('網絡錯誤', '請檢查網絡或去設置中心開啟網絡權限', [
-    { text: '關閉應用', style: 'cancel', onPress: killApp.exit },
-    { text: '前往設置', onPress: openAppSettings },
-  ]);
-}
-
-export async function onCheckNetworkPermission() {
-  try {
-    const result = await checkPermission(isIPhone() ? 'appTracking' : 'fineLocation');
-    if (result === 'denied' || result === 'blocked') onNetWorkErrorTipsToSetting();
-    return result === 'granted';
-  } catch (error) {
-    ignoreError(error);
-    return false;
-  }
 }
 
 /** Asks for the network where phones have a permission for it. */

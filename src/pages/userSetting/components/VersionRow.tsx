@@ -1,7 +1,6 @@
 import { device } from '#/platform/device/device';
 import { ignoreError } from '#/platform/ignoreError';
-import { openAddress } from '#/platform/connections/links';
-import { compareVersion } from '#/features/upgrade';
+import { compareVersion, openNewRelease } from '#/features/upgrade';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { SettingRow } from './SettingRow';
 
@@ -10,7 +9,7 @@ export function VersionRow() {
 
   function handleVersion() {
     const { isUpgrade, downloadPage } = compareVersion();
-    if (isUpgrade && downloadPage) openAddress(downloadPage).catch(ignoreError);
+    if (isUpgrade) openNewRelease(downloadPage).catch(ignoreError);
     else showMessage('已經是最新版本');
   }
   return (

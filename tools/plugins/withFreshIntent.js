@@ -1,0 +1,28 @@
+// Android keeps the link or notification that once opened the app. It hands it over again when people come back to the
+// app from the list of recent ones after its process has ended, and libraries take it for new. A newer link that
+// arrives before the code runs would be lost instead.
+const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
+
+const ON_CREATE = /override fun onCreate\(/;
+const FORGET_OLD = `    val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
+const KEEP_NEW = `  override fun onNewIntent(intent: Intent) {
+    super.onNewIntent(intent)
+    setIntent(intent)
+  }
+`;
+
+const INSERTS = [
+  { tag: 'intent-import', newSrc: 'import android.content.Intent', anchor: /^import /, offset: 0 },
+  { tag: 'old-intent', newSrc: FORGET_OLD, anchor: ON_CREATE, offset: 1 },
+  { tag: 'new-intent', newSrc: KEEP_NEW, anchor: ON_CREATE, offset: 0 },
+];
+
+module.exports = (config) =>
+  withMainActivity(config, (mod) => {
+    for (const insert of INSERTS) {
+      const { contents } = CodeGenerator.mergeContents({ src: mod.modResults.contents, comment: '//', ...insert });
+      mod.modResults.contents = contents;
+    }
+    return mod;
+  });
