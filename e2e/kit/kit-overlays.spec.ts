@@ -21,6 +21,22 @@ test('a loading overlay ends by itself and never ends a later one', async ({ pag
   await expect(page.getByText('刪除失敗，請稍後再試')).toBeVisible();
 });
 
+test('neither a cover nor a dialog takes a message away, and it lies on no button', async ({ page }) => {
+  await page.clock.install();
+  await page.getByRole('button', { name: 'a message, then showLoading and a question' }).click();
+  const dialog = page.getByRole('dialog', { name: '系統提示' });
+  const message = page.getByRole('alert').filter({ hasText: '支付成功' });
+  await page.clock.runFor(1000);
+  await expect(message).toBeVisible();
+  const { y, height } = (await message.boundingBox())!;
+  for (const button of await dialog.getByRole('button').all()) {
+    expect(y + height).toBeLessThan((await button.boundingBox())!.y);
+  }
+  await page.clock.runFor(2000);
+  await expect(message).toBeHidden();
+  await expect(dialog).toBeVisible();
+});
+
 test('an alert runs its action after it has closed, and only the chosen one', async ({ page }) => {
   const example = page.getByRole('region', { name: 'Alert.alert' });
   const dialog = page.getByRole('dialog');

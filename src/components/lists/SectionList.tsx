@@ -25,7 +25,6 @@ export function SectionList<Item, Section = DefaultSectionT>({
   ...props
 }: SectionListProps<Item, Section>) {
   const isEmpty = sections.length === 0;
-  const { refreshControl, ...settings } = useListSettings(isEmpty, props);
   return (
     <PlatformSectionList
       key={isEmpty ? 'SECTION_LIST_EMPTY' : 'SECTION_LIST_DATA'}
@@ -39,8 +38,7 @@ export function SectionList<Item, Section = DefaultSectionT>({
       keyExtractor={(_, position) => String(position)}
       ItemSeparatorComponent={Separator}
       initialNumToRender={10}
-      refreshControl={props.onRefresh && refreshControl}
-      {...settings}
+      {...useListSettings(isEmpty, props)}
     />
   );
 }

@@ -35,7 +35,7 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
     ListFooterComponent: isEmpty ? null : <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} />,
     contentContainerStyle: isEmpty && listStyles.empty,
-    refreshControl: <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
+    refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
     // The footer of a failure moves the end, which would ask again without pause: the user's next pull at the end does instead.

@@ -11,6 +11,7 @@ import { OpenDialogContext } from '../pressables/useInFront';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { emitDialogClosing } from './dialogClosing';
+import { countDialog } from './openDialogs';
 
 /** Settings of a view go to the dialog. */
 export interface ModalProps extends ViewProps {
@@ -76,12 +77,13 @@ export function Modal({
   const isInFront = useIsScreenInFront();
   const isOnTop = isVisible && isInFront;
   const pressBack = useEffectEvent(() => {
+    if (!isInFront) return false;
     onBackButtonPress?.();
     return true;
   });
   useEffect(() => {
-    if (isOnTop) return onBackKey(pressBack);
-  }, [isOnTop]);
+    if (isVisible) return onBackKey(pressBack);
+  }, [isVisible]);
   useEffect(() => {
     if (!isVisible) return;
     noteLayoutChange();
@@ -90,6 +92,10 @@ export function Modal({
       emitDialogClosing();
     };
   }, [isVisible]);
+
+  useLayoutEffect(() => {
+    if (isOnTop) return countDialog();
+  }, [isOnTop]);
 
   const isOpen = useRef(isVisible);
   useLayoutEffect(() => void (isOpen.current = isVisible), [isVisible]);

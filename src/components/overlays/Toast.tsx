@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { moderateScale, scaleStyle, themeMap } from '#/theme';
 import { Loading } from './Loading';
 import { Modal } from './Modal';
-import { type OverlayNode, overlaySlot } from './overlayLayer';
+import { addOverlay, type OverlayNode, overlaySlot } from './overlayLayer';
 import { TransientMessage } from './TransientMessage';
 
 /** Covers the screen, undimmed, until it is hidden. */
@@ -23,7 +23,7 @@ interface MessageOptions {
 
 function Message({ message, options }: { message: string; options?: MessageOptions }) {
   return (
-    <TransientMessage duration={1850} motion="zoomIn" style={styles.center}>
+    <TransientMessage duration={1850} motion="zoomIn" placement="center">
       <View style={[styles.message, options]}>
         <Text style={styles.messageText}>{message}</Text>
       </View>
@@ -31,15 +31,19 @@ function Message({ message, options }: { message: string; options?: MessageOptio
   );
 }
 
-const slot = overlaySlot();
-let loading: OverlayNode | undefined;
+const cover = overlaySlot();
+let lastMessage: OverlayNode | undefined;
 /** Ends the loading overlay that armed it, never what was shown later. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** A message ends the wait; a cover leaves the message that is there. */
+
 function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
   clearTimeout(timer);
-  if (type === 'loading') return (loading = slot.show(<Container message={message} />));
-  return slot.show(message ? <Message message={message} options={options} /> : null);
+  if (type === 'loading') return cover.show(<Container message={message} />);
+  cover.hide();
+  lastMessage?.destroy();
+  return (lastMessage = addOverlay(message ? <Message message={message} options={options} /> : null));
 }
 
 export const Toast = {
@@ -54,17 +58,16 @@ export const Toast = {
   showLongLoading: (message?: string) => show('loading', message),
   /** Covers the screen until the work has ended. */
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string) {
-    const cover = show('loading', message);
-    return work().finally(cover.destroy);
+    const node = show('loading', message);
+    return work().finally(node.destroy);
   },
   showSuccess: (message: string, options?: MessageOptions) => show('success', message, options),
   showInfo: (message: string, options?: MessageOptions) => show('info', message, options),
   showWarn: (message: string, options?: MessageOptions) => show('warning', message, options),
   showError: (message: string, options?: MessageOptions) => show('danger', message, options),
-  /** Leaves a message that has taken its place. */
   hideLoading() {
     clearTimeout(timer);
-    loading?.destroy();
+    cover.hide();
   },
 };
 
@@ -85,7 +88,6 @@ const styles = {
     boxText: { width: 240, marginTop: 30, fontSize: '$FontSizeL', textAlign: 'center', color: '$White' },
   }),
   ...StyleSheet.create({
-    center: { justifyContent: 'center' },
     message: { marginHorizontal: 20, padding: 12, borderRadius: 6, ...shade },
     messageText: { fontSize: moderateScale(14), textAlign: 'center', color: themeMap.$White },
   }),

@@ -37,7 +37,7 @@ export const TopToast = {
       <TransientMessage
         duration={duration}
         motion={animationType === 'zoom-in' ? 'zoomIn' : 'slideInUp'}
-        style={styles[placement]}
+        placement={placement}
         onGone={() => hide(id)}
       >
         <View style={[styles.pill, { top, backgroundColor }, style]}>
@@ -53,8 +53,6 @@ export const TopToast = {
 };
 
 const styles = StyleSheet.create({
-  top: { justifyContent: 'flex-start' },
-  center: { justifyContent: 'center' },
   pill: {
     borderRadius: moderateScale(60),
     paddingVertical: moderateScale(8),

@@ -1,15 +1,19 @@
-import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Transition } from '#/platform/views/Transition';
+import { moderateScale } from '#/theme';
 import { useDelayed } from '#/utils/hooks/hooks';
 import { motions } from './motion';
+import { watchDialogs } from './openDialogs';
 
 interface TransientMessageProps {
   children: ReactNode;
   /** How long it stays, in ms. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  style: StyleProp<ViewStyle>;
+  /** In the center it would lie on the buttons of an open dialog, so it stands near the top then. */
+  placement: 'top' | 'center';
   onGone?: () => void;
 }
 
@@ -17,7 +21,11 @@ const MOVE_TIME = 200;
 const SLIDE_DISTANCE = 40;
 
 /** A message above all screens that hides itself after a while; touches pass through it. */
-export function TransientMessage({ children, duration, motion, style, onGone }: TransientMessageProps) {
+export function TransientMessage({ children, duration, motion, placement, onGone }: TransientMessageProps) {
+  const { top } = useSafeAreaInsets();
+  const [isOverDialog, setOverDialog] = useState<boolean>();
+  // After the first commit, as the message may take the place of a loading cover.
+  useLayoutEffect(() => watchDialogs(setOverDialog), []);
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   const isThere = phase === 'there';
   useDelayed(isThere, MOVE_TIME + duration, () => setPhase('leaving'));
@@ -27,9 +35,10 @@ export function TransientMessage({ children, duration, motion, style, onGone }: 
     onGone?.();
   }
 
-  if (phase === 'gone') return null;
+  if (phase === 'gone' || isOverDialog === undefined) return null;
+  const place = isOverDialog ? { paddingTop: top + moderateScale(56) } : styles.center;
   return (
-    <View style={[styles.space, style]}>
+    <View style={[styles.space, placement === 'center' && place]}>
       <Transition
         role="alert"
         isThere={isThere}
@@ -45,4 +54,5 @@ export function TransientMessage({ children, duration, motion, style, onGone }: 
 
 const styles = StyleSheet.create({
   space: { ...StyleSheet.absoluteFill, zIndex: 999, alignItems: 'center', pointerEvents: 'none' },
+  center: { justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { onLeavingScreen } from '#/navigation';
 import type { overlaySlot } from './overlayLayer';
 import { Sheet } from './Sheet';
 
@@ -17,6 +18,7 @@ interface QuestionProps<Answer> {
 
 function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>) {
   const [settle, setSettle] = useState<() => void>();
+  useEffect(() => onLeavingScreen(fail), [fail]);
   // What is pressed while the sheet slides away comes too late.
   const cancel = () => setSettle((first) => first ?? fail);
   const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
@@ -29,7 +31,7 @@ function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>)
 
 /**
  * Asks the user in a sheet. The answer comes when the sheet has slid away; it fails without a reason when the user backs
- * out, and when the slot is given to another sheet or hidden meanwhile.
+ * out, when another screen comes in front, and when the slot is given to another sheet or hidden meanwhile.
  */
 export function askInSheet<Answer>(
   slot: ReturnType<typeof overlaySlot>,

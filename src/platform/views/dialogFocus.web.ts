@@ -14,6 +14,8 @@ export function holdFocus(dialog: unknown) {
   if (!(dialog instanceof HTMLElement)) return () => {};
   const before = document.activeElement;
   dialogs.push(dialog);
+  // Those of a screen that comes back into view arrive in any order.
+  dialogs.sort((one, other) => (one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1));
   if (!dialog.contains(before)) dialog.focus({ preventScroll: true });
   return () => {
     dialogs.splice(dialogs.lastIndexOf(dialog), 1);

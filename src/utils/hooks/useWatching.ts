@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { setKeyboardPans } from '#/platform/views/keyboardViews';
 import { onKeepAlwaysBright } from '../app/screen';
 
 /** Of the next screen and the last one, both may be mounted for a moment. */
@@ -7,11 +6,10 @@ let watchers = 0;
 
 function count(change: 1 | -1) {
   watchers += change;
-  setKeyboardPans(watchers > 0);
   onKeepAlwaysBright(watchers > 0);
 }
 
-/** While a screen with a video has focus, the display stays on and the keyboard does not resize the page. */
+/** Keeps the display on while a screen with a video has focus. */
 export function useWatching(isInFront: boolean) {
   useEffect(() => {
     if (!isInFront) return;

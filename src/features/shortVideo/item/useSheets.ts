@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { onLeavingScreen } from '#/navigation';
 
 /** Set while the user follows a daily task. */
 export interface ItemTasks {
@@ -12,7 +11,7 @@ export interface ItemTasks {
 
 type Sheet = 'comments' | 'episodes';
 
-/** The sheet that is open over a page. It closes when the user leaves the page or the screen. */
+/** The sheet that is open over a page. It closes when the user leaves the page. */
 export function useSheets(
   isCurrent: boolean,
   isPlay: boolean,
@@ -28,9 +27,6 @@ export function useSheets(
     if (!hasSheet) return;
     report(true);
     return () => report(false);
-  }, [hasSheet]);
-  useEffect(() => {
-    if (hasSheet) return onLeavingScreen(() => setSheet(undefined));
   }, [hasSheet]);
 
   function openComments() {

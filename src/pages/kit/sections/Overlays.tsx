@@ -39,6 +39,14 @@ export default function Overlays() {
               Toast.showError('刪除失敗，請稍後再試');
               Toast.hideLoading();
             },
+            'a message, then showLoading and a question': () => {
+              Toast.showSuccess('支付成功');
+              Toast.showLoading();
+              Alert.alert('系統提示', '余額更新較慢，現在查看嗎？', [
+                { text: '取消', style: 'cancel' },
+                { text: '查看' },
+              ]);
+            },
             showSuccess: () => Toast.showSuccess('刪除成功'),
             showInfo: () => Toast.showInfo('請先選擇商品分類'),
             showWarn: () => Toast.showWarn('請輸入手機號碼'),

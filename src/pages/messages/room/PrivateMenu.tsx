@@ -80,8 +80,8 @@ const styles = StyleSheet.create({
   card: {
     margin: moderateScale(10),
     paddingHorizontal: moderateScale(15),
+    paddingBottom: 0,
     borderRadius: moderateScale(10),
-    backgroundColor: '#fff',
   },
   row: {
     flexDirection: 'row',

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { dismissKeyboard, onKeyboard } from '#/platform/device/keyboard';
 import { setKeyboardPans } from '#/platform/views/keyboardViews';
 
-/** Milliseconds after which the short-video pager, which opens this screen, has reset the mode. */
+/** Milliseconds after which the sheets of the pager that opened this screen have reset the mode. */
 const PAN_DELAY = 500;
 
 /** While the screen is in front, the keyboard moves it up instead of making it smaller; hiding it leaves the field. */

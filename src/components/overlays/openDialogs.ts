@@ -1,0 +1,16 @@
+let count = 0;
+const listeners = new Set<(isOpen: boolean) => void>();
+
+/** Tells the listener whether a dialog is open: now, and again when one opens. Returns the function that unsubscribes. */
+export function watchDialogs(listener: (isOpen: boolean) => void) {
+  listeners.add(listener);
+  listener(count > 0);
+  return () => void listeners.delete(listener);
+}
+
+/** Counts a dialog as open until the returned function is called. */
+export function countDialog() {
+  count += 1;
+  listeners.forEach((listener) => listener(true));
+  return () => void (count -= 1);
+}
