@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { bodiesOf, CREATE_COMMENT, GET_COMMENTS, LIKE_COMMENT, rowOf, setComments } from '../helpers/comments';
-import { holdAnswers } from '../helpers/gate';
+import { gate, holdAnswers } from '../helpers/gate';
 import { press } from '../helpers/touch';
 
 const VIDEO = { TargetType: 6, TargetID: 3001 };
@@ -97,16 +97,16 @@ test('a comment, a reply and a reply to a reply each go where they belong', asyn
   ]);
 });
 
-test('a like shows when the service has taken it', async ({ app, page, sandbox }) => {
+test('a like shows at once, and goes back when the service refuses it', async ({ app, page, sandbox }) => {
   setComments(sandbox, VIDEO, 1);
   await app.signIn();
   await openSheet(page);
-  const release = holdAnswers(sandbox, LIKE_COMMENT);
+  const refusal = gate();
+  sandbox.answer(LIKE_COMMENT, () => refusal.opened.then(() => ({ Code: 1202 })));
   await press(page, '點贊');
-  await expect.poll(() => sandbox.requests(LIKE_COMMENT).length).toBe(1);
-  await expect(page.getByRole('button', { name: '點贊', exact: true })).toHaveText('3');
-  release();
   await expect(page.getByRole('button', { name: '取消點贊' })).toHaveText('4');
+  refusal.open();
+  await expect(page.getByRole('button', { name: '點贊', exact: true })).toHaveText('3');
 });
 
 for (const action of ['點贊', '回復', '評論']) {

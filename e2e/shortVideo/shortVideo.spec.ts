@@ -199,7 +199,11 @@ test('likes and follows need a login, show after the answer and stay with the ac
   await picture.dblclick();
   await expect(liked).toHaveText('8');
   await picture.dblclick();
-  await liked.click();
+  // The second of two quick presses does not take the like back.
+  await expect(async () => {
+    await liked.click({ timeout: 500 });
+    await expect(liked).toBeHidden({ timeout: 500 });
+  }).toPass();
   await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('7');
   expect(bodies(sandbox, '/Item/ItemHandler/LikeItem')).toEqual(
     [1, 2].map((LikeType) => ({ ItemID: video.ID, LikeType })),

@@ -7,6 +7,7 @@ import { hallReducer } from './slices/hallReducer';
 import { liveReducer } from './slices/liveReducer';
 import { mainReducer } from './slices/mainReducer';
 import { mallReducer } from './slices/mallReducer';
+import { marksReducer } from './slices/marksReducer';
 import { messageReducer } from './slices/messageReducer';
 import { microReducer } from './slices/microReducer';
 import { omuReducer } from './slices/omuReducer';
@@ -27,6 +28,7 @@ export const reducer = combineReducers({
   liveReducer,
   omuReducer,
   authReducer: restorable('authReducer', authReducer),
+  marksReducer,
   microReducer,
   walletReducer,
   mallReducer,

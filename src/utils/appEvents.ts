@@ -10,15 +10,10 @@ export interface AppEvents {
   live: BrokerMessage;
   tv: BrokerMessage;
   updateTVList: void;
-  /** The user has liked an article, a video or a headline, or put it among the favourites; or has taken that back. */
-  ITEM_MARKED: { ID: number; marks: { LikeType?: number; LikeNum?: number; CollectType?: number } };
-  COMMENT_LIKED: { ID: number; liked: boolean };
   /** With a `CommentID` other than 0 it is a reply to that comment. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
   /** Mall orders have changed, for example by a payment, even a failed one. Screens that show orders reload them. */
   ORDERS_CHANGED: void;
-  UNFOLLOWED: void;
-  FAVORITE_REMOVED: void;
   /** The service has stored where the user stopped in a programme of the hall. */
   PLAY_HISTORY_SAVED: void;
   CLOUD_UPLOAD_EVENT: void;

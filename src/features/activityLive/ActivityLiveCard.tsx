@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Image, PressView } from '#/components';
 import { isForVip } from '#/features/account';
-import { useFollow } from '#/features/follows';
+import { useFollow } from '#/features/marks';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
 import { toPush } from '#/navigation';

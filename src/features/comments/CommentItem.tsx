@@ -1,17 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import { useLike } from '#/features/marks';
 import type { CommentRecord } from '#/net/contract/comments';
 import * as older from '#/net/endpoints/older/comments';
-import { isRefused } from '#/net/returnCodes';
-import { emitEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
-import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { dealTime } from '#/utils/time/time';
-import { useDoublePress } from '#/utils/hooks/useDoublePress';
-import { isLiked, writerName } from './commentRules';
+import { likeOfComment, writerName } from './commentRules';
 import { WriterPortrait } from './WriterPortrait';
 
 interface CommentItemProps {
@@ -23,7 +19,7 @@ interface CommentItemProps {
   showDetail?: () => void;
 }
 
-/** A comment on a page. Its list is notified of a like through `useCommentChanges`. */
+/** A comment on a page. */
 export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: CommentItemProps) {
   const time = <Text style={styles.time}>{dealTime(item.CommentTime)}</Text>;
   return (
@@ -51,38 +47,25 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
   );
 }
 
-/** Shows at once, and goes back when the service refuses it. Without an answer it may have counted, so it stays. */
-async function sendLike(ID: number, liked: boolean) {
-  emitEvent('COMMENT_LIKED', { ID, liked });
-  const answer = await older.lightCollection({ CommentID: ID }).catch(ignoreError);
-  if (answer && isRefused(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !liked });
-  if (answer?.Code === 401) toNavigate('Login');
-}
-
 function Like({ comment }: { comment: CommentRecord }) {
-  const isLogin = useIsLogin();
-  const isDoublePress = useDoublePress();
-  const liked = isLiked(comment);
-
-  function toggle() {
-    if (!isLogin) toNavigate('Login');
-    else if (!(isDoublePress() && liked)) sendLike(comment.ID, !liked);
-  }
-
+  const send = () => older.lightCollection({ CommentID: comment.ID });
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send), {
+    onRefused: ({ Code }) => Code === 401 && toNavigate('Login'),
+  });
   return (
     <PressView
-      accessibilityLabel={liked ? '取消點贊' : '點贊'}
+      accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
       bounce={false}
       hideKeyboard={false}
       hitSlop={{ left: 15, right: 15, top: 6, bottom: 6 }}
       style={styles.like}
-      onPress={toggle}
+      onPress={toggleLike}
     >
-      <Text style={[styles.count, liked && styles.liked]}>{comment.LightCount ?? 0}</Text>
+      <Text style={[styles.count, isLiked && styles.liked]}>{likeNum}</Text>
       <Icon
-        name={liked ? 'thumb-up-filled' : 'thumb-up'}
+        name={isLiked ? 'thumb-up-filled' : 'thumb-up'}
         size={scalePx(32)}
-        color={liked ? themeMap.$Primary : themeMap.$BlackL}
+        color={isLiked ? themeMap.$Primary : themeMap.$BlackL}
       />
     </PressView>
   );

@@ -1,8 +1,9 @@
+import type { Likeable } from '#/features/marks';
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
+import { itemKey, programmeKey } from '#/store/slices/microReducer';
 
 const PROGRAMME = 5;
 const ITEM = 6;
-const NOT_LIKED = 1;
 const LIKED = 2;
 
 export const itemTarget = (TargetID: number | string): CommentTarget => ({ TargetType: ITEM, TargetID });
@@ -17,17 +18,19 @@ export const episodeTarget = (TargetID: number, VideoID: number | undefined): Co
 export const targetKey = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) =>
   `${TargetType}-${TargetID}-${VideoID}`;
 
-export const isLiked = ({ LightStatus }: CommentRecord) => LightStatus >= LIKED;
+/** Under which the store counts the comments of a target. */
+export const totalKey = ({ TargetType, TargetID, VideoID: videoId }: CommentTarget) =>
+  TargetType === PROGRAMME && videoId === undefined
+    ? programmeKey(Number(TargetID))
+    : itemKey({ id: Number(TargetID), videoId });
 
-/** A like that is reported twice counts once. */
-export function withLike(comment: CommentRecord, liked: boolean): CommentRecord {
-  const step = Number(liked) - Number(isLiked(comment));
-  return {
-    ...comment,
-    LightStatus: liked ? LIKED : NOT_LIKED,
-    LightCount: Math.max(0, (comment.LightCount ?? 0) + step),
-  };
-}
+/** One request both likes a comment and takes the like back. */
+export const likeOfComment = ({ ID, LightStatus, LightCount }: CommentRecord, send: Likeable['send']): Likeable => ({
+  key: `comment-${ID}`,
+  isLiked: LightStatus >= LIKED,
+  likeNum: LightCount,
+  send,
+});
 
 export const withNewReply = (comment: CommentRecord) => ({ ...comment, CommentCount: (comment.CommentCount ?? 0) + 1 });
 

@@ -4,7 +4,7 @@ import { onEvent } from '#/utils/appEvents';
 import { useIsLogin } from '#/store/logins';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type FetchPage, type InfinityList, useInfinityList } from '#/loading';
-import { targetKey, withLike, withNewReply } from './commentRules';
+import { targetKey, withNewReply } from './commentRules';
 
 type GetComments = CommentCalls['/CommentHandler/GetComments'];
 
@@ -22,10 +22,9 @@ export const commentPages =
 
 type OnChange = (ID: number, change: (comment: CommentRecord) => CommentRecord) => void;
 
-/** Calls `onChange` whenever the user likes a comment or replies to it, on any screen. */
+/** Calls `onChange` whenever the user replies to a comment, on any screen. */
 export function useCommentChanges(onChange: OnChange) {
   const change = useEffectEvent(onChange);
-  useEffect(() => onEvent('COMMENT_LIKED', ({ ID, liked }) => change(ID, (row) => withLike(row, liked))), []);
   useEffect(() => onEvent('COMMENT_PUBLISHED', ({ CommentID }) => CommentID && change(CommentID, withNewReply)), []);
 }
 

@@ -1,6 +1,4 @@
 import type { ContentItem } from '#/net/contract/items';
-import { setVideoLikeNumType, itemKey } from '#/store/slices/microReducer';
-import { useAppDispatch } from '#/store/store';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -8,12 +6,9 @@ import { PressView } from '#/components';
 import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { videoCover } from './contentItem';
-import { ItemChange, LIKED, type OnItemChange } from './itemChanges';
 import { NotInterestedButton } from './NotInterestedButton';
 import { PostBar } from './PostBar';
 import { PostHeader } from './PostHeader';
-import { useLike } from './useLike';
-import { useMicroVideo } from './useMicroVideo';
 import { VideoPoster } from './VideoPoster';
 
 interface ArticleItemFiveProps {
@@ -21,20 +16,12 @@ interface ArticleItemFiveProps {
   /** Signed out, every press leads to the sign-in. */
   isLogin?: boolean;
   onPlayMicroVideo?: () => void;
-  onCallback?: OnItemChange;
 }
 
 /** A micro video among the news. */
-export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo, onCallback }: ArticleItemFiveProps) {
+export function ArticleItemFive({ item, isLogin = false, onPlayMicroVideo }: ArticleItemFiveProps) {
   const navigation = useStackNavigation();
-  const dispatch = useAppDispatch();
-  const item = useMicroVideo(given);
-  const toggleLike = useLike(item, (LikeType, LikeNum = 0) => {
-    dispatch(setVideoLikeNumType({ [itemKey({ id: item.ID })]: { likeNum: LikeNum, likeType: LikeType === LIKED } }));
-    onCallback?.(ItemChange.like, item.ID, LikeType, LikeNum);
-  });
-  const signIn = () => navigation.push('Login');
-  const play = isLogin ? () => onPlayMicroVideo?.() : signIn;
+  const play = () => (isLogin ? onPlayMicroVideo?.() : navigation.push('Login'));
   const cover = videoCover(item);
   return (
     <CardFrame style={styles.card}>
@@ -45,7 +32,7 @@ export function ArticleItemFive({ item: given, isLogin = false, onPlayMicroVideo
         <CardTitle title={item.Title} style={styles.title} />
         <VideoPoster picture={cover && getResizeImgURL(cover, 500, 90)} markSize={48} style={styles.poster} />
       </PressView>
-      <PostBar item={item} onComment={play} onLike={isLogin ? toggleLike : signIn} />
+      <PostBar item={item} onComment={play} />
     </CardFrame>
   );
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { BHVStat } from '#/features/behaviour';
 import type { ContentItem } from '#/net/contract/items';
-import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, MenuOption, PressView } from '#/components';
@@ -9,12 +7,10 @@ import { CardFrame } from './CardFrame';
 import { CardTitle } from './CardTitle';
 import { isUnderReview, microNewsParams } from './contentItem';
 import { askToDelete, showOwnItemMenu } from './deleteItem';
-import { ItemChange, LIKED, type OnItemChange } from './itemChanges';
 import { MicroNewsBody } from './MicroNewsBody';
 import { NotInterestedButton } from './NotInterestedButton';
 import { PostBar } from './PostBar';
 import { PostHeader } from './PostHeader';
-import { useCardItem } from './useCardItem';
 
 interface CardMicroNewsProps {
   dataItem: ContentItem;
@@ -25,34 +21,20 @@ interface CardMicroNewsProps {
   showHeaderMenu?: boolean;
   /** The portrait was pressed. */
   onImage?: () => void;
-  onCallback?: OnItemChange;
+  onDeleted?: () => void;
 }
 
 /** A micro headline in a list. */
 export function CardMicroNews({
-  dataItem,
+  dataItem: item,
   isMe = false,
   isShowCreateNFT = false,
   showHeaderMenu = true,
   onImage,
-  onCallback,
+  onDeleted = () => {},
 }: CardMicroNewsProps) {
   const navigation = useStackNavigation();
-  const isLogin = useIsLogin();
-  const { item, report, toggleLike } = useCardItem(dataItem, onCallback);
-  const [isDeleted, setDeleted] = useState(false);
-  if (isDeleted) return null;
-
-  const openDetail = () => navigation.push('microNewsDetail', { ...microNewsParams(item), onCallback: report });
-  const onDeleted = () => {
-    setDeleted(true);
-    report(ItemChange.delete, item.ID);
-  };
-  const like = async () => {
-    if (!isLogin) return navigation.push('Login');
-    const state = await toggleLike();
-    if (state) BHVStat(item.ID, state === LIKED ? 'like' : 'unlike', 'microNews');
-  };
+  const openDetail = () => navigation.push('microNewsDetail', microNewsParams(item));
 
   return (
     <CardFrame style={styles.card}>
@@ -75,7 +57,11 @@ export function CardMicroNews({
         <CardTitle title={item.Title} style={styles.title} />
         <MicroNewsBody item={item} onMore={openDetail} />
       </PressView>
-      <PostBar item={item} onComment={openDetail} onLike={like} />
+      <PostBar
+        item={item}
+        onComment={openDetail}
+        onLiked={(isLiked) => BHVStat(item.ID, isLiked ? 'like' : 'unlike', 'microNews')}
+      />
     </CardFrame>
   );
 }

@@ -1,13 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { likeOfItem, useLike } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scalePx, scaleStyle, windowWidth } from '#/theme';
 import { Icon, Image, LinearGradient, MenuOption, PressView } from '#/components';
 import { videoCover } from './contentItem';
 import { showOwnItemMenu } from './deleteItem';
-import { ItemChange, type OnItemChange } from './itemChanges';
-import { useMicroVideo } from './useMicroVideo';
 
 interface CardMicroVideoProps {
   dataItem: ContentItem;
@@ -18,28 +16,22 @@ interface CardMicroVideoProps {
   isMe?: boolean;
   isShowCreateNFT?: boolean;
   onClickCallback?: (index: number) => void;
-  onCallback?: OnItemChange;
+  onDeleted?: () => void;
 }
 
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)'] as const;
 
 /** A cell of a grid of micro videos. */
 export function CardMicroVideo({
-  dataItem,
+  dataItem: item,
   index,
   width = windowWidth / 3,
   isMe = false,
   isShowCreateNFT = false,
   onClickCallback,
-  onCallback,
+  onDeleted = () => {},
 }: CardMicroVideoProps) {
-  const item = useMicroVideo(dataItem);
-  const [isDeleted, setDeleted] = useState(false);
-  if (isDeleted) return null;
-  const onDeleted = () => {
-    setDeleted(true);
-    onCallback?.(ItemChange.delete, item.ID);
-  };
+  const { likeNum } = useLike(likeOfItem(item));
   return (
     <View style={[styles.cell, { width, height: (width * 4) / 3 }]}>
       <PressView accessibilityLabel={item.Title} style={styles.content} onPress={() => onClickCallback?.(index)}>
@@ -47,9 +39,7 @@ export function CardMicroVideo({
         <LinearGradient colors={SHADES} end={{ x: 0, y: 1 }} style={styles.band}>
           <Icon name="play" size={scalePx(26)} color="#ffffff" />
           <Text style={styles.count}>{handleCountFormat({ count: item.ReadCount ?? 0 })}次</Text>
-          <Text style={[styles.count, styles.likes]}>
-            {item.LikeNum && handleCountFormat({ count: item.LikeNum })}贊
-          </Text>
+          <Text style={[styles.count, styles.likes]}>{handleCountFormat({ count: likeNum })}贊</Text>
         </LinearGradient>
       </PressView>
       {isMe && isShowCreateNFT && (

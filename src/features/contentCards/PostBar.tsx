@@ -1,33 +1,36 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { likeOfItem, useCommentTotal, useLike } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
+import { itemKey } from '#/store/slices/microReducer';
 import { scalePx, themeMap } from '#/theme';
 import { Icon, PressView } from '#/components';
-import { LIKED } from './itemChanges';
 
 interface PostBarProps {
   item: ContentItem;
   onComment: () => void;
-  onLike: () => void;
+  /** The service has accepted a change of the like. */
+  onLiked?: (isLiked: boolean) => void;
 }
 
 /** The comments and the likes of a post. */
-export function PostBar({ item, onComment, onLike }: PostBarProps) {
-  const isLiked = item.LikeType === LIKED;
+export function PostBar({ item, onComment, onLiked }: PostBarProps) {
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfItem(item), { onDone: onLiked });
+  const comments = useCommentTotal(itemKey({ id: item.ID }), item.CommentCount);
   const likeColor = isLiked ? themeMap.$Primary : themeMap.$BlackM;
   return (
     <View style={styles.bar}>
       <PressView accessibilityLabel="評論" style={styles.half} onPress={onComment}>
         <Icon name="chat" size={scalePx(34)} color={themeMap.$BlackM} />
-        <Text style={styles.count}>{item.CommentCount ?? 0}</Text>
+        <Text style={styles.count}>{comments}</Text>
       </PressView>
       <PressView
         accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
         debounceTime={0}
         style={styles.half}
-        onPress={onLike}
+        onPress={toggleLike}
       >
         <Icon name={isLiked ? 'thumb-up-filled' : 'thumb-up'} size={scalePx(34)} color={likeColor} />
-        <Text style={[styles.count, { color: likeColor }]}>{item.LikeNum ?? 0}</Text>
+        <Text style={[styles.count, { color: likeColor }]}>{likeNum}</Text>
       </PressView>
     </View>
   );

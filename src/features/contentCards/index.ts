@@ -17,13 +17,11 @@ export {
   videoCover,
 } from './contentItem';
 export { showOwnItemMenu } from './deleteItem';
-export { changedItem, changedItems, ItemChange, LIKED, type OnItemChange } from './itemChanges';
 export { ModalNFT, type ModalNFTHandle } from './ModalNFT';
 export { NFTEntrance } from './NFTEntrance';
 export { askWhyDisliked } from './NotInterestedButton';
 export { PostHeader } from './PostHeader';
 export { SelfMediaContent } from './SelfMediaContent';
-export { useLike } from './useLike';
 export { VideoItemThree } from './VideoItemThree';
 export { VideoItemTwo } from './VideoItemTwo';
 export { VideoPoster } from './VideoPoster';

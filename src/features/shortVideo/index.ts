@@ -11,6 +11,7 @@ export {
 export { getShortCompleteData } from './getShortCompleteData';
 export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';
 export { CoverPicture } from './item/CoverPicture';
+export { likeOfVideo } from './item/likeOfVideo';
 export type { ItemTasks } from './item/useSheets';
 export { getListedVideos, getRecommendedVideos } from './microVideos';
 export { type MicroVideoPlayOptions, onViewMicroVideoPlay } from './onViewMicroVideoPlay';
@@ -19,4 +20,3 @@ export { PagerScreen } from './pager/PagerScreen';
 export { type FeedPage, feedPage, useFeedList } from './pager/useFeedList';
 export { useMayPlay } from './pager/useMayPlay';
 export { VideoPager } from './pager/VideoPager';
-export { storeFeedItems } from './storeFeedItems';

@@ -13,8 +13,8 @@ export default function MicroNewsDetailScreen() {
   return <Headline key={params.ID} {...params} />;
 }
 
-function Headline({ ID, dataItem, onCallback }: RootParams['microNewsDetail']) {
-  const page = useItemPage({ ID, ItemType: 'microNews' }, { initData: dataItem, onChange: onCallback });
+function Headline({ ID, dataItem }: RootParams['microNewsDetail']) {
+  const page = useItemPage({ ID, ItemType: 'microNews' }, dataItem);
   const { record, item, actions, comments } = page;
   const menu = { icon: 'more', accessibilityLabel: '更多', onPress: actions.handleShare } as const;
 
@@ -28,7 +28,7 @@ function Headline({ ID, dataItem, onCallback }: RootParams['microNewsDetail']) {
       {item && (
         <CommentedPage page={page} commentsTitle={`評論 ${comments.list.total ?? 0}`} onRefresh={refresh}>
           <View style={styles.headline}>
-            <HeadlineAuthor item={item} onChange={onCallback} />
+            <HeadlineAuthor item={item} />
             <HeadlineContent item={item} />
           </View>
         </CommentedPage>

@@ -32,7 +32,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
   const commentList = useRef<ListHandle>(null);
   const scrollToTop = () => commentList.current?.scrollToOffset({ offset: 0 });
   const { ID, CategoryID } = choice?.item ?? opened;
-  const page = useItemPage({ ID, ItemType: 'video' }, { initData: choice?.item });
+  const page = useItemPage({ ID, ItemType: 'video' }, choice?.item);
   const recommended = useRecommended({ ID, CategoryID }, choice?.among);
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>

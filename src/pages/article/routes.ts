@@ -1,4 +1,3 @@
-import type { OnItemChange } from '#/features/contentCards';
 import type { CommentRecord } from '#/net/contract/comments';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import type { Routes } from '../route';
@@ -10,8 +9,8 @@ export interface ItemParams {
 }
 
 export type ArticleParams = {
-  /** `dataItem` shows until the service has answered; `onCallback` is called with what the user does to it. */
-  microNewsDetail: { ID: ItemID; UserID?: number; dataItem?: ContentItem; onCallback?: OnItemChange };
+  /** `dataItem` shows until the service has answered. */
+  microNewsDetail: { ID: ItemID; UserID?: number; dataItem?: ContentItem };
   ArticleDetail: ItemParams;
   /** The replies to the comment `item`, which stands below the content item `id`. */
   Reply: { TargetType: number; id: number | string; item: CommentRecord };

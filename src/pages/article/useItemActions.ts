@@ -1,14 +1,16 @@
 import { Toast } from '#/components';
 import { BHVStat } from '#/features/behaviour';
-import { askWhyDisliked, ItemChange, isVideo, LIKED, type OnItemChange, useLike } from '#/features/contentCards';
+import { askWhyDisliked, isVideo } from '#/features/contentCards';
+import { likeOfItem, useFavorite, useLike } from '#/features/marks';
 import { getVideoPreview } from '#/features/player';
 import { shareAndReport } from '#/features/sharing';
 import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem } from '#/net/endpoints/items';
-import { isSuccess, serviceMessage } from '#/net/returnCodes';
-import { type AppEvents, emitEvent } from '#/utils/appEvents';
+import { isSuccess, refusalMessage, serviceMessage } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
+import { itemKey } from '#/store/slices/microReducer';
+import { notices } from '#/utils/notices';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 
@@ -27,31 +29,16 @@ function thumbnailOf(item: ContentItem) {
 }
 
 /** Like, dislike, favourite and share. */
-export function useItemActions(
-  { ID, ItemType }: Subject,
-  item: ContentItem | undefined,
-  mark: (marks: AppEvents['ITEM_MARKED']['marks']) => void,
-  onChange?: OnItemChange,
-) {
+export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
-  const isLiked = item?.LikeType === LIKED;
-  const isFavorite = !!item?.CollectType;
-
-  const toggleLike = useLike(
-    item,
-    (LikeType, LikeNum) => {
-      mark({ LikeType, LikeNum });
-      if (item) onChange?.(ItemChange.like, item.ID, LikeType, LikeNum);
-    },
-    true,
-  );
-
-  async function appraise() {
-    if (!isLogin) return navigation.navigate('Login');
-    const LikeType = await toggleLike();
-    if (LikeType) BHVStat(ID, LikeType === LIKED ? 'like' : 'unlike', ItemType);
-  }
+  const [isFavorite, setFavorite] = useFavorite(itemKey({ id: Number(ID) }), !!item?.CollectType);
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfItem({ ...item, ID: Number(ID) }), {
+    onDone: (isNowLiked) => BHVStat(ID, isNowLiked ? 'like' : 'unlike', ItemType),
+    onRefused: (answer) => notices.showError(refusalMessage(answer)),
+  });
+  // Before it has loaded nobody knows what a press would mean.
+  const appraise = () => (item || !isLogin) && toggleLike();
 
   async function handleFavorite() {
     if (!isLogin) return navigation.navigate('Login');
@@ -61,8 +48,7 @@ export function useItemActions(
     const done = await attempt(request, FAVORITE_FAILED);
     if (!done) return;
     if (!isSuccess(done.answer)) return void Toast.showWarn(serviceMessage(done.answer) || FAVORITE_FAILED);
-    mark({ CollectType });
-    if (isFavorite) emitEvent('FAVORITE_REMOVED');
+    setFavorite(!isFavorite);
     Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);
   }
@@ -76,5 +62,5 @@ export function useItemActions(
 
   const appraiseNo = () => askWhyDisliked({ ID, itemType: ItemType });
 
-  return { isLiked, isFavorite, appraise, appraiseNo, handleFavorite, handleShare };
+  return { isLiked, likeNum, isFavorite, appraise, appraiseNo, handleFavorite, handleShare };
 }

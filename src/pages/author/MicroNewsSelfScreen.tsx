@@ -1,5 +1,5 @@
 import { Empty, FlatList, PageView } from '#/components';
-import { CardMicroNews, changedItems, type OnItemChange } from '#/features/contentCards';
+import { CardMicroNews } from '#/features/contentCards';
 import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsShopLogin } from '#/store/logins';
@@ -22,7 +22,9 @@ export default function MicroNewsSelfScreen() {
   const id = Number(given?.ID) || 0;
   const isMe = useUserInfo().ID === id;
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
-  useUpdateEffect(account.reload, [useIsShopLogin()]);
+  // Its counts contain the user's follow and likes.
+  const marks = useAppSelector(({ marksReducer }) => marksReducer);
+  useUpdateEffect(account.reload, [useIsShopLogin(), marks]);
   const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });
 
   function refresh() {
@@ -30,10 +32,10 @@ export default function MicroNewsSelfScreen() {
     account.reload();
   }
 
-  const updateList: OnItemChange = (...report) => {
-    works.setRows((rows) => changedItems(rows, ...report));
+  function removeWork(id: number) {
+    works.removeRows(({ ID }) => ID === id);
     account.reload();
-  };
+  }
 
   return (
     <PageView isWhite headerHide headerObj={{ barStyle: 'light-content' }}>
@@ -45,7 +47,7 @@ export default function MicroNewsSelfScreen() {
           <HeadlineProfile author={{ ...account.value, ...given, ID: id }} isMe={isMe} reload={account.reload} />
         }
         ListEmptyComponent={<Empty style={styles.empty} />}
-        renderItem={({ item }) => <CardMicroNews dataItem={item} onCallback={updateList} />}
+        renderItem={({ item }) => <CardMicroNews dataItem={item} onDeleted={() => removeWork(item.ID)} />}
       />
       <FloatingBack />
     </PageView>

@@ -1,22 +1,17 @@
-import { useEffect } from 'react';
 import { FlatList, PageView } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { handleInitUserFollowPro, IpItem, useIsFollowed } from '#/features/follows';
+import { IpItem, useRemovedMarks } from '#/features/marks';
 import type { ListedUser } from '#/net/contract/account';
 import { postAttentions } from '#/net/endpoints/account';
-import { onEvent } from '#/utils/appEvents';
 import { useUserInfo } from '#/store/selectors';
-import { useAppDispatch } from '#/store/store';
 import { useParams, useStackNavigation } from '#/navigation';
 import { type PageRequest, useInfinityList } from '#/loading';
 
 export default function MySubscriptionScreen() {
-  const dispatch = useAppDispatch();
   const ownId = useUserInfo().ID;
 
   async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
     const { AttentionsList: list = [] } = await postAttentions({ body: { Offset: pageNo, Limit: pageSize, Kind: 3 } });
-    dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
     return { rows: list.filter(({ ID }) => ID !== ownId), sent: list };
   }
 
@@ -26,7 +21,7 @@ export default function MySubscriptionScreen() {
     refreshing: true,
     keyOf: ({ ID }) => ID,
   });
-  useEffect(() => onEvent('UNFOLLOWED', () => noteRemoved()), [noteRemoved]);
+  useRemovedMarks('userFollows', noteRemoved);
 
   return (
     <PageView isWhite>
@@ -42,7 +37,6 @@ function FollowedAccount({ account }: { account: ListedUser }) {
   return (
     <IpItem
       item={account}
-      followStatus={useIsFollowed(ID)}
       types={type}
       goToDetail={() => navigation.push('SelfMedia', { ID })}
       onSendPrivateMessage={() => navigation.push('messagePrivateLetter', privateChatWith(account))}

@@ -1,4 +1,3 @@
-import type { OnItemChange } from '#/features/contentCards';
 import type { Routes } from '../route';
 
 export type AuthorParams = {
@@ -8,12 +7,7 @@ export type AuthorParams = {
   microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;
   /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
-  SelfMedia: {
-    ID: number | string | undefined;
-    categoriesId?: number;
-    callback?: OnItemChange;
-    onCallback?: OnItemChange;
-  };
+  SelfMedia: { ID: number | string | undefined; categoriesId?: number };
 };
 
 export const authorRoutes: Routes<AuthorParams> = {

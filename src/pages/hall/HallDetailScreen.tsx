@@ -15,7 +15,7 @@ export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const { CurrentID } = useParams('HallDetailScreen');
-  const { resource, isLoading, isRefused, hasFailed, reload, update } = useProgramme(CurrentID);
+  const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID);
   const recommendations = useRecommendations(resource);
   // The old programme stays under a spinner until the next one has loaded.
   const [last, setLast] = useState(resource);
@@ -29,13 +29,7 @@ export default function HallDetailScreen() {
     <View style={styles.page}>
       {isFocused && <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />}
       {shown ? (
-        <Programme
-          key={shown.ID}
-          resource={shown}
-          recommendations={recommendations}
-          isLeaving={!resource}
-          onChange={update}
-        />
+        <Programme key={shown.ID} resource={shown} recommendations={recommendations} isLeaving={!resource} />
       ) : (
         <>
           <PlayArea>{!isLoading && <PlayOverlay isRefused={isRefused} />}</PlayArea>

@@ -1,6 +1,5 @@
 import { FlatListPro, PageView, StateError, statusOf } from '#/components';
 import { shelfPage } from '#/features/liveRoom';
-import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveProduct } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/navigation';
 import type { PageRequest } from '#/loading';
@@ -23,7 +22,6 @@ function Notice({ id }: { id: number | string }) {
     accessibilityLabel: '分享',
     onPress: () => navigation.push('liveShare', { id }),
   } as const;
-  const markFollowed = () => record.update((known): LivePlayerRoom => ({ ...known, isFollow: 1 }));
 
   const fetchProducts = async ({ query }: PageRequest) =>
     shelfPage(await getLiveProduct({ query: { ...query, liveId: id } }));
@@ -37,7 +35,7 @@ function Notice({ id }: { id: number | string }) {
           numColumns={2}
           ListHeaderComponent={
             <>
-              <NoticeCover room={room} onFollowed={markFollowed} />
+              <NoticeCover room={room} />
               <NoticeTitle room={room} />
               <ProductDivider />
             </>

@@ -2,7 +2,7 @@ import { createSlice, type Dispatch, type PayloadAction } from '@reduxjs/toolkit
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { WalletTotals } from '#/net/contract/wallet';
 import { merge, set } from '../changes';
-import { reduxLogin, reduxLogout } from './authReducer';
+import { reduxLogout } from './authReducer';
 
 export interface MicroVideoTab {
   categoryKind: number;
@@ -36,6 +36,8 @@ export const episodeKey = (resourceId: number, videoId: number) => `${resourceId
 /** The key of a video, or of a short play's episode when one is named. */
 export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
   videoId === undefined ? String(id) : episodeKey(id, videoId);
+/** The key of a whole programme, as a video may have the same id. */
+export const programmeKey = (resourceId: number) => `programme-${resourceId}`;
 
 const initialState = {
   /** A whole-number percentage as text, once it is known. */
@@ -44,8 +46,6 @@ const initialState = {
   isFull: false,
   /** The short-video tab is in front, with a dark tab bar. */
   microVideoPageFocused: false,
-  /** Whom the user follows, by user id. */
-  userFollows: {} as Record<number, boolean>,
   /** Comment totals. */
   commentVideoItem: {} as ByItem<number>,
   walletBalance: {
@@ -60,7 +60,6 @@ const initialState = {
   /** Deciphered play addresses; empty for a locked episode. */
   shortPlayUrls: {} as ByItem<string>,
   shortSelectionItems: {} as Record<number, EpisodeSelection>,
-  likeNumAndTypes: {} as ByItem<{ likeNum: number; likeType: boolean }>,
   /** Feedback already sent, by the item's id, a hyphen and the kind. */
   microVideoRecommendationRecords: {} as Record<string, { type: 'watch' | 'share'; status: boolean }>,
   microVideoTabs: [] as MicroVideoTab[],
@@ -82,8 +81,6 @@ const slice = createSlice({
     setMicroVideoTabs: set('microVideoTabs'),
     setSaveShortPlayUrls: merge('shortPlayUrls'),
     setShortSelectionItems: merge('shortSelectionItems'),
-    setVideoLikeNumType: merge('likeNumAndTypes'),
-    saveFollows: merge('userFollows'),
     saveCommentTotals: merge('commentVideoItem'),
     saveWalletBalance({ walletBalance }, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
       Object.assign(walletBalance, payload);
@@ -92,20 +89,17 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder
-      // What a visitor has loaded says "not liked" and "not followed" of everything.
-      .addCase(reduxLogin.fulfilled, (state) => ({ ...state, likeNumAndTypes: {}, userFollows: {} }))
-      .addCase(reduxLogout, (state) => ({
-        ...initialState,
-        batteryLevel: state.batteryLevel,
-        isFull: state.isFull,
-        microVideoPageFocused: state.microVideoPageFocused,
-        commentVideoItem: state.commentVideoItem,
-        microVideoTabs: state.microVideoTabs,
-      })),
+    builder.addCase(reduxLogout, (state) => ({
+      ...initialState,
+      batteryLevel: state.batteryLevel,
+      isFull: state.isFull,
+      microVideoPageFocused: state.microVideoPageFocused,
+      commentVideoItem: state.commentVideoItem,
+      microVideoTabs: state.microVideoTabs,
+    })),
 });
 
-const { saveFollows, saveCommentTotals, saveWalletBalance } = slice.actions;
+const { saveCommentTotals, saveWalletBalance } = slice.actions;
 export const {
   saveBatteryLevel,
   saveMicroFullSwitchStatus,
@@ -114,12 +108,9 @@ export const {
   setMicroVideoTabs,
   setSaveShortPlayUrls,
   setShortSelectionItems,
-  setVideoLikeNumType,
 } = slice.actions;
 export const microReducer = slice.reducer;
 
-export const handleFollowUserAction = (dispatch: Dispatch, follows: MicroState['userFollows']) =>
-  dispatch(saveFollows(follows));
 export const handleVideoCommentAction = (dispatch: Dispatch, totals: MicroState['commentVideoItem']) =>
   dispatch(saveCommentTotals(totals));
 export const handleSaveUserWalletBalance = (dispatch: Dispatch, totals?: Partial<WalletTotals>) =>

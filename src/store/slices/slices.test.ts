@@ -9,13 +9,7 @@ import {
   updateC2CMessageList,
   messageReducer,
 } from './messageReducer';
-import {
-  handleFollowUserAction,
-  handleSaveUserWalletBalance,
-  handleVideoCommentAction,
-  setMicroVideoTabs,
-  microReducer,
-} from './microReducer';
+import { handleSaveUserWalletBalance, handleVideoCommentAction, setMicroVideoTabs, microReducer } from './microReducer';
 import { getCartsRedux } from './productReducer';
 
 const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}): ImMessage => ({
@@ -94,21 +88,17 @@ test('gold coins follow their other name, and a logout keeps only what is no one
   };
   const tabs = [{ categoryKind: 2, name: '推薦' }];
   dispatch(setMicroVideoTabs(tabs));
-  handleFollowUserAction(dispatch, { 1: true });
-  handleFollowUserAction(dispatch, { 2: false });
   handleVideoCommentAction(dispatch, { '57-903': 5 });
   handleSaveUserWalletBalance(dispatch, { TotalHoney: 250 });
   expect(state.walletBalance).toMatchObject({ TotalHoney: 250, TotalGold: 250 });
   handleSaveUserWalletBalance(dispatch, { TotalAmount: 5 });
   handleSaveUserWalletBalance(dispatch, undefined);
   expect(state.walletBalance).toMatchObject({ TotalAmount: 5, TotalGold: 250 });
-  expect(state.userFollows).toEqual({ 1: true, 2: false });
 
   dispatch(reduxLogout());
   expect(state).toMatchObject({
     microVideoTabs: tabs,
     commentVideoItem: { '57-903': 5 },
-    userFollows: {},
     walletBalance: { TotalAmount: 0, TotalGold: 0 },
   });
 });

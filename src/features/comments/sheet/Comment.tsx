@@ -1,13 +1,12 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { SlidingUpPanel, type SlidingUpPanelHandle, type SlidingUpPanelProps } from '#/components';
+import { countNewComment } from '#/features/marks';
 import type { CommentTarget, NewComment } from '#/net/contract/comments';
 import { getComments } from '#/net/endpoints/comments';
 import { expectSuccess } from '#/net/returnCodes';
-import { handleVideoCommentAction, itemKey } from '#/store/slices/microReducer';
 import { useIsLogin } from '#/store/logins';
-import { useAppDispatch, useAppSelector } from '#/store/store';
 import { toNavigate, toPush } from '#/navigation';
-import { targetKey } from '../commentRules';
+import { targetKey, totalKey } from '../commentRules';
 import { useCommentList } from '../useCommentList';
 import { SheetContent } from './SheetContent';
 import { createReplyCache, publishComment } from './sheetRequests';
@@ -26,7 +25,7 @@ interface CommentProps extends Pick<SlidingUpPanelProps, PanelProps> {
   authorId?: number;
   /** Nothing is loaded before it has been shown. */
   visible: boolean;
-  /** The count in the header; the store's `commentVideoItem` is raised with each new comment. */
+  /** The count in the header. */
   commentTotal?: number;
   /** The height of the panel. */
   commentContentHeight?: number;
@@ -61,9 +60,6 @@ export function Comment({
   ref,
   ...panelProps
 }: CommentProps) {
-  const dispatch = useAppDispatch();
-  const countKey = itemKey({ id: Number(target.TargetID), videoId: target.VideoID });
-  const storedTotal = useAppSelector(({ microReducer }) => microReducer.commentVideoItem[countKey]);
   const isLogin = useIsLogin();
   const panel = useRef<SlidingUpPanelHandle>(null);
   const signsInAfterClose = useRef(false);
@@ -96,7 +92,7 @@ export function Comment({
       return false;
     }
     const isPublished = await publishComment(comment);
-    if (isPublished) handleVideoCommentAction(dispatch, { [countKey]: (commentTotal ?? storedTotal ?? 0) + 1 });
+    if (isPublished) countNewComment(totalKey(target), commentTotal);
     return isPublished;
   }
 

@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import { useLike } from '#/features/marks';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
+import { handleLightCollection } from '#/net/endpoints/comments';
 import { useIsLogin } from '#/store/logins';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { timeFromNow } from '#/utils/time/timeFromNow';
-import { isLiked, writerName } from '../commentRules';
+import { likeOfComment, writerName } from '../commentRules';
 import { WriterPortrait } from '../WriterPortrait';
-import { type ReplyCache, toggleLike } from './sheetRequests';
+import type { ReplyCache } from './sheetRequests';
 
 /** What all rows of one sheet share. */
 export interface Sheet {
@@ -34,9 +36,10 @@ const FAINT = 'rgba(0, 0, 0, 0.25)';
 /** A comment of the sheet, or a reply under one. */
 export function SheetRow({ comment, sheet, isReply = false, onReply, children }: SheetRowProps) {
   const isLogin = useIsLogin();
-  const { User, ReplyUser, Content, CommentTime, LightCount = 0 } = comment;
-  const liked = isLogin && isLiked(comment);
-  const likeColor = liked ? themeMap.$Primary : FAINT;
+  const { User, ReplyUser, Content, CommentTime } = comment;
+  const send = () => handleLightCollection({ body: { UserID: User?.UserID, CommentID: comment.ID } });
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send));
+  const likeColor = isLiked ? themeMap.$Primary : FAINT;
   return (
     <View role="listitem" style={[styles.row, !isReply && styles.comment]}>
       <WriterPortrait comment={comment} size={moderateScale(isReply ? 24 : 32, 1)} onPress={sheet.goToWriter} />
@@ -48,14 +51,14 @@ export function SheetRow({ comment, sheet, isReply = false, onReply, children }:
             {!!User && User.UserID === sheet.authorId && <Text style={styles.author}> 作者</Text>}
           </Text>
           <PressView
-            accessibilityLabel={liked ? '取消點贊' : '點贊'}
+            accessibilityLabel={isLiked ? '取消點贊' : '點贊'}
             hitSlop={10}
             hideKeyboard={!isLogin}
             style={styles.like}
-            onPress={isLogin ? () => toggleLike(comment) : sheet.signIn}
+            onPress={isLogin ? toggleLike : sheet.signIn}
           >
-            <Icon name={liked ? 'thumb-up-filled' : 'thumb-up'} size={moderateScale(16)} color={likeColor} />
-            <Text style={[styles.small, { color: likeColor }]}>{handleCountFormat({ count: LightCount })}</Text>
+            <Icon name={isLiked ? 'thumb-up-filled' : 'thumb-up'} size={moderateScale(16)} color={likeColor} />
+            <Text style={[styles.small, { color: likeColor }]}>{handleCountFormat({ count: likeNum })}</Text>
           </PressView>
         </View>
         <Text selectable style={styles.text}>

@@ -1,13 +1,11 @@
 import { attempt } from '#/net/attempt';
 import type { ApiEnvelope } from '#/net/contract/call';
-import type { CommentRecord, CommentThread, NewComment } from '#/net/contract/comments';
-import { getComments, handleCreateComment, handleLightCollection } from '#/net/endpoints/comments';
+import type { CommentThread, NewComment } from '#/net/contract/comments';
+import { getComments, handleCreateComment } from '#/net/endpoints/comments';
 import { expectSuccess, isSuccess, failureText } from '#/net/returnCodes';
 import { emitEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
 import { createPager } from '#/loading';
 import { showToast } from '#/utils/toasts';
-import { isLiked } from '../commentRules';
 import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;
@@ -19,18 +17,6 @@ export async function publishComment(Comment: NewComment) {
   if (isSuccess(done.answer)) emitEvent('COMMENT_PUBLISHED', Comment);
   else showToast(failureText(done.answer));
   return isSuccess(done.answer);
-}
-
-const likesUnderWay = new Set<number>();
-
-/** Shows once the service has agreed. The call toggles, so a second one meanwhile would take the like back. */
-export async function toggleLike(comment: CommentRecord) {
-  const { ID, User } = comment;
-  if (likesUnderWay.has(ID)) return;
-  likesUnderWay.add(ID);
-  const answer = await handleLightCollection({ body: { UserID: User?.UserID, CommentID: ID } }).catch(ignoreError);
-  likesUnderWay.delete(ID);
-  if (isSuccess(answer)) emitEvent('COMMENT_LIKED', { ID, liked: !isLiked(comment) });
 }
 
 const createReplyPager = (Condition: CommentThread) =>

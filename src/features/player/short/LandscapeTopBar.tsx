@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
 import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
 import { isIPhone } from '#/utils/app/screen';
 import { moderateScale, primaryColor } from '#/theme';
 import { quickDuration, textOverVideo } from '../constants';
@@ -11,7 +10,8 @@ import { StatusRow } from './StatusRow';
 /** The video and its author, as full screen shows them. */
 export interface LandscapeHeading {
   title?: string;
-  userId?: number;
+  /** The user follows the author. */
+  isFollowed?: boolean;
   useName?: string;
   userPortrait?: string;
   /** For signed-out users it is called after full screen has closed, as it opens the sign-in. */
@@ -30,14 +30,13 @@ const landScapeTopHeight = moderateScale(64) + returnHeight;
 export function LandscapeTopBar({
   isShown,
   title,
-  userId,
+  isFollowed,
   useName,
   userPortrait,
   onFollow,
   onLeave,
 }: LandscapeTopBarProps) {
   const isLogin = useIsLogin();
-  const isFollowed = useAppSelector(({ microReducer }) => Boolean(userId && microReducer.userFollows[userId]));
 
   function follow() {
     if (isLogin) return onFollow?.();

@@ -16,6 +16,8 @@ interface PagePlayerProps {
   switchRef: Ref<PlaySwitch> | undefined;
   canSeek: boolean;
   showFullSwitchButton: boolean;
+  /** The user follows the author. */
+  isFollowed: boolean;
   onDoubleClick: () => void;
   onFollow: () => void;
   onPlayEnd: (restart: () => void) => void;
@@ -77,7 +79,6 @@ export function PagePlayer({
         title={video.title}
         useName={video.userName}
         userPortrait={video.userPortrait}
-        userId={video.userId}
         onClickPlay={(isPlaying) => setIsPaused(!isPlaying)}
         onTxProgress={onProgress}
         onGetPlayerDuration={setDuration}

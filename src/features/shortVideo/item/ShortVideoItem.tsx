@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFollow } from '#/features/follows';
+import { useFollow, useLike } from '#/features/marks';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
@@ -17,7 +17,7 @@ import { LockedCover } from './LockedCover';
 import { PagePlayer } from './PagePlayer';
 import { SideColumn } from './SideColumn';
 import { useAfterWriting } from './useAfterWriting';
-import { useLike } from './useLike';
+import { likeOfVideo } from './likeOfVideo';
 import { type ItemTasks, useSheets } from './useSheets';
 import { useShownVideo } from './useShownVideo';
 import { VideoBox } from './VideoBox';
@@ -43,8 +43,9 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const video = useShownVideo(item, isCurrent);
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
   const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
-  const { isLiked, likeNum, handleLike, handleDoubleClick } = useLike(video);
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfVideo(video));
   const { isFollowed, isSelf, toggleFollow } = useFollow(video.userId, {
+    attentionStatus: video.attentionStatus,
     Kind: 1,
     onDone: (follow) => follow && tasks?.onFollowed(),
     onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
@@ -84,7 +85,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               switchRef={props.switchRef}
               canSeek={!isFull && !sheet}
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
-              onDoubleClick={handleDoubleClick}
+              isFollowed={isFollowed}
+              onDoubleClick={() => isLiked || toggleLike()}
               onFollow={toggleFollow}
               onPlayEnd={(restart) => afterWriting(() => playNext(restart))}
               onResolution={setResolution}
@@ -98,9 +100,9 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
             video={video}
             isLiked={isLiked}
             likeNum={likeNum}
-            onFollow={isFollowed || isSelf ? undefined : toggleFollow}
+            onFollow={video.userId && !isFollowed && !isSelf ? toggleFollow : undefined}
             onAuthor={goToAuthor}
-            onLike={handleLike}
+            onLike={toggleLike}
             onComments={openComments}
             onShare={() => shareVideo(video)}
           />

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, LinearGradient, PressView } from '#/components';
+import { useCommentTotal } from '#/features/marks';
 import { handleCountFormat, trans } from '#/features/sysConfig';
+import { itemKey } from '#/store/slices/microReducer';
 import { moderateScale, setShadow, themeMap } from '#/theme';
 import { useTiming } from '#/utils/hooks/useTiming';
 import type { FeedItem } from '../feedItem';
 import { overVideo } from './overVideo';
-import { useCommentTotal } from './VideoComments';
 
 interface SideColumnProps {
   video: FeedItem;
@@ -35,7 +36,7 @@ export function SideColumn({
   onComments,
   onShare,
 }: SideColumnProps) {
-  const commentTotal = useCommentTotal(video);
+  const commentTotal = useCommentTotal(itemKey(video), video.commentCount);
   return (
     <>
       <LinearGradient pointerEvents="none" colors={SHADE} end={{ x: 1, y: 0 }} style={styles.shade} />

@@ -1,11 +1,8 @@
 import { Comment, episodeTarget, itemTarget } from '#/features/comments';
+import { useCommentTotal } from '#/features/marks';
 import { itemKey } from '#/store/slices/microReducer';
-import { useAppSelector } from '#/store/store';
 import type { FeedItem } from '../feedItem';
 import { useSheetHeight } from './VideoBox';
-
-export const useCommentTotal = (video: FeedItem) =>
-  useAppSelector(({ microReducer }) => microReducer.commentVideoItem[itemKey(video)]) ?? video.commentCount ?? 0;
 
 interface VideoCommentsProps {
   video: FeedItem;
@@ -21,7 +18,7 @@ export function VideoComments({ video, ...sheet }: VideoCommentsProps) {
       {...sheet}
       target={video.shortPlay ? episodeTarget(video.id, video.videoId) : itemTarget(video.id)}
       authorId={video.userId}
-      commentTotal={useCommentTotal(video)}
+      commentTotal={useCommentTotal(itemKey(video), video.commentCount)}
       commentContentHeight={useSheetHeight()}
     />
   );

@@ -7,6 +7,7 @@ const MICRO_VIDEOS = 4;
 
 /** `pagerAuthor` is the author from whose page the pager was opened. That page is right below on the stack. */
 export function openAuthor({ userId }: FeedItem, pagerAuthor: number | undefined) {
+  if (!userId) return;
   if (userId === pagerAuthor) navigationRef.goBack();
   else toPush('SelfMedia', { ID: userId, categoriesId: MICRO_VIDEOS });
 }

@@ -1,10 +1,8 @@
-import { useEffect, useState } from 'react';
-import { useAppDispatch } from '#/store/store';
+import { useState } from 'react';
 import { type FeedItem, feedKey, getAppointAttrData } from '../feedItem';
 import { getListedVideos, getRecommendedVideos } from '../microVideos';
 import type { MicroVideoPlayOptions } from '../onViewMicroVideoPlay';
 import { useFeedList } from '../pager/useFeedList';
-import { storeOlderFeedItem } from '../storeFeedItems';
 
 function getFollowingVideos({ isRecommend, userId, title }: MicroVideoPlayOptions, Offset: number) {
   if (isRecommend) return getRecommendedVideos({ Offset, Limit: 8 });
@@ -18,13 +16,11 @@ const toFeedItems = (item: MicroVideoPlayOptions['item']) => ('ID' in item ? get
 /** The tapped video and others after it, which are requested once `isReady`. A refresh leaves only the others. */
 export function useMicroVideos(options: MicroVideoPlayOptions, isReady = true) {
   const { item, isOne } = options;
-  const dispatch = useAppDispatch();
   const [tapped, setTapped] = useState<FeedItem[]>(() => toFeedItems(item));
   const list = useFeedList<FeedItem>((pageNo) => getFollowingVideos(options, pageNo), {
     keyOf: feedKey,
     enabled: isReady && !isOne,
   });
-  useEffect(() => tapped.forEach((video) => dispatch(storeOlderFeedItem(video))), [tapped, dispatch]);
 
   if (isOne) return { rows: tapped, keyOf: feedKey, onRefresh: undefined };
   return {

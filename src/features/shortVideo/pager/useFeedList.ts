@@ -1,11 +1,7 @@
 import type { MainCounts } from '#/net/contract/call';
-import { session } from '#/net/session';
 import { useViewer } from '#/store/logins';
-import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/loading';
 import { sentLength } from '#/utils/text/sentLength';
-import type { FeedItem } from '../feedItem';
-import { storeFeedItems } from '../storeFeedItems';
 
 export interface FeedPage<Row> {
   rows: Row[];
@@ -29,24 +25,12 @@ interface Options<Row> {
   enabled?: boolean;
 }
 
-const isFeedItem = (row: object): row is FeedItem => 'shortPlay' in row;
-
-/** Loads the records of a `VideoPager`, and puts their likes, comment totals and follows into the store. */
+/** Loads the records of a `VideoPager`. */
 export function useFeedList<Row extends object>(
   fetchPage: (pageNo: number) => Promise<FeedPage<Row>>,
   { keyOf, key, enabled }: Options<Row>,
 ) {
-  const dispatch = useAppDispatch();
-  const list = useInfinityList(
-    async ({ query }) => {
-      const asker = session.getToken();
-      const page = await fetchPage(query.pageNo);
-      // The user has signed in meanwhile: the visitor's "not liked" must not become theirs.
-      if (session.getToken() === asker) dispatch(storeFeedItems((page.rows as object[]).filter(isFeedItem)));
-      return page;
-    },
-    { key: [key, useViewer()], keyOf, enabled },
-  );
+  const list = useInfinityList(({ query }) => fetchPage(query.pageNo), { key: [key, useViewer()], keyOf, enabled });
   return {
     rows: list.rows,
     keyOf,

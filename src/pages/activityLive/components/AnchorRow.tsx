@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/follows';
+import { explainFollowFailure, useFollow } from '#/features/marks';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
 import { toPush } from '#/navigation';

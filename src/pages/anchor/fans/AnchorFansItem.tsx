@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView, Toast } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { PrivateModal, useFollow } from '#/features/follows';
+import { PrivateModal, useFollow } from '#/features/marks';
 import { toNavigate, toPush } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import type { Fan } from './useFans';
@@ -10,6 +10,7 @@ import type { Fan } from './useFans';
 export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) {
   const { ID, NickName, Portrait } = item;
   const { isFollowed, toggleFollow } = useFollow(ID, {
+    attentionStatus: item.AttentionStatus,
     Kind: item.AccountType === 1 ? 2 : 1,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消關註成功'),
   });

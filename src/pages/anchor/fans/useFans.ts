@@ -1,15 +1,12 @@
 import { useShopUserId } from '#/features/account';
-import { handleInitUserFollowPro } from '#/features/follows';
+import { FOLLOWED, NOT_FOLLOWED } from '#/features/marks';
 import type { ListedUser } from '#/net/contract/account';
 import type { ShopFan } from '#/net/contract/liveRooms';
 import { postGetFans } from '#/net/endpoints/account';
 import { getLivePlayerFans } from '#/net/endpoints/live';
-import { useAppDispatch } from '#/store/store';
 import { type PageRequest, useInfinityList } from '#/loading';
 
 export type Fan = Pick<ListedUser, 'ID' | 'NickName' | 'Portrait'> & Partial<ListedUser>;
-
-const [NOT_FOLLOWED, FOLLOWED] = [1, 2];
 
 const toFan = (row: ListedUser | ShopFan): Fan =>
   'id' in row
@@ -29,14 +26,11 @@ const shopFans = async (query: PageRequest['query'], followId: number) =>
 
 /** The list props of the user’s fans by one of the two services, which may count the user among them. */
 export function useFans(isMainList: boolean) {
-  const dispatch = useAppDispatch();
   const ownId = useShopUserId();
   const fans = useInfinityList(
     async ({ query }) => {
       const sent = await (isMainList ? mainFans(query) : shopFans(query, ownId ?? 0));
-      const list = sent?.map(toFan) ?? [];
-      dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
-      return { rows: list, sent };
+      return { rows: sent?.map(toFan), sent };
     },
     { key: isMainList, enabled: isMainList || !!ownId, refreshing: true, keyOf: ({ ID }) => ID },
   );

@@ -1,11 +1,9 @@
 import { Text, View } from 'react-native';
 import { Avatar, ImageBackground, LoadMoreView, PressView } from '#/components';
 import { useShopUserId } from '#/features/account';
-import { handleInitUserFollowPro } from '#/features/follows';
 import { handleCountFormat } from '#/features/sysConfig';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { getLiveAnchor } from '#/net/endpoints/live';
-import { useAppDispatch } from '#/store/store';
 import { toPush } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -16,16 +14,12 @@ const goLiveGather = () => toPush('liveGather', { isAdd: true });
 
 /** The anchor's name, portrait and fans, as the two services answer. */
 export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; isOwn: boolean }) {
-  const dispatch = useAppDispatch();
   const ownId = useShopUserId();
   const id = userId ?? ownId;
   const shopRecord = useRequest(() => getLiveAnchor({ params: { id: String(id) } }), { key: id, enabled: !!id });
-  const mainRecord = useRequest(async () => {
-    const { UserInfo } = await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } });
-    if (UserInfo)
-      dispatch(handleInitUserFollowPro({ list: [UserInfo], idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
-    return UserInfo;
-  });
+  const mainRecord = useRequest(
+    async () => (await postGetHeadlineUserInfo({ body: { HeadlineUserID: userId } })).UserInfo,
+  );
   const failed = [shopRecord, mainRecord].filter(({ hasFailed }) => hasFailed);
   const { value: anchor } = shopRecord;
   const { value: profile } = mainRecord;
@@ -49,7 +43,7 @@ export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; is
       ) : (
         <Text style={styles.small}>粉絲 {handleCountFormat({ count: Number(profile?.Fans) || 0 })} 人</Text>
       )}
-      {!isOwn && userId !== undefined && <FollowPill userId={userId} profile={profile} />}
+      {!isOwn && userId !== undefined && <FollowPill userId={userId} attentionStatus={profile?.AttentionStatus} />}
       {isOwn && (
         <PressView bounce={false} style={styles.market} onPress={goLiveGather}>
           <Text style={styles.small}>前往生活超市</Text>

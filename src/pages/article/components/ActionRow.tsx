@@ -6,13 +6,13 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import type { ItemPage } from '../useItemPage';
 
 /** Like, dislike, favourite and share, side by side. */
-export function ActionRow({ page: { item, actions } }: { page: ItemPage }) {
-  const { isLiked, isFavorite } = actions;
+export function ActionRow({ page: { actions } }: { page: ItemPage }) {
+  const { isLiked, likeNum, isFavorite } = actions;
   return (
     <View role="group" accessibilityLabel="評價" style={styles.row}>
       <Pill
         name={isLiked ? '取消點贊' : '點贊'}
-        text={handleCountFormat({ count: item?.LikeNum ?? 0, thousand: false })}
+        text={handleCountFormat({ count: likeNum, thousand: false })}
         icon={isLiked ? 'thumb-up-filled' : 'thumb-up'}
         isOn={isLiked}
         onPress={actions.appraise}

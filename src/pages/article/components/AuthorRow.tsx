@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/follows';
+import { explainFollowFailure, useFollow } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';

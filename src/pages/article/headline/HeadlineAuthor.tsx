@@ -1,26 +1,18 @@
 import { Button, Toast } from '#/components';
-import { isUnderReview, ItemChange, type OnItemChange, PostHeader } from '#/features/contentCards';
-import { tellFollowFailure, useFollow } from '#/features/follows';
+import { isUnderReview, PostHeader } from '#/features/contentCards';
+import { tellFollowFailure, useFollow } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
-interface HeadlineAuthorProps {
-  item: ContentItem;
-  onChange?: OnItemChange;
-}
-
-export function HeadlineAuthor({ item, onChange }: HeadlineAuthorProps) {
+export function HeadlineAuthor({ item }: { item: ContentItem }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
     onFailed: tellFollowFailure,
-    onDone(follow) {
-      if (follow) Toast.showInfo('關註成功');
-      onChange?.(ItemChange.follow, item.ID, follow ? 2 : 1);
-    },
+    onDone: (follow) => follow && Toast.showInfo('關註成功'),
   });
   const openAuthor = () => (isLogin ? navigation.push('SelfMedia', { ID: item.UserID }) : navigation.navigate('Login'));
 

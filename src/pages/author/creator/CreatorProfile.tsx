@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, Icon, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { tellFollowFailure, useFollow } from '#/features/follows';
+import { tellFollowFailure, useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';

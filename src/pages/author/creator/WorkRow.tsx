@@ -6,12 +6,10 @@ import {
   ArticleItemTwo,
   CardMicroNews,
   CardMicroVideo,
-  changedItems,
   isMicroHeadline,
   isOwnItem,
   isVideo,
   microNewsParams,
-  type OnItemChange,
   showOwnItemMenu,
 } from '#/features/contentCards';
 import type { ContentItem } from '#/net/contract/items';
@@ -47,17 +45,12 @@ interface WorkRowProps {
 
 export function WorkRow({ row, place, tab, works }: WorkRowProps) {
   const myID = useUserInfo().ID;
-  const updateList: OnItemChange = (...report) => works.setRows((rows) => changedItems(rows, ...report));
 
-  if (Array.isArray(row))
-    return <VideoRow videos={row} first={place * COLUMNS} works={works} onCallback={updateList} />;
+  if (Array.isArray(row)) return <VideoRow videos={row} first={place * COLUMNS} works={works} />;
   const isMe = isOwnItem(row, myID);
-  if (tab.shows === 'articles') {
-    return (
-      <Article item={row} place={place} isMe={isMe} onDeleted={() => works.removeRows(({ ID }) => ID === row.ID)} />
-    );
-  }
-  return <CardMicroNews dataItem={row} isMe={isMe} isShowCreateNFT showHeaderMenu={false} onCallback={updateList} />;
+  const onDeleted = () => works.removeRows(({ ID }) => ID === row.ID);
+  if (tab.shows === 'articles') return <Article item={row} place={place} isMe={isMe} onDeleted={onDeleted} />;
+  return <CardMicroNews dataItem={row} isMe={isMe} isShowCreateNFT showHeaderMenu={false} onDeleted={onDeleted} />;
 }
 
 interface VideoRowProps {
@@ -65,10 +58,9 @@ interface VideoRowProps {
   /** The place of the first one among all videos. */
   first: number;
   works: Works;
-  onCallback: OnItemChange;
 }
 
-function VideoRow({ videos, first, works, onCallback }: VideoRowProps) {
+function VideoRow({ videos, first, works }: VideoRowProps) {
   const navigation = useStackNavigation();
   const myID = useUserInfo().ID;
   return (
@@ -80,7 +72,7 @@ function VideoRow({ videos, first, works, onCallback }: VideoRowProps) {
           index={first + at}
           isMe={isOwnItem(video, myID)}
           isShowCreateNFT
-          onCallback={onCallback}
+          onDeleted={() => works.removeRows(({ ID }) => ID === video.ID)}
           onClickCallback={(index) =>
             navigation.navigate('MicroVideoPlayPro', {
               index,

@@ -1,17 +1,15 @@
 import { Button } from '#/components';
-import { tellFollowFailure, useFollow } from '#/features/follows';
+import { tellFollowFailure, useFollow } from '#/features/marks';
 import { scaleStyle } from '#/theme';
 
 interface FollowAuthorProps {
   id: number;
   attentionStatus?: number;
-  onDone: () => void;
 }
 
-export function FollowAuthor({ id, attentionStatus, onDone }: FollowAuthorProps) {
+export function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
   const { isFollowed, toggleFollow } = useFollow(id, {
     attentionStatus,
-    onDone,
     onFailed: tellFollowFailure,
   });
   return (

@@ -35,7 +35,7 @@ export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) 
         {isMe ? (
           <Button title="發布" style={styles.button} onPress={() => creation.current?.showCreateModal(true)} />
         ) : (
-          <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} onDone={reload} />
+          <FollowAuthor id={author.ID} attentionStatus={author.AttentionStatus} />
         )}
       </View>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>

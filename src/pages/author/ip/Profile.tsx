@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/follows';
+import { explainFollowFailure, useFollow } from '#/features/marks';
 import type { UserInfo } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';

@@ -1,45 +1,27 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
+import { LIKE, type Likeable, UNLIKE, useFavorite, useLike } from '#/features/marks';
 import { attempt } from '#/net/attempt';
 import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
-import { isSuccess } from '#/net/returnCodes';
-import { emitEvent } from '#/utils/appEvents';
+import { isSuccess, serviceMessage } from '#/net/returnCodes';
+import { programmeKey } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
+import { useLocked } from '#/utils/hooks/useLocked';
 import { toastCenterShow } from '#/utils/toasts';
 import subtitle from '../assets/subtitle.svg';
 import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 
-const ON = 1;
-const OFF = 2;
+const IS_FAVORITE = 1;
+const NO_FAVORITE = 2;
 const SIZE = moderateScale(22);
 
-const MARKS = {
-  LikeType: {
-    name: '點贊',
-    icon: 'thumb-up',
-    send: (ResourceID: number, LikeType: 1 | 2) => setHallPlayLike({ body: { ResourceID, LikeType } }),
-    behaviours: { [ON]: 'like', [OFF]: 'unlike' },
-  },
-  CollectType: {
-    name: '收藏',
-    icon: 'star',
-    send: (ResourceID: number, CollectType: 1 | 2) => setHallPlayCollect({ body: { ResourceID, CollectType } }),
-    behaviours: { [ON]: 'collect', [OFF]: undefined },
-  },
-} as const;
-
-interface MarkedProgramme {
-  resource: Resource;
-  onChange: (change: Partial<Resource>) => void;
-}
-
-export function Operations({ onDiscuss, ...programme }: MarkedProgramme & { onDiscuss: () => void }) {
+export function Operations({ resource, onDiscuss }: { resource: Resource; onDiscuss: () => void }) {
   const navigation = useStackNavigation();
-  const uploadSubtitles = () => navigation.navigate('uploadSubtitles', { sourceId: programme.resource.ID });
+  const uploadSubtitles = () => navigation.navigate('uploadSubtitles', { sourceId: resource.ID });
   return (
     <View style={styles.row}>
       <Operation name="去討論" onPress={onDiscuss}>
@@ -49,38 +31,57 @@ export function Operations({ onDiscuss, ...programme }: MarkedProgramme & { onDi
       <Operation name="上傳字幕" onPress={() => onLoginAlert('登錄後才能上傳字幕哦', uploadSubtitles)}>
         <Image src={subtitle} style={styles.icon} />
       </Operation>
-      <Mark {...programme} field="CollectType" />
-      <Mark {...programme} field="LikeType" />
+      <Favorite resource={resource} />
+      <Like resource={resource} />
     </View>
   );
 }
 
-function Mark({ resource, onChange, field }: MarkedProgramme & { field: keyof typeof MARKS }) {
-  const { name, icon, send, behaviours } = MARKS[field];
-  const isOn = resource[field] === ON;
-  const isSending = useRef(false);
+function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
+  const [isFavorite, setFavorite] = useFavorite(programmeKey(ID), CollectType === IS_FAVORITE);
 
-  async function toggle() {
-    if (isSending.current) return;
-    isSending.current = true;
-    const wanted = isOn ? OFF : ON;
-    const done = await attempt(() => send(resource.ID, wanted), `${name}失敗，請稍後再試`);
-    isSending.current = false;
+  const toggle = useLocked(async () => {
+    const body = { ResourceID: ID, CollectType: isFavorite ? NO_FAVORITE : IS_FAVORITE } as const;
+    const done = await attempt(() => setHallPlayCollect({ body }), '收藏失敗，請稍後再試');
     if (!done) return;
-    if (!isSuccess(done.answer)) return toastCenterShow({ message: `${name}失敗` });
-    toastCenterShow({ message: name + (isOn ? '取消' : '成功') });
-    onChange({ [field]: wanted });
-    if (isOn && field === 'CollectType') emitEvent('FAVORITE_REMOVED');
-    const behaviour = behaviours[wanted];
-    if (behaviour) reportBehaviour(resource.ID, behaviour);
-  }
+    if (!isSuccess(done.answer)) return toastCenterShow({ message: '收藏失敗' });
+    toastCenterShow({ message: isFavorite ? '收藏取消' : '收藏成功' });
+    setFavorite(!isFavorite);
+    if (!isFavorite) reportBehaviour(ID, 'collect');
+  });
 
-  return (
-    <Operation name={isOn ? `取消${name}` : name} onPress={() => onLoginAlert(`登錄後才能${name}哦`, toggle)}>
-      <Icon name={isOn ? `${icon}-filled` : icon} size={SIZE} color={isOn ? themeMap.$Primary : '#333'} />
-    </Operation>
-  );
+  return <Mark name="收藏" icon="star" isOn={isFavorite} onPress={toggle} />;
 }
+
+function Like({ resource: { ID, LikeType } }: { resource: Resource }) {
+  const like: Likeable = {
+    key: programmeKey(ID),
+    isLiked: LikeType === LIKE,
+    send: (isLiked) =>
+      setHallPlayLike({ body: { ResourceID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }),
+  };
+  const { isLiked, toggleLike } = useLike(like, {
+    onDone(isNowLiked) {
+      toastCenterShow({ message: isNowLiked ? '點贊成功' : '點贊取消' });
+      reportBehaviour(ID, isNowLiked ? 'like' : 'unlike');
+    },
+    onRefused: (answer) => toastCenterShow({ message: serviceMessage(answer) || '點贊失敗' }),
+  });
+  return <Mark name="點贊" icon="thumb-up" isOn={isLiked} onPress={toggleLike} />;
+}
+
+interface MarkProps {
+  name: string;
+  icon: 'star' | 'thumb-up';
+  isOn: boolean;
+  onPress: () => void;
+}
+
+const Mark = ({ name, icon, isOn, onPress }: MarkProps) => (
+  <Operation name={isOn ? `取消${name}` : name} onPress={() => onLoginAlert(`登錄後才能${name}哦`, onPress)}>
+    <Icon name={isOn ? `${icon}-filled` : icon} size={SIZE} color={isOn ? themeMap.$Primary : '#333'} />
+  </Operation>
+);
 
 const Operation = ({ name, ...rest }: { name: string; onPress: () => void; children: ReactNode }) => (
   <PressView {...rest} accessibilityLabel={name} style={styles.operation} />

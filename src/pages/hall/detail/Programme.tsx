@@ -26,13 +26,12 @@ import type { Recommendations } from './useRecommendations';
 interface ProgrammeProps {
   resource: Resource;
   recommendations: Recommendations;
-  onChange: (change: Partial<Resource>) => void;
   /** Another programme is loading and will replace this one. */
   isLeaving: boolean;
 }
 
 /** The content of the screen once the programme has loaded. */
-export function Programme({ resource, recommendations, onChange, isLeaving }: ProgrammeProps) {
+export function Programme({ resource, recommendations, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
   const tabs = useRef<TabPagerHandle>(null);
@@ -74,7 +73,7 @@ export function Programme({ resource, recommendations, onChange, isLeaving }: Pr
         <DetailTabs ref={tabs} resource={resource}>
           <ScrollView showsVerticalScrollIndicator={false}>
             <Headline resource={resource} onPress={() => setPanel('information')} />
-            <Operations resource={resource} onChange={onChange} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
+            <Operations resource={resource} onDiscuss={() => tabs.current?.goToPage(DISCUSSION)} />
             <EpisodesHeading resource={resource} onPress={() => setPanel('episodes')} />
             {Videos.length > 0 && <HallEpisodeList {...episodes} horizontal />}
             <Recommend currentID={resource.ID} recommendations={recommendations} />

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
-import type { Resource, ResourceID } from '#/net/contract/hall';
+import type { ResourceID } from '#/net/contract/hall';
 import { postHallDetailResource, postHallJudgePlay } from '#/net/endpoints/hall';
 import { getADInfo } from '#/net/endpoints/system';
 import { expectSuccess } from '#/net/returnCodes';
@@ -36,6 +36,5 @@ export function useProgramme(id: ResourceID) {
     isLoading: refusal.isLoading || detail.isLoading,
     hasFailed: refusal.hasFailed || detail.hasFailed,
     reload: refusal.hasFailed ? refusal.reload : detail.reload,
-    update: (change: Partial<Resource>) => detail.update((resource) => ({ ...resource, ...change })),
   };
 }

@@ -1,30 +1,31 @@
 import { Text, View } from 'react-native';
 import { Avatar, Image, PressView, Toast } from '#/components';
 import { isOwnRoom } from '#/features/liveRoom';
+import { FOLLOWED, NOT_FOLLOWED, useFollow } from '#/features/marks';
 import { attempt } from '#/net/attempt';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { putLiveFollow } from '#/net/endpoints/live';
-import { handleFollowUserAction } from '#/store/slices/microReducer';
 import { useIsShopLogin } from '#/store/logins';
+import { mark } from '#/store/slices/marksReducer';
 import { store, useAppSelector } from '#/store/store';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { FollowPill } from '../room/RoomHeader';
 
-export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFollowed: () => void }) {
-  const { userId, userName, avatarUrl, imageUrl, isFollow } = room;
+export function NoticeCover({ room }: { room: LivePlayerRoom }) {
+  const { userId, userName, avatarUrl, imageUrl } = room;
   const navigation = useStackNavigation();
   const hasShopLogin = useIsShopLogin();
   const isOwn = useAppSelector((state) => isOwnRoom(state, room));
+  const { isFollowed } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
   const handleFollow = useLocked(async () => {
     if (!hasShopLogin) return navigation.push('Login');
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
     if (!(await attempt(request, '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
-    handleFollowUserAction(store.dispatch, { [userId]: true });
-    onFollowed();
+    store.dispatch(mark({ userFollows: { [userId]: true } }));
   });
 
   return (
@@ -37,7 +38,7 @@ export function NoticeCover({ room, onFollowed }: { room: LivePlayerRoom; onFoll
             {userName}
           </Text>
         </PressView>
-        {!isOwn && !isFollow && <FollowPill text="關註" onPress={handleFollow} />}
+        {!isOwn && !isFollowed && <FollowPill text="關註" onPress={handleFollow} />}
       </View>
     </View>
   );

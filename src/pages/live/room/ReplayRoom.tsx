@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { tellFollowFailure, useFollow } from '#/features/follows';
+import { tellFollowFailure, useFollow } from '#/features/marks';
 import { AnchorPill, RoomFrame } from '#/features/liveRoom';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, ShareButton } from './BottomBar';

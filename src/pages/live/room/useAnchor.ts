@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import { useFollow } from '#/features/follows';
+import { useFollow } from '#/features/marks';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';

@@ -11,7 +11,7 @@ const SEARCH_DELAY = 500;
 /** The user's contacts whose name holds the text, the user in front of them. */
 export function useContacts(search: string, enabled: boolean) {
   const own = useUserInfo();
-  const follows = useAppSelector(({ microReducer }) => microReducer.userFollows);
+  const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
   const settled = useDebounce(search, SEARCH_DELAY);
   const NickName = search && settled;
   const contacts = useRequest(

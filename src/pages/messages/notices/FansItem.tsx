@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
-import { useFollow } from '#/features/follows';
+import { useFollow } from '#/features/marks';
 import type { Notice } from '#/net/contract/messages';
 import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
@@ -10,6 +10,7 @@ import { openProfile } from './openItem';
 
 export function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationUser } }: { notice: Notice }) {
   const { isFollowed, toggleFollow } = useFollow(RelationUserID, {
+    attentionStatus: RelationUser?.AttentionStatus,
     Kind: 1,
     onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
   });

@@ -1,26 +1,13 @@
 import { useState } from 'react';
 import { Content, FlatList } from '#/components';
-import { handleInitUserFollowPro } from '#/features/follows';
-import { useAppDispatch } from '#/store/store';
 import { FansItem } from './FansItem';
 import { SearchBar } from './SearchBar';
 import { useNotices } from './useNotices';
 
 /** Who has begun to follow the user. */
 export default function FansScreen() {
-  const dispatch = useAppDispatch();
   const [FansName, setFansName] = useState('');
-  const fans = useNotices('fans', {
-    pageSize: 20,
-    FansName,
-    onPage(notices) {
-      const list = notices.map(({ RelationUser }) => ({
-        ID: RelationUser?.ID,
-        AttentionStatus: RelationUser?.AttentionStatus || 1,
-      }));
-      dispatch(handleInitUserFollowPro({ list, idAttr: 'ID', attentionAttr: 'AttentionStatus' }));
-    },
-  });
+  const fans = useNotices('fans', { pageSize: 20, FansName });
   const search = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
   // Pulled down, the list of a search gives way to that of all fans.
   const onRefresh = () => (FansName ? setFansName('') : fans.refresh());

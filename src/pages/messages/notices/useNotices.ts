@@ -1,6 +1,5 @@
 import { getUserMessage, setUserMessageRead } from '#/net/endpoints/messages';
 import { expectSuccess, isSuccess } from '#/net/returnCodes';
-import type { Notice } from '#/net/contract/messages';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateUserMessageCount } from '#/store/slices/messageReducer';
 import { store } from '#/store/store';
@@ -10,8 +9,6 @@ interface Options {
   pageSize?: number;
   /** Only fans with this in their name. */
   FansName?: string;
-  /** Hears of every page that has come. */
-  onPage?: (notices: Notice[]) => void;
 }
 
 /** The service's numbers for them. */
@@ -27,13 +24,12 @@ async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
 }
 
 /** The notices of one kind, which count as read once they are there. */
-export function useNotices(kind: Kind, { pageSize = 10, FansName, onPage }: Options = {}) {
+export function useNotices(kind: Kind, { pageSize = 10, FansName }: Options = {}) {
   const Type = KINDS[kind];
   return useInfinityList(
     async ({ query }) => {
       const body = { Limit: query.pageSize, Offset: query.pageNo, Type, FansName };
       const { Data = [], TotalCount } = expectSuccess(await getUserMessage({ body }));
-      onPage?.(Data);
       handleReadMessages(Type).catch(ignoreError);
       return { rows: Data, total: TotalCount };
     },

@@ -1,4 +1,4 @@
-import { CardMicroNews, CardMicroVideo, changedItems, isOwnItem, type OnItemChange } from '#/features/contentCards';
+import { CardMicroNews, CardMicroVideo, isOwnItem } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
 import type { NewsCategory } from '#/net/contract/items';
 import { getItemsLockOrder, getRecommendItems } from '#/net/endpoints/items';
@@ -37,11 +37,8 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const page = useListPage(ref, posts.refresh);
   useRefreshReport(posts, onRequestFinish);
 
-  const { setRows } = posts;
   const isGrid = kindOf(channel) === 'microVideos';
-  const updateList: OnItemChange = (...report) => setRows((rows) => changedItems(rows, ...report));
-  const openAuthor = (ID: number) =>
-    isLogin ? navigation.push('SelfMedia', { ID, onCallback: updateList }) : navigation.push('Login');
+  const openAuthor = (ID: number) => (isLogin ? navigation.push('SelfMedia', { ID }) : navigation.push('Login'));
 
   if (!isGrid && posts.isLoading && !posts.refreshing) return <FeedSkeleton />;
   return (
@@ -62,7 +59,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
             dataItem={item}
             isMe={isOwnItem(item, myID)}
             onImage={() => openAuthor(item.UserID)}
-            onCallback={updateList}
+            onDeleted={() => posts.removeRows(({ ID }) => ID === item.ID)}
           />
         )
       }

@@ -8,7 +8,6 @@ import {
   isOwnItem,
   isVideo,
   microNewsParams,
-  type OnItemChange,
   VideoItemThree,
 } from '#/features/contentCards';
 import { onViewMicroVideoPlay } from '#/features/shortVideo';
@@ -28,35 +27,32 @@ interface FeedCardProps {
   row: FeedRow;
   place: number;
   isLogin: boolean;
-  onCallback: OnItemChange;
 }
 
 /** One entry of a feed, drawn as what it is. */
-export function FeedCard({ row: { key, entry }, place, isLogin, onCallback }: FeedCardProps) {
+export function FeedCard({ row: { key, entry }, place, isLogin }: FeedCardProps) {
   if ('isAD' in entry) return <NewsADView item={entry} place={key} />;
   if ('isGiftLive' in entry) return <BlockLive source={entry.data} />;
   if ('isCorissa' in entry) return <CorissaList source={entry.data} />;
   if ('isMicroVideo' in entry) return <MicroVideoList source={entry.data} />;
   if ('isFollowTab' in entry) return <FollowList />;
-  if (!isVideo(entry)) return <ArticleCard item={entry} place={place} onCallback={onCallback} />;
+  if (!isVideo(entry)) return <ArticleCard item={entry} place={place} />;
 
   const play = () => onViewMicroVideoPlay({ item: entry, isRecommend: true });
   return isMicroVideo(entry) ? (
-    <ArticleItemFive item={entry} isLogin={isLogin} onPlayMicroVideo={play} onCallback={onCallback} />
+    <ArticleItemFive item={entry} isLogin={isLogin} onPlayMicroVideo={play} />
   ) : (
     <VideoItemThree item={entry} onPlayMicroVideo={play} />
   );
 }
 
-type ArticleCardProps = Pick<FeedCardProps, 'place' | 'onCallback'> & { item: ContentItem };
-
-function ArticleCard({ item, place, onCallback }: ArticleCardProps) {
+function ArticleCard({ item, place }: { item: ContentItem; place: number }) {
   const navigation = useStackNavigation();
   const isMe = isOwnItem(item, useUserInfo().ID);
   const layout = articleLayout(item, place);
   const open = () =>
     isMicroHeadline(item)
-      ? navigation.push('microNewsDetail', { ...microNewsParams(item), onCallback })
+      ? navigation.push('microNewsDetail', microNewsParams(item))
       : navigation.push('ArticleDetail', { ID: item.ID, CategoryID: item.CategoryID });
   return (
     <PressView accessibilityRole="link" onPress={open}>

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { changedItem, type OnItemChange } from '#/features/contentCards';
 import type { SightChange } from '#/platform/list/List';
 import { useIsLogin } from '#/store/logins';
 import { scaleStyle } from '#/theme';
@@ -10,7 +9,6 @@ import { useListPage } from '../channels/useListPage';
 import { useRefreshReport } from '../channels/useRefreshReport';
 import { FeedSkeleton } from '../components/FeedSkeleton';
 import { HotListHeader } from './blocks/HotListHeader';
-import { isItem } from './entries';
 import { FeedCard } from './FeedCard';
 import { useFeed } from './useFeed';
 import { useHotLists } from './useHotLists';
@@ -26,19 +24,13 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   const isLogin = useIsLogin();
   const feed = useFeed(channel);
   const hot = useHotLists(kindOf(channel) === 'hot');
-  const { refresh, updateRows } = feed;
+  const { refresh } = feed;
   const page = useListPage(ref, () => {
     handleHideVideo();
     refresh();
     hot.reload();
   });
   useRefreshReport(feed, onRequestFinish);
-
-  const updateList: OnItemChange = (...report) =>
-    updateRows(
-      ({ key }) => key === String(report[1]),
-      (row) => (isItem(row.entry) ? { ...row, entry: changedItem(row.entry, ...report) } : row),
-    );
 
   if ((feed.isLoading && !feed.refreshing) || hot.isAwaited) return <FeedSkeleton />;
   return (
@@ -50,7 +42,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
       ListEmptyComponent={<NothingNew onRestart={page.onRefresh} />}
       viewabilityConfig={IN_SIGHT}
       onViewableItemsChanged={hideVideosOutOfSight}
-      renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} onCallback={updateList} />}
+      renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} />}
     />
   );
 }

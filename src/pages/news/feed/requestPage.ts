@@ -23,14 +23,8 @@ function requestNews(channel: NewsCategory, page: MainPage) {
   });
 }
 
-async function requestMicroVideos(Offset: number) {
-  const { List = [] } = await getRecommendItems({
-    body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 },
-  });
-  // The player's records bring its cipher and its prices, which the first tab need not wait for.
-  import('./shareMicroVideos').then(({ shareMicroVideos }) => shareMicroVideos(List), ignoreError);
-  return List;
-}
+const requestMicroVideos = async (Offset: number) =>
+  (await getRecommendItems({ body: { Offset, Limit: 5, CategoryKind: 2, RecommendType: 1, RecommendKind: 2 } })).List;
 
 const requestLives = () => postLive({ body: { Offset: 1, Limit: 5, Conditions: { Aes: 1, Status: 2, Recommend: 1 } } });
 const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });

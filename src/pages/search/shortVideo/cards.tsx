@@ -11,10 +11,9 @@ import {
   type LiveFeedItem,
   LivingBars,
 } from '#/features/liveRoom';
-import { type MicroVideoItem, onViewMicroVideoPlay, type ShortPlayItem } from '#/features/shortVideo';
+import { useLike } from '#/features/marks';
+import { likeOfVideo, type MicroVideoItem, onViewMicroVideoPlay, type ShortPlayItem } from '#/features/shortVideo';
 import { handleCountFormat } from '#/features/sysConfig';
-import { itemKey } from '#/store/slices/microReducer';
-import { useAppSelector } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, windowWidth } from '#/theme';
 
@@ -23,7 +22,7 @@ const WIDTH = (windowWidth - GAP) / 2;
 const SHADE = ['transparent', 'rgba(0, 0, 0, 0.25)'] as const;
 
 export function MicroVideoCard({ item, keyword }: { item: MicroVideoItem; keyword: string }) {
-  const likes = useAppSelector(({ microReducer }) => microReducer.likeNumAndTypes[itemKey(item)]?.likeNum);
+  const { likeNum } = useLike(likeOfVideo(item));
   return (
     <TallCard title={item.title} cover={item.poster} onPress={() => onViewMicroVideoPlay({ item, title: keyword })}>
       <Caption>
@@ -33,7 +32,7 @@ export function MicroVideoCard({ item, keyword }: { item: MicroVideoItem; keywor
         <View style={styles.counts}>
           <Icon name="play" size={moderateScale(13)} color={themeMap.$White} />
           <Text style={[styles.small, styles.wide]}>{handleCountFormat({ count: item.playStat ?? 0 })}次</Text>
-          <Text style={styles.small}>{handleCountFormat({ count: likes || item.likeNum || 0 })}</Text>
+          <Text style={styles.small}>{handleCountFormat({ count: likeNum })}</Text>
           <Icon name="thumb-up" size={moderateScale(13)} color={themeMap.$White} />
         </View>
       </Caption>

@@ -2,19 +2,11 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlatListPro } from '#/components';
 import { getEntertainmentLivePlayAppointAttrData, LIVE_STATUS } from '#/features/liveRoom';
-import {
-  type FeedItem,
-  type FeedPage,
-  feedPage,
-  getListedVideos,
-  getShortPlayAppointAttrData,
-  storeFeedItems,
-} from '#/features/shortVideo';
+import { feedPage, getListedVideos, getShortPlayAppointAttrData } from '#/features/shortVideo';
 import { postHallResource } from '#/net/endpoints/hall';
 import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
-import { store } from '#/store/store';
 import type { FetchPage, PageRequest } from '#/loading';
 import type { ResultTab } from '../components/ResultPager';
 import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
@@ -40,17 +32,11 @@ export const RESULT_TABS: ResultTab[] = [
   },
 ];
 
-/** The players take likes, comment totals and follows from the store. */
-function shared<Item extends FeedItem>(page: FeedPage<Item>) {
-  store.dispatch(storeFeedItems(page.rows));
-  return page;
-}
-
 const findVideos =
   (Title: string) =>
   async ({ query }: PageRequest) => {
     const Conditions = { CategoryType: 1, SortType: 1, CategoryKind: 2, Status: 2, Title };
-    return shared(await getListedVideos({ Limit: query.pageSize, Offset: query.pageNo, Conditions }));
+    return getListedVideos({ Limit: query.pageSize, Offset: query.pageNo, Conditions });
   };
 
 const findPlays =
@@ -58,7 +44,7 @@ const findPlays =
   async ({ query }: PageRequest) => {
     const body = { Limit: query.pageSize, Offset: query.pageNo, Condition: { Name }, ShowvideoURL: true };
     const answer = expectSuccess(await postHallResource({ body }));
-    return shared(feedPage(answer.Resources, getShortPlayAppointAttrData, query.pageNo, answer));
+    return feedPage(answer.Resources, getShortPlayAppointAttrData, query.pageNo, answer);
   };
 
 const findRooms =

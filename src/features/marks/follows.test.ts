@@ -6,7 +6,7 @@ import { changeFollow } from './follows';
 jest.mock('#/net/apiClient', () => ({ apiClient: { post: jest.fn() } }));
 
 const post = jest.mocked(apiClient.post);
-const isFollowed = (userId: number) => store.getState().microReducer.userFollows[userId];
+const isFollowed = (userId: number) => store.getState().marksReducer.userFollows[userId];
 
 beforeEach(() => post.mockReset().mockResolvedValue({ Code: 1000 }));
 

@@ -2,18 +2,15 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView, Toast } from '#/components';
 import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
-import { useIsLogin } from '#/store/logins';
-import { useAppSelector } from '#/store/store';
 import { i18n } from '#/utils/i18n';
-import { toNavigate } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { tellFollowFailure } from './explainFollowFailure';
-import { changeFollow, type FollowOptions } from './follows';
+import type { FollowOptions } from './follows';
 import { PrivateModal } from './PrivateModal';
+import { useFollow } from './useFollow';
 
 interface IpItemProps {
   item: ListedUser;
-  followStatus?: boolean;
   /** Sent with a follow as its `Kind`. */
   types?: FollowOptions['Kind'];
   /** The portrait was pressed, in the row or in the card. */
@@ -22,21 +19,15 @@ interface IpItemProps {
 }
 
 /** The row of an author's account. */
-export function IpItem({ item, followStatus = false, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
+export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItemProps) {
   const { ID, NickName, Detail, Fans = 0 } = item;
-  const isLogin = useIsLogin();
-  const isOwn = useAppSelector(({ omuReducer }) => omuReducer.userInfo.ID === ID);
-  const isFollow = followStatus && !isOwn;
+  const { isFollowed, isSelf, toggleFollow } = useFollow(ID, {
+    attentionStatus: item.AttentionStatus,
+    Kind: types,
+    onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
+    onFailed: tellFollowFailure,
+  });
   const fans = handleCountFormat({ count: Fans });
-
-  function toggleFollow() {
-    if (!isLogin) return toNavigate('Login');
-    void changeFollow(ID, !isFollow, {
-      Kind: types,
-      onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
-      onFailed: tellFollowFailure,
-    });
-  }
 
   return (
     <View role="group" aria-label={NickName} style={styles.row}>
@@ -54,10 +45,10 @@ export function IpItem({ item, followStatus = false, types, goToDetail, onSendPr
         )}
         <Text style={styles.small}>{fans + i18n('fans')}</Text>
       </View>
-      {!isOwn && (
-        <PressView style={[styles.button, isFollow && styles.followed]} onPress={toggleFollow}>
-          {!isFollow && <Icon name="plus" size={moderateScale(10)} color={themeMap.$White} />}
-          <Text style={[styles.label, isFollow && styles.grey]}>{isFollow ? '已關註' : ' 關註'}</Text>
+      {!isSelf && (
+        <PressView style={[styles.button, isFollowed && styles.followed]} onPress={toggleFollow}>
+          {!isFollowed && <Icon name="plus" size={moderateScale(10)} color={themeMap.$White} />}
+          <Text style={[styles.label, isFollowed && styles.grey]}>{isFollowed ? '已關註' : ' 關註'}</Text>
         </PressView>
       )}
       <PrivateModal
@@ -65,7 +56,7 @@ export function IpItem({ item, followStatus = false, types, goToDetail, onSendPr
         describe={Detail}
         source={item.Portrait}
         fansText={`${fans}粉丝`}
-        isFollow={isFollow}
+        isFollow={isFollowed}
         buttonStyle={styles.more}
         onFollow={toggleFollow}
         onSendPrivateMessage={onSendPrivateMessage}

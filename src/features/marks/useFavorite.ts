@@ -1,0 +1,22 @@
+import { useEffect, useRef } from 'react';
+import { useIsLogin } from '#/store/logins';
+import { mark, type Marks } from '#/store/slices/marksReducer';
+import { store, useAppSelector } from '#/store/store';
+
+/** Whether a record is among the user's favourites, and how to change that once the service has. */
+export function useFavorite(key: string, isInRecord: boolean) {
+  const isLogin = useIsLogin();
+  const isFavorite = useAppSelector(({ marksReducer }) => marksReducer.favorites[key]) ?? isInRecord;
+  const setFavorite = (value: boolean) => store.dispatch(mark({ favorites: { [key]: value } }));
+  return [isLogin && isFavorite, setFavorite] as const;
+}
+
+/** For a list of favourites or followed people: calls `noteRemoved` when the user takes some of them back elsewhere. */
+export function useRemovedMarks(kind: keyof Marks, noteRemoved: (count: number) => void) {
+  const removed = useAppSelector(({ marksReducer }) => Object.values(marksReducer[kind]).filter((is) => !is).length);
+  const noted = useRef(removed);
+  useEffect(() => {
+    if (removed > noted.current) noteRemoved(removed - noted.current);
+    noted.current = removed;
+  }, [removed, noteRemoved]);
+}

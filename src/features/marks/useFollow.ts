@@ -1,0 +1,33 @@
+import { useIsLogin } from '#/store/logins';
+import { useAppSelector } from '#/store/store';
+import { toNavigate } from '#/navigation';
+import { changeFollow, type FollowOptions } from './follows';
+
+/** Values of `AttentionStatus`. Those above 2 tell of a follow, too. */
+export const NOT_FOLLOWED = 1;
+export const FOLLOWED = 2;
+
+interface Options extends FollowOptions {
+  /** Of the record on show; without it the account's list of followed people tells. */
+  attentionStatus?: number;
+}
+
+/** All that a follow button needs. */
+export function useFollow(userId: number | undefined, { attentionStatus, ...options }: Options = {}) {
+  const isLogin = useIsLogin();
+  const isSelf = useAppSelector(({ omuReducer }) => !!userId && omuReducer.userInfo.ID === userId);
+  const isFollowed = useAppSelector(({ marksReducer, omuReducer }) => {
+    if (!isLogin || !userId) return false;
+    const isInRecord = attentionStatus
+      ? attentionStatus >= FOLLOWED
+      : omuReducer.attentions.some(({ ID }) => ID === userId);
+    return marksReducer.userFollows[userId] ?? isInRecord;
+  });
+
+  function toggleFollow() {
+    if (!isLogin) return toNavigate('Login');
+    if (userId) void changeFollow(userId, !isFollowed, options);
+  }
+
+  return { isFollowed, isSelf, toggleFollow };
+}

@@ -1,0 +1,104 @@
+import type { ApiEnvelope } from '#/net/contract/call';
+import { connectClient } from '#/net/session';
+import { reduxLogin, reduxLogout } from '#/store/slices/authReducer';
+import { store } from '#/store/store';
+import { runHook } from '#/utils/hooks/runHook.testing';
+import { useLike } from './useLike';
+
+jest.mock('#/store/store', () => {
+  const actual = jest.requireActual('#/store/store');
+  return { ...actual, useAppSelector: (select: (state: object) => unknown) => select(actual.store.getState()) };
+});
+jest.useFakeTimers();
+
+const signIn = (Token: string) => store.dispatch(reduxLogin({ Token }));
+
+beforeEach(async () => {
+  store.dispatch(reduxLogout());
+  connectClient({
+    getToken() {
+      const { tokenObj } = store.getState().authReducer;
+      return tokenObj ? tokenObj.Token : undefined;
+    },
+  });
+  await signIn('first');
+});
+
+/** A record with five likes of others whose service answers as it is told. */
+function show(wasLiked = false) {
+  const answers: ((answer: ApiEnvelope | Error) => void)[] = [];
+  const sent: boolean[] = [];
+  const events: unknown[] = [];
+  const send = (isLiked: boolean) => {
+    sent.push(isLiked);
+    return new Promise<ApiEnvelope>((resolve, reject) => {
+      answers.push((answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
+    });
+  };
+  const record = { key: 'a', isLiked: wasLiked, likeNum: wasLiked ? 6 : 5, send };
+  const options = { onDone: (is: boolean) => events.push(is), onRefused: ({ Code }: ApiEnvelope) => events.push(Code) };
+  const drawn = runHook((given: typeof record) => useLike(given, options), record);
+  const look = (given = record) => {
+    drawn.update(given);
+    const { isLiked, likeNum } = drawn.last();
+    return [isLiked, likeNum];
+  };
+  return {
+    sent,
+    events,
+    look,
+    lookAnew: (isLiked: boolean) => look({ ...record, isLiked, likeNum: isLiked ? 6 : 5 }),
+    press(pause = 600) {
+      jest.advanceTimersByTime(pause);
+      drawn.last().toggleLike();
+      return look();
+    },
+    async answer(answer: ApiEnvelope | Error) {
+      answers.shift()!(answer);
+      await jest.advanceTimersByTimeAsync(0);
+      return look();
+    },
+  };
+}
+
+const LIKED = [true, 6];
+const NOT_LIKED = [false, 5];
+
+test.each([
+  ['accepted', { Code: 1000 }, LIKED, [true]],
+  ['refused', { Code: 1202 }, NOT_LIKED, [1202]],
+  ['known already', { Code: 1001 }, LIKED, []],
+  ['lost', new Error('The line has dropped'), LIKED, []],
+])('a like shows at once; when it is %s', async (_, answer, after, events) => {
+  const card = show();
+  expect(card.press()).toEqual(LIKED);
+  expect(await card.answer(answer)).toEqual(after);
+  expect(card.events).toEqual(events);
+  // Whether the record was loaded before the press or after it.
+  expect([true, false].map(card.lookAnew)).toEqual([after, after]);
+});
+
+test('the second of two quick presses takes nothing back, and a later one waits for the first answer', async () => {
+  const card = show();
+  card.press();
+  expect(card.press(300)).toEqual(LIKED);
+  expect(card.press()).toEqual(NOT_LIKED);
+  expect(card.sent).toEqual([true]);
+  await card.answer({ Code: 1000 });
+  expect(card.sent).toEqual([true, false]);
+  expect(await card.answer({ Code: 1202 })).toEqual(LIKED);
+});
+
+test('another user has their own likes, whatever the last one is still waiting for', async () => {
+  const card = show();
+  card.press();
+  store.dispatch(reduxLogout());
+  expect(card.look()).toEqual(NOT_LIKED);
+  await signIn('second');
+  card.look();
+  expect(card.press()).toEqual(LIKED);
+  expect(card.sent).toEqual([true, true]);
+  // The first answer belongs to the first user.
+  expect(await card.answer({ Code: 1202 })).toEqual(LIKED);
+  expect(await card.answer({ Code: 1202 })).toEqual(NOT_LIKED);
+});

@@ -1,0 +1,16 @@
+import { LIKE, type Likeable, likeOfItem, UNLIKE } from '#/features/marks';
+import * as older from '#/net/endpoints/older/hall';
+import { episodeKey } from '#/store/slices/microReducer';
+import type { FeedItem } from '../feedItem';
+
+/** Of a short play, the like belongs to the episode that shows. */
+export function likeOfVideo({ id, likeNum, likeType, ...video }: FeedItem): Likeable {
+  if (!video.shortPlay) return likeOfItem({ ID: id, LikeNum: likeNum, LikeType: likeType });
+  const { videoId } = video;
+  return {
+    key: episodeKey(id, videoId),
+    isLiked: likeType === LIKE,
+    likeNum,
+    send: (isLiked) => older.likeResource({ ResourceID: id, LikeType: isLiked ? LIKE : UNLIKE, VideoID: videoId }),
+  };
+}
