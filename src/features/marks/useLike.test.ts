@@ -67,7 +67,6 @@ const NOT_LIKED = [false, 5];
 test.each([
   ['accepted', { Code: 1000 }, LIKED, [true]],
   ['refused', { Code: 1202 }, NOT_LIKED, [1202]],
-  ['known already', { Code: 1001 }, LIKED, []],
   ['lost', new Error('The line has dropped'), LIKED, []],
 ])('a like shows at once; when it is %s', async (_, answer, after, events) => {
   const card = show();

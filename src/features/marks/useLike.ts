@@ -29,17 +29,21 @@ interface LikeOptions {
 export const LIKE = 1;
 export const UNLIKE = 2;
 
+/** The service's refusal of an item's like that it has already. */
+const LIKED_ALREADY = 1001;
+
 type LikedItem = Pick<ContentItem, 'ID' | 'LikeType' | 'LikeNum'>;
 
 export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
   key: itemKey({ id: ID }),
   isLiked: LikeType === LIKE,
   likeNum: LikeNum,
-  send: (isLiked) => likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }),
+  send: (isLiked) =>
+    likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }).catch((failure) => {
+      if (!isLiked || failure?.Code !== LIKED_ALREADY) throw failure;
+      return {};
+    }),
 });
-
-/** The service's refusal of a like that it has already. */
-const LIKED_ALREADY = 1001;
 
 /**
  * Sends the like that the store holds, and after the answer the newest one if the user has changed their mind: some
@@ -53,7 +57,7 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
       const isLiked = wanted();
       const answer: ApiEnvelope = await send(isLiked).catch((failure) => failure ?? {});
       if (!login.isCurrent()) return;
-      if (isRefused(answer) && !(answer.Code === LIKED_ALREADY && isLiked)) {
+      if (isRefused(answer)) {
         store.dispatch(mark({ likes: { [key]: atService } }));
         onRefused?.(answer);
       } else {

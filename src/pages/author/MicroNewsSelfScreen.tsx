@@ -4,6 +4,7 @@ import { getItems } from '#/net/endpoints/items';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsShopLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
+import { useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { type PageRequest, useInfinityList, useRequest } from '#/loading';
 import { useParams } from '#/navigation';
