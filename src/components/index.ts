@@ -18,6 +18,7 @@ export { ImageBackground } from './images/ImageBackground';
 export { ImageGroup } from './images/ImageGroup';
 export { ImageZoomView } from './images/ImageZoomView';
 export { MenuOption } from './images/MenuOption';
+export { PosterAvatar, PosterPicture } from './images/PosterPicture';
 export { QRCode } from './images/QRCode';
 export { TextLabel } from './images/TextLabel';
 export { BillItem } from './lists/BillItem';

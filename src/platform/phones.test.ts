@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { killApp } from './lifecycle/killApp';
 import { getStartLink } from './connections/links';
+import { captureView } from './views/capture';
 import { pressFeedback } from './views/pressFeedback';
 import { onPush, push } from './connections/push';
 import { getRunning } from './lifecycle/updatePackages';
@@ -14,6 +15,8 @@ jest.mock('expo', () => ({
   reloadAppAsync: async () => {},
   requireNativeModule: () => ({ getDevicePushTokenAsync: mockAskForToken }),
 }));
+// As iPhones answer; Android puts "file://" before it.
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => '/private/tmp/poster.jpg' }));
 jest.mock('expo-updates', () => ({ isEnabled: false, isEmbeddedLaunch: false }));
 jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
@@ -79,6 +82,10 @@ test('the start link is not opened again after a restart, but after the next sta
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('vazirod://a');
   await killApp.restart();
   expect([await getStartLink(), await getStartLink()]).toEqual([null, 'vazirod://a']);
+});
+
+test('the picture of a view has an address, by which it can be saved and shared', async () => {
+  expect(await captureView({ current: null })).toBe('file:///private/tmp/poster.jpg');
 });
 
 test('a build without updates runs no hot update', async () => {

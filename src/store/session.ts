@@ -25,10 +25,16 @@ export function connectSession({ logoutOfChat, loginAtShop }: Services) {
   });
 }
 
+async function deleteOpenedFiles() {
+  const { deleteFolder, folders } = await import('#/platform/files/files');
+  await deleteFolder(folders.opened);
+}
+
 /** Drops the login and all that the next user must not see. */
 export function endLogin() {
   runBeforeLoginEnds();
   void appStorage.removeUserEntries();
+  deleteOpenedFiles().catch(ignoreError);
   shopAuth.token = undefined;
   store.dispatch(reduxLogout());
 }

@@ -1,24 +1,16 @@
+import { disk } from '../../../phones/fileSystem';
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
 import { fetchPart } from './fetchPart';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
 
-const mockFiles = new Map<string, string>();
 const mockOpen = jest.fn();
 
-jest.mock('#/platform/files/files', () => ({
-  folders: { documents: 'file:///documents/', downloads: 'file:///downloads/' },
-  getFreeDiskSpace: async () => 600 * 1024 ** 2,
-  measureFile: async (address: string) => mockFiles.get(address)?.length,
-  deleteFile: async (address: string) => void mockFiles.delete(address),
-  appendBase64: async (address: string, base64: string) =>
-    void mockFiles.set(address, (mockFiles.get(address) ?? '') + atob(base64)),
-  async moveFile(address: string, target: string) {
-    mockFiles.set(target, mockFiles.get(address)!);
-    mockFiles.delete(address);
-  },
-}));
+jest.mock('#/platform/files/files', () => {
+  const files = jest.requireActual('#/platform/files/files');
+  return { ...files, folders: { ...files.folders, downloads: 'file:///storage/emulated/0/Download/' } };
+});
 jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
 jest.mock('./fetchPart', () => ({ fetchPart: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
@@ -46,8 +38,12 @@ function store(content: string) {
   return `${encrypt_with_aes(base64.slice(0, 10), keys.ShareKey)}+szaoka+${base64.slice(10)}`;
 }
 
+const contentOf = (address: string) => String(disk.files.get(address));
+const downloads = 'file:///storage/emulated/0/Download/';
+
 beforeEach(() => {
-  mockFiles.clear();
+  disk.files.clear();
+  disk.foreign.clear();
   jest.clearAllMocks();
   jest.mocked(fetchPart).mockImplementation(async (address) => store(contents[Number(address.at(-1))]!));
   notices.showInfo = jest.fn();
@@ -56,8 +52,8 @@ beforeEach(() => {
 test('a file is put together from its parts once, however often it is asked for, and two presses open it once', async () => {
   await Promise.all([previewFile(navigation, keys, file), previewFile(navigation, keys, file)]);
   await previewFile(navigation, keys, file);
-  const copy = `file:///documents/5/${encodeURIComponent('合同.pdf')}`;
-  expect([...mockFiles]).toEqual([[copy, whole]]);
+  const copy = `file:///cache/opened/5/${encodeURIComponent('合同.pdf')}`;
+  expect([[...disk.files.keys()], contentOf(copy)]).toEqual([[copy], whole]);
   expect(mockOpen.mock.calls).toEqual([[copy], [copy]]);
   expect(fetchPart).toHaveBeenCalledTimes(2);
 });
@@ -76,23 +72,33 @@ test('a file that no app opens is refused with a message', async () => {
   expect(notices.showError).toHaveBeenCalledWith('不支持此類型文件');
 });
 
+test('a part that came incomplete spoils the download, not the file', async () => {
+  jest.mocked(fetchPart).mockResolvedValueOnce(store('first'));
+  await downloadCloudFile(keys, file);
+  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
+});
+
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
   jest.mocked(fetchPart).mockResolvedValueOnce(store(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);
-  expect([mockFiles.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
+  expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
   await downloadCloudFile(keys, file);
-  expect(notices.showInfo).toHaveBeenLastCalledWith('文件已保存:/downloads/合同.pdf');
+  expect(notices.showInfo).toHaveBeenLastCalledWith('文件已保存:/storage/emulated/0/Download/合同.pdf');
 });
 
-test('another file of the same name is neither opened nor overwritten', async () => {
-  const taken = `file:///downloads/${encodeURIComponent('合同.pdf')}`;
-  mockFiles.set(taken, 'something else');
+test.each([
+  ['of the app itself', false],
+  ['of another app, which Android hides', true],
+])('a file of the same name %s is neither opened nor overwritten', async (_, isForeign) => {
+  const taken = downloads + encodeURIComponent('合同.pdf');
+  disk.files.set(taken, Buffer.from('something else'));
+  if (isForeign) disk.foreign.add(taken);
   await downloadCloudFile(keys, file);
   await downloadCloudFile(keys, file);
-  expect(mockFiles.get(taken)).toBe('something else');
+  expect(contentOf(taken)).toBe('something else');
   expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
-    '文件已保存:/downloads/合同_5.pdf',
-    '文件已存在:/downloads/合同_5.pdf',
+    '文件已保存:/storage/emulated/0/Download/合同_5.pdf',
+    '文件已存在:/storage/emulated/0/Download/合同_5.pdf',
   ]);
 });
 

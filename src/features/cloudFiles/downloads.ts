@@ -23,17 +23,28 @@ interface Navigation {
 /** Bytes that a download must leave free on the phone. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
-  const key = selectKey(encodeType, keys);
+/** Moves the file to the first of the places that the phone allows, and gives that address. */
+async function moveToFree(address: string, [target, ...others]: string[]): Promise<string> {
+  try {
+    await moveFile(address, target!);
+    return target!;
+  } catch (error) {
+    if (!others.length) throw error;
+    return moveToFree(address, others);
+  }
+}
+
+async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
+  const key = selectKey(file.EncodeType, keys);
   // The target itself never exists half-finished.
-  const unfinished = `${target}.part`;
+  const unfinished = `${targets[0]}.part`;
   try {
     await deleteFile(unfinished);
-    for (const address of signURL.split(',')) {
+    for (const address of file.SignURL.split(',')) {
       await appendBase64(unfinished, decryptHead(await fetchPart(address), key));
     }
-    await moveFile(unfinished, target);
-    return target;
+    if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
+    return await moveToFree(unfinished, targets);
   } catch (error) {
     ignoreError(error);
     await deleteFile(unfinished).catch(ignoreError);
@@ -43,10 +54,10 @@ async function fetchParts(keys: CloudKeys, encodeType: number, signURL: string, 
 
 const running = new Map<string, Promise<string>>();
 
-/** Downloads a cloud file to `target` and returns that address, or '' when a part failed. */
-function getFetchFilePath(keys: CloudKeys, encodeType: number, signURL: string, target: string) {
-  const fetching =
-    running.get(target) ?? fetchParts(keys, encodeType, signURL, target).finally(() => running.delete(target));
+/** Downloads a cloud file to the first free one of the targets and returns that address, or '' when a part failed. */
+function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[]) {
+  const [target = ''] = targets;
+  const fetching = running.get(target) ?? fetchParts(keys, file, targets).finally(() => running.delete(target));
   running.set(target, fetching);
   return fetching;
 }
@@ -84,16 +95,20 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
-/** Where a download of this file goes, and whether it is there already. */
+/**
+ * The earlier download of this file, if there is one, and where a new one may go: to its name or, where another file has
+ * that, to a name of its own. Android does not show the files of other apps, but refuses to write over them.
+ */
 async function findDownload({ ID, Name, Size }: CloudFile) {
   const name = toLocalName(Name);
-  const target = folders.downloads + encodeURIComponent(name);
-  const size = await measureFile(target);
-  if (size === undefined || size === Size) return { target, isThere: size === Size };
-  // Another file has that name.
   const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${ID}`);
-  const ownTarget = folders.downloads + encodeURIComponent(ownName);
-  return { target: ownTarget, isThere: (await measureFile(ownTarget)) === Size };
+  const [target, ownTarget] = [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) as [
+    string,
+    string,
+  ];
+  const size = await measureFile(target);
+  const earlier = size === Size ? target : (await measureFile(ownTarget)) === Size ? ownTarget : undefined;
+  return { earlier, targets: size === undefined ? [target, ownTarget] : [ownTarget] };
 }
 
 async function findPlayAddress(id: number) {
@@ -107,12 +122,12 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return '';
   const name = toLocalName(file.Name);
   if (name) {
-    const download = await findDownload(file);
-    if (download.isThere) return download.target;
-    const target = `${folders.documents}${file.ID}/${encodeURIComponent(name)}`;
+    const { earlier } = await findDownload(file);
+    if (earlier) return earlier;
+    const target = `${folders.opened}${file.ID}/${encodeURIComponent(name)}`;
     if ((await measureFile(target)) !== undefined) return target;
     notices.showLoading();
-    const copy = await getFetchFilePath(keys, file.EncodeType, file.SignURL, target);
+    const copy = await getFetchFilePath(keys, file, [target]);
     if (copy) return copy;
   }
   notices.showInfo('下載失敗');
@@ -143,14 +158,13 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   const needed = file.Size * (isMedia ? 2 : 1);
   if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
 
-  const { target, isThere } = await findDownload(file);
-  if (!isThere) {
-    notices.showLongLoading();
-    if (!(await getFetchFilePath(keys, file.EncodeType, file.SignURL, target))) return notices.showInfo('下載失敗');
-  }
+  const { earlier, targets } = await findDownload(file);
+  if (!earlier) notices.showLongLoading();
+  const saved = earlier ?? (await getFetchFilePath(keys, file, targets));
+  if (!saved) return notices.showInfo('下載失敗');
   if (isMedia) {
-    await saveToAlbum(target).then(() => notices.showInfo('文件已保存到相册'), notices.hideLoading);
+    await saveToAlbum(saved).then(() => notices.showInfo('文件已保存到相册'), notices.hideLoading);
   } else {
-    notices.showInfo((isThere ? '文件已存在:' : '文件已保存:') + decodeURIComponent(target.replace('file://', '')));
+    notices.showInfo((earlier ? '文件已存在:' : '文件已保存:') + decodeURIComponent(saved.replace('file://', '')));
   }
 }

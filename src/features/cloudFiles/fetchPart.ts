@@ -1,3 +1,5 @@
+import { toHttps } from '#/platform/connections/toHttps';
+
 /** In ms. */
 const LONGEST_SILENCE = 30_000;
 
@@ -11,12 +13,14 @@ export const fetchPart = (address: string) =>
       timer = setTimeout(() => request.abort(), LONGEST_SILENCE);
     }
     request.onprogress = expectMore;
+    // A phone keeps the status 200 of a connection that breaks, and gives the error's words for the rest.
+    request.onerror = () => reject(new Error(`${address} broke off`));
     request.onloadend = () => {
       clearTimeout(timer);
       if (request.status === 200) resolve(request.responseText);
       else reject(new Error(`${address} ended with ${request.status}`));
     };
-    request.open('GET', address);
+    request.open('GET', toHttps(address));
     request.send();
     expectMore();
   });

@@ -1,7 +1,7 @@
 import { isValidVip } from '#/features/account';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickMedia } from '#/platform/media/mediaPicker';
-import { getLocalPath } from '#/utils/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 import { toNavigate, toPush } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import type { VideoInfo } from './media';

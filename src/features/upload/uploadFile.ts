@@ -1,6 +1,6 @@
 import type { ClientError, ServiceError, TransferCallbacks } from '#/platform/vendors/objectStorage';
 import { TencentCosToken } from './tencentCosToken';
-import { getLocalPath } from '#/utils/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 import { getFileNameByPath } from '#/utils/files/mediaFiles';
 
 /** What `uploadFile` fails with; it is empty when the caller has aborted the upload. */

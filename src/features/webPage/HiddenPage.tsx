@@ -55,6 +55,8 @@ export function HiddenPage({ uri, onConnect, onMessage }: HiddenPageProps) {
       <WebView
         key={visit}
         ref={view}
+        // On Android a private page deletes the cookies of all others, such as one where somebody is paying.
+        incognito={false}
         source={{ uri }}
         applicationNameForUserAgent={`ReactNative/${device.appVersion}`}
         onLoadEnd={greet}

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import {
   WebView as PlatformWebView,
   type WebViewHandle,
@@ -11,13 +11,19 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading'
   renderError?: PlatformWebViewProps['renderError'];
 }
 
-/** A web page that keeps no cache, cookies or storage between visits. */
+/** A web page that keeps no cache and no cookies between visits. */
 export function WebView({ ref, ...rest }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
+  const [visit, setVisit] = useState(0);
   useImperativeHandle(ref, () => view.current!);
   return (
     <PlatformWebView
+      key={visit}
       ref={view}
+      // When memory is short, the system ends the page's process while people are in another app, and leaves a white
+      // view. An iPhone's can load again, Android's cannot be used any more.
+      onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={() => setVisit(visit + 1)}
       renderLoading={() => <StatusView status={StateLoad} style={styles.loading} />}
       renderError={() => (
         <StatusView

@@ -31,6 +31,8 @@ export default function XM() {
   function onPageReady() {
     const user = readPageUser();
     if (user.token) web.current?.postToken(JSON.stringify(user));
+    // The page's own storage outlives the login.
+    else web.current?.clearStorage({});
   }
 
   return (

@@ -1,13 +1,12 @@
-import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
-import { folders, getFileName } from './files';
+import { copyFile, folders, getFileName } from './files';
 
 /** On Android a viewer cannot read the downloads folder through the app, so it gets a copy from the app's cache. */
 async function toReadable(address: string) {
   if (Platform.OS === 'ios' || !address.startsWith(folders.downloads)) return address;
-  const copy = new File(folders.cache + getFileName(address));
-  await new File(address).copy(copy, { overwrite: true });
-  return copy.uri;
+  const copy = folders.opened + getFileName(address);
+  await copyFile(address, copy);
+  return copy;
 }
 
 /** Opens the file in the system's viewer. Fails when no app on the phone opens this type. */

@@ -1,6 +1,7 @@
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { toHttps } from '../connections/toHttps';
+import { waitForIdle } from '../lifecycle/idle';
 
 /** Addresses of the app's folders, each with "/" at the end. */
 export const folders = {
@@ -11,6 +12,8 @@ export const folders = {
       ? new Directory(Paths.document.parentDirectory, 'Library').uri
       : 'file:///storage/emulated/0/Download/',
   cache: Paths.cache.uri,
+  /** What the user who is signed in has opened. It goes with the login. */
+  opened: `${Paths.cache.uri}opened/`,
 };
 
 /** A readable file of known size. */
@@ -68,12 +71,26 @@ export async function writeText(address: string, text: string) {
   createFile(address).write(text);
 }
 
+/** Characters written at a time: all of a large file at once would not fit into a cheap phone's memory. */
+const SLICE = 1024 ** 2;
+/** In ms. */
+const LONGEST_PAUSE = 100;
+
 /** Appends Base64 data to a file, which is created if it is missing. */
 export async function appendBase64(address: string, base64: string) {
-  createFile(address).write(base64, { append: true, encoding: 'base64' });
+  const file = createFile(address);
+  for (let at = 0; at < base64.length; at += SLICE) {
+    if (at) await waitForIdle(LONGEST_PAUSE);
+    file.write(base64.slice(at, at + SLICE), { append: true, encoding: 'base64' });
+  }
 }
 
-/** Replaces the file at `target`, if any. */
+/** Copies a file, which may be another app's, to `target`. */
+export async function copyFile(address: string, target: string) {
+  await new File(address).copy(createFile(target), { overwrite: true });
+}
+
+/** Replaces the file at `target`, if any. Android refuses that where the file belongs to another app. */
 export async function moveFile(address: string, target: string) {
   await new File(address).move(createFile(target), { overwrite: true });
 }

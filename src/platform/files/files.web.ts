@@ -7,6 +7,7 @@ export const folders = {
   documents: 'file:///documents/',
   downloads: 'file:///downloads/',
   cache: 'file:///cache/',
+  opened: 'file:///cache/opened/',
 };
 
 async function find(address: string, create = false) {

@@ -1,6 +1,15 @@
-import { pickMedia } from './mediaPicker';
+import { Platform } from 'react-native';
+import { disk } from '../../../phones/fileSystem';
+import { pickDocuments, pickMedia } from './mediaPicker';
 
 const mockPick = jest.fn();
+/** With a copy Android's picker would hold up the app until the whole file is there. */
+const mockOpenPicker = jest.fn(async ({ copyToCacheDirectory = true }) => {
+  if (copyToCacheDirectory) throw new Error('the app is not responding');
+  return { assets: [{ uri: 'content://drive/7', name: '報告.pdf', size: 6, mimeType: 'application/pdf' }] };
+});
+
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: (options: object) => mockOpenPicker(options) }));
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: async () => ({ assets: [mockPick()] }),
@@ -16,7 +25,7 @@ jest.mock('expo-image-manipulator', () => ({
     }),
   },
 }));
-jest.mock('../files/files', () => ({ measureFile: async () => 5 }));
+jest.mock('../files/files', () => ({ ...jest.requireActual('../files/files'), measureFile: async () => 5 }));
 jest.mock('../device/permissions', () => ({}));
 
 const photo = { uri: 'file:///a', width: 400, height: 200, fileSize: 9 };
@@ -30,4 +39,15 @@ test.each([
   const [picked] = await pickMedia({ mediaType: 'photo', quality: 1, ...limits });
   const type = fileName.endsWith('png') ? 'image/png' : 'image/jpeg';
   expect(picked).toMatchObject({ fileName, width, type, fileSize: type === 'image/png' ? 9 : 5 });
+});
+
+test("another app's document is copied, for Android lends it for a moment only", async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  disk.files.set('content://drive/7', Buffer.from('report'));
+  const onCopy = jest.fn();
+  const [picked] = await pickDocuments({ copyTo: 'cachesDirectory', onCopy });
+  expect(picked).toMatchObject({ fileName: '報告.pdf', uri: expect.stringMatching(/^file:\/\/\/cache\/.*\.pdf$/) });
+  expect(String(disk.files.get(picked!.uri))).toBe('report');
+  expect(disk.files.has('content://drive/7')).toBe(true);
+  expect(onCopy).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
-import { getDocumentAsync } from 'expo-document-picker';
+import { randomUUID } from 'expo-crypto';
+import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
@@ -8,7 +9,8 @@ import {
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
 import { getThumbnailAsync } from 'expo-video-thumbnails';
-import { getFileName, measureFile } from '../files/files';
+import { Platform } from 'react-native';
+import { copyFile, folders, getFileName, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
 
 export interface MediaOptions {
@@ -51,7 +53,10 @@ export interface PickedMedia {
 export interface DocumentOptions {
   /** MIME types; any file by default. */
   type?: string | string[];
+  /** Android lends other apps' files for a moment only; a copy stays. */
   copyTo?: 'cachesDirectory';
+  /** Called before the copying, which takes its time with large files. */
+  onCopy?: () => void;
   /** Several files by default. */
   multiple?: boolean;
 }
@@ -128,11 +133,26 @@ export async function pickMedia(options: MediaOptions): Promise<PickedMedia[]> {
   return Promise.all((assets ?? []).map(toMedia));
 }
 
+async function copyToCache({ uri, name }: DocumentPickerAsset) {
+  const copy = `${folders.cache}picked/${randomUUID()}${/\.\w+$/.exec(name)?.[0] ?? ''}`;
+  await copyFile(uri, copy);
+  return copy;
+}
+
 /** None when the user gave up. */
-export async function pickDocuments({ type, copyTo, multiple = true }: DocumentOptions): Promise<PickedDocument[]> {
-  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: !!copyTo, multiple });
-  return (assets ?? []).map((asset) => ({
-    uri: asset.uri,
+export async function pickDocuments({
+  type,
+  copyTo,
+  onCopy,
+  multiple = true,
+}: DocumentOptions): Promise<PickedDocument[]> {
+  // Android's picker would hold up the whole app while it copies; an iPhone's gives copies anyway.
+  const { assets } = await getDocumentAsync({ type, copyToCacheDirectory: false, multiple });
+  const needsCopies = copyTo && assets && Platform.OS === 'android';
+  if (needsCopies) onCopy?.();
+  const addresses = needsCopies ? await Promise.all(assets.map(copyToCache)) : undefined;
+  return (assets ?? []).map((asset, at) => ({
+    uri: addresses?.[at] ?? asset.uri,
     type: asset.mimeType ?? '',
     fileSize: asset.size ?? 0,
     fileName: asset.name,

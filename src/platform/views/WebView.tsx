@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewProps as KitProps } from 'react-native-webview';
 import { originOf } from '../connections/originOf';
 import { isWebAddress } from '../connections/addressChecks';
+import { toHttps } from '../connections/toHttps';
 
 export interface PageState {
   url: string;
@@ -63,9 +64,11 @@ export function WebView({
   return (
     <PlatformWebView
       ref={view}
-      source={source}
+      source={{ uri: toHttps(source.uri) }}
       javaScriptEnabled
       domStorageEnabled
+      // Else Android leaves the app for links that open a window; iPhones open them in place anyway.
+      setSupportMultipleWindows={false}
       scalesPageToFit
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}

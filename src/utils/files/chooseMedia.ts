@@ -34,7 +34,7 @@ interface PickedDocument extends PlainDocument {
 type ChooseOptions = Omit<MediaOptions, 'mediaType'> & DocumentOptions;
 
 async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument[]> {
-  const documents = await pickDocuments(options);
+  const documents = await pickDocuments({ ...options, onCopy: notices.showLongLoading }).finally(notices.hideLoading);
   return documents.map((document) => ({
     ...document,
     thumb: '',

@@ -2,10 +2,8 @@ import { Image } from 'react-native';
 import { toHttps } from '#/platform/connections/toHttps';
 import { device } from '#/platform/device/device';
 import { deleteFile, folders, writeText } from '#/platform/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 import { ignoreError } from '#/platform/ignoreError';
-
-/** The address of a local path; what has a scheme already stays as it is. */
-export const getLocalPath = (path: string) => (!path || /^[a-z][a-z\d+.-]*:/i.test(path) ? path : `file://${path}`);
 
 /** Starts deleting a local file, if there is one. */
 export function deleteLocalFile(path: string) {

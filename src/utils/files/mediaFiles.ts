@@ -1,6 +1,6 @@
 import { deleteFile, getFileName } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
-import { getLocalPath } from './files';
+import { getLocalPath } from '#/platform/files/localPath';
 
 /** Deletes those local files that exist; an error on one does not keep the others. */
 export async function deleteFiles(paths: string[] = []) {

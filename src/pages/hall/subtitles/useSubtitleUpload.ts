@@ -16,7 +16,7 @@ import { pickDocuments } from '#/platform/media/mediaPicker';
 import type { TransferTask } from '#/platform/vendors/objectStorage';
 import { setHallSubtitleItems } from '#/store/slices/hallReducer';
 import { useAppDispatch } from '#/store/store';
-import { getLocalPath } from '#/utils/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
 import { newObjectKey, subtitleExtension, uploadKey } from './subtitleFile';
 

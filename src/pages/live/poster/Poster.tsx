@@ -1,7 +1,6 @@
-import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
-import { Avatar, Image, QRCode } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PosterAvatar, PosterPicture, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
-import { toHttps } from '#/platform/connections/toHttps';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useShopUser } from '#/store/selectors';
 import { scalePx, scaleStyle } from '#/theme';
@@ -14,16 +13,15 @@ export function Poster({ room }: { room: LivePlayerRoom }) {
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={[styles.row, styles.sharer]}>
-        <Avatar hasRing src={sharerAvatar} size={scalePx(58)} />
+        <PosterAvatar src={sharerAvatar} size={scalePx(58)} style={styles.ring} />
         <Text style={styles.invitation}>邀請您一起看直播</Text>
       </View>
       <View style={styles.panel}>
         <View>
-          {/* The browser's capture would stretch the UI kit's `Image` instead of cropping it. */}
-          <PlainImage source={{ uri: room.imageUrl && toHttps(room.imageUrl) }} style={styles.cover} />
+          <PosterPicture src={room.imageUrl} style={styles.cover} />
           <View style={[styles.row, styles.foot]}>
             <View style={[styles.row, styles.anchor]}>
-              <Avatar src={room.avatarUrl} size={scalePx(40)} />
+              <PosterAvatar src={room.avatarUrl} size={scalePx(40)} />
               <Text numberOfLines={1} style={styles.name}>
                 {room.userName}
               </Text>
@@ -46,6 +44,7 @@ const styles = scaleStyle({
   poster: { width: 520, height: 871, alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center' },
   sharer: { width: 463, height: 98, gap: 14 },
+  ring: { borderWidth: 1, borderColor: '$White' },
   invitation: { fontSize: 26, color: '$White' },
   panel: { width: 463, padding: 14, borderRadius: 12, backgroundColor: '$White' },
   cover: { width: 435, height: 435, borderRadius: 8, backgroundColor: '$PageBg' },

@@ -1,5 +1,5 @@
-import { Image as PlainImage, StyleSheet, Text, View } from 'react-native';
-import { Avatar, Image, QRCode } from '#/components';
+import { StyleSheet, Text, View } from 'react-native';
+import { Image, PosterAvatar, PosterPicture, QRCode } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
 import { marketPriceOf } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
@@ -15,12 +15,11 @@ export function ProductPoster({ product }: { product: SelfProduct }) {
   return (
     <View style={styles.poster}>
       <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-      <Avatar src={sharer?.avatarUrl} size={scalePx(50)} style={styles.avatar} />
+      <PosterAvatar src={sharer?.avatarUrl} size={scalePx(50)} style={styles.avatar} />
       <Text numberOfLines={1} style={styles.sharer}>
         {sharer?.name}
       </Text>
-      {/* The browser's capture would stretch the UI kit's `Image` instead of cropping it. */}
-      <PlainImage source={{ uri: thumbnail }} style={styles.picture} />
+      <PosterPicture src={thumbnail} style={styles.picture} />
       <View style={styles.prices}>
         <Text style={styles.price}>
           HK$<Text style={styles.amount}>{calcPrice(price)}</Text>

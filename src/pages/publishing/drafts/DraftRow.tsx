@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { type CreateDraft, getDraftCategoryLabel } from '#/features/publishing';
-import { getLocalPath } from '#/utils/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { dealTime, formatDuration } from '#/utils/time/time';
 import { cardOf } from './draftCard';

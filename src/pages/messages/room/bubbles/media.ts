@@ -1,5 +1,5 @@
 import type { ImageElem, ImMessage, SoundElem, VideoElem } from '#/platform/vendors/chatProtocol';
-import { getLocalPath } from '#/utils/files/files';
+import { getLocalPath } from '#/platform/files/localPath';
 
 const IMAGE_TYPES = { Original: 0, Big: 1, Small: 2 };
 

@@ -1,0 +1,112 @@
+// `expo-file-system` in memory, with what Android and iOS refuse. Jest takes it in place of the package.
+const OWN = /^file:\/\/\/(documents|cache|library)\//;
+
+/** Contents by address, and the addresses among them that belong to other apps, which Android hides. */
+export const disk = { files: new Map<string, Buffer>(), foreign: new Set<string>() };
+
+const hasFile = (uri: string) => disk.files.has(uri);
+/** A shared folder tells of own files only, and lets an app write only where such a file exists already. */
+const isAllowed = (uri: string) => OWN.test(uri) || uri.startsWith('content:') || isOwnShared(uri);
+const isOwnShared = (uri: string) => hasFile(uri) && !disk.foreign.has(uri);
+
+function refuse(reason: string): never {
+  throw new Error(reason);
+}
+
+const parentOf = (uri: string) => uri.replace(/[^/]+\/?$/, '');
+
+export class Directory {
+  uri: string;
+  constructor(...parts: (string | Directory)[]) {
+    const path = parts.map((part) => (typeof part === 'string' ? part : part.uri.replace(/\/$/, ''))).join('/');
+    this.uri = path.replace(/\/?$/, '/');
+  }
+  get parentDirectory() {
+    return new Directory(parentOf(this.uri));
+  }
+  get exists() {
+    return true;
+  }
+  get size() {
+    return this.list().reduce((sum, entry) => sum + (entry.size ?? 0), 0);
+  }
+  create() {}
+  createFile(name: string) {
+    if (!name || name.includes('/')) refuse('child name must be a single path segment');
+    const file = new File(this.uri + encodeURIComponent(name));
+    // Where another app's file is in the way, this does nothing, without a word.
+    if (!hasFile(file.uri)) disk.files.set(file.uri, Buffer.alloc(0));
+    return file;
+  }
+  delete() {
+    for (const uri of disk.files.keys()) if (uri.startsWith(this.uri)) disk.files.delete(uri);
+  }
+  list(): File[] {
+    return [...disk.files.keys()].filter((uri) => uri.startsWith(this.uri)).map((uri) => new File(uri));
+  }
+}
+
+interface Relocation {
+  overwrite?: boolean;
+}
+
+export class File {
+  uri: string;
+  constructor(uri: string) {
+    if (!/^(file|content):\/\//.test(uri)) refuse(`${uri} is no address of a file`);
+    this.uri = uri;
+  }
+  static async downloadFileAsync(url: string, target: File) {
+    const answer = await fetch(url);
+    if (!answer.ok) refuse(`unable to download: ${answer.status}`);
+    disk.files.set(target.uri, Buffer.from(await answer.arrayBuffer()));
+    return target;
+  }
+  get exists() {
+    return hasFile(this.uri) && isAllowed(this.uri);
+  }
+  get size() {
+    return disk.files.get(this.uri)?.length ?? null;
+  }
+  get parentDirectory() {
+    return new Directory(parentOf(this.uri));
+  }
+  write(text: string, { append = false, encoding = 'utf8' }: { append?: boolean; encoding?: 'utf8' | 'base64' } = {}) {
+    if (!isAllowed(this.uri)) refuse('missing permission');
+    const before = append ? (disk.files.get(this.uri) ?? Buffer.alloc(0)) : Buffer.alloc(0);
+    disk.files.set(this.uri, Buffer.concat([before, Buffer.from(text, encoding)]));
+  }
+  open() {
+    const content = disk.files.get(this.uri) ?? refuse('no such file');
+    return {
+      offset: 0,
+      readBytes(length: number) {
+        return new Uint8Array(content.subarray(this.offset, this.offset + length));
+      },
+      close() {},
+    };
+  }
+  delete() {
+    if (!this.exists) refuse(`${this.uri} does not exist`);
+    disk.files.delete(this.uri);
+  }
+  async copy(to: File, { overwrite = false }: Relocation = {}) {
+    if (!isAllowed(to.uri)) refuse('missing permission');
+    if (hasFile(to.uri) && !overwrite) refuse('destination already exists');
+    disk.files.set(to.uri, disk.files.get(this.uri) ?? refuse('no such file'));
+  }
+  async move(to: File, options?: Relocation) {
+    if (this.uri.startsWith('content:')) refuse("another app's file cannot be moved");
+    await this.copy(to, options);
+    disk.files.delete(this.uri);
+    this.uri = to.uri;
+  }
+}
+
+export const FileMode = { ReadOnly: 'r' };
+
+export const Paths = {
+  document: new Directory('file:///documents'),
+  cache: new Directory('file:///cache'),
+  availableDiskSpace: 600 * 1024 ** 2,
+};
