@@ -9,8 +9,9 @@ type Store = ReturnType<typeof createAppStore>;
 
 /** In ms. After this time the app opens without the stored state, and takes it over when it has been read. */
 const READ_TIMEOUT = 5000;
-/** In ms; doubles with each retry. */
+/** In ms; doubles with each retry, up to the last one. */
 const FIRST_RETRY_DELAY = 500;
+const LAST_RETRY_DELAY = 8000;
 
 // A stored slice is a record of its fields, each as a JSON text of its own.
 const encode = (state: object) =>
@@ -42,10 +43,14 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
 
   async function read(pause: number) {
     const text = await place.getItem(key).catch(ignoreError);
-    // Nothing is written before a read has succeeded: an empty login would replace the stored one.
-    if (text === undefined) return void setTimeout(() => read(pause * 2), pause);
     // What the user has done while the read was late is newer.
-    if (encode(current()) === initial) {
+    const isUntouched = encode(current()) === initial;
+    if (text === undefined) {
+      // An empty login must not replace the stored one.
+      if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
+      // After some of its updates Android can never read an entry again.
+      await place.removeItem(key).catch(ignoreError);
+    } else if (isUntouched) {
       store.dispatch(restored({ slice, fields: decode(text, current()) }));
       written = current();
     }

@@ -87,6 +87,16 @@ describe('a key store that does not answer at the start', () => {
     expect(store.getState().authReducer).toEqual({ isLogin: true, tokenObj: { Token: 'old' }, chatUserData: {} });
   });
 
+  test('keeps a new login even if it can never read the old one', async () => {
+    const read = jest.spyOn(secureStorage, 'getItem').mockRejectedValue(new Error('bad key'));
+    const store = createAppStore();
+    persistStore(store).catch(() => {});
+    await store.dispatch(reduxLogin({ Token: 'new' }));
+    await jest.advanceTimersByTimeAsync(60_000);
+    read.mockRestore();
+    expect((await start()).getState().authReducer.tokenObj).toEqual({ Token: 'new' });
+  });
+
   test('does not undo a sign-in made meanwhile', async () => {
     const store = await startWith(late);
     await store.dispatch(reduxLogin({ Token: 'new' }));
