@@ -56,6 +56,25 @@ test('a pay page tells its opener every address and the closing by its button', 
   expect(await heard()).not.toContain(undefined);
 });
 
+test('a bill opens for purchases of the app alone', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  const uri = `${sandbox.url}/paypal?clientId=a&currency=HKD&paypalId=7`;
+  const refusal = page.getByText('請從訂單或購買頁面付款');
+  for (const name of ['webview', 'webviewPay', 'WebViewScreen'] as const) {
+    await app.open(name, { source: { uri } });
+    await expect(refusal).toBeVisible();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await app.pressBack();
+  }
+  // By a link in another page.
+  await app.open('webview', { source: { uri: `${sandbox.url}/about` } });
+  await page
+    .frameLocator('iframe')
+    .locator('body')
+    .evaluate((_, address) => location.assign(address), uri);
+  await expect(refusal).toBeVisible();
+});
+
 test('the blind boxes know the user, are paid and shared through the app', async ({ app, page, sandbox }) => {
   const { NickName } = sandbox.world.users[0]!.info;
   await app.signIn();

@@ -6,16 +6,21 @@ import {
 } from '#/platform/views/WebView';
 import { windowHeight } from '#/theme';
 import { StateError, StateLoad, StatusView } from '#/components';
+import { isPayPage } from './payPage';
 
 export interface WebViewProps extends Omit<PlatformWebViewProps, 'renderLoading' | 'renderError'> {
   renderError?: PlatformWebViewProps['renderError'];
+  /** For purchases of the app's own: a link, a code or another page may name a stranger's bill. */
+  canPay?: boolean;
 }
 
 /** A web page that keeps no cache and no cookies between visits. */
-export function WebView({ ref, ...rest }: WebViewProps) {
+export function WebView({ ref, canPay = false, onNavigationStateChange, ...rest }: WebViewProps) {
   const view = useRef<WebViewHandle>(null);
   const [visit, setVisit] = useState(0);
   useImperativeHandle(ref, () => view.current!);
+  const [address, setAddress] = useState(rest.source.uri);
+  if (!canPay && isPayPage(address)) return <StatusView status={StateError} tips="請從訂單或購買頁面付款" />;
   return (
     <PlatformWebView
       key={visit}
@@ -34,6 +39,10 @@ export function WebView({ ref, ...rest }: WebViewProps) {
           style={styles.error}
         />
       )}
+      onNavigationStateChange={(page) => {
+        setAddress(page.url);
+        onNavigationStateChange?.(page);
+      }}
       {...rest}
     />
   );

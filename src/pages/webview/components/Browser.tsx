@@ -9,13 +9,14 @@ import { Capsule } from './Capsule';
 
 interface BrowserProps {
   source: { uri: string };
+  canPay?: boolean;
   onAddress?: (address: string) => void;
   /** The user closes the browser by its own button. */
   onClose?: () => void;
 }
 
 /** Any web page, under its own title. */
-export function Browser({ source, onAddress, onClose }: BrowserProps) {
+export function Browser({ source, canPay, onAddress, onClose }: BrowserProps) {
   const navigation = useStackNavigation();
   const view = useRef<WebViewHandle>(null);
   const [page, setPage] = useState<PageState>({ url: source.uri, title: '', canGoBack: false });
@@ -48,7 +49,7 @@ export function Browser({ source, onAddress, onClose }: BrowserProps) {
         ),
       }}
     >
-      <WebView ref={view} source={source} onNavigationStateChange={onNavigationStateChange} />
+      <WebView ref={view} source={source} canPay={canPay} onNavigationStateChange={onNavigationStateChange} />
     </PageView>
   );
 }
