@@ -105,6 +105,37 @@ test('chosen lines are cleared after a question, and come back when that fails',
   await expect.poll(() => user(sandbox).cart).toEqual({});
 });
 
+test('after a lost answer the cart is what the service has', async ({ page, sandbox }) => {
+  const [mug, lamp] = fillCart(sandbox);
+  await page.route('**/c/shopCar/update', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await line(page, '枱燈').getByRole('button', { name: '增加數量' }).click();
+  await expect(page.getByText('數量未能保存')).toBeVisible();
+  await expect(line(page, '枱燈').getByRole('status')).toHaveText('2');
+
+  await line(page, '咖啡杯').getByRole('checkbox').click();
+  await press(page, '管理');
+  await press(page, '清空所選');
+  await press(page, '立即清空');
+  await expect(page.getByText('刪除失敗')).toBeVisible();
+  await expect(line(page, '咖啡杯')).toBeHidden();
+  expect(user(sandbox).cart).toEqual({ [lamp.id]: 2 });
+  expect(changes(sandbox)).toContainEqual({ skuId: mug.id, num: -9999 });
+});
+
+test('an answer of null is an empty cart', async ({ app, page, sandbox }) => {
+  await expect(line(page, '枱燈')).toBeVisible();
+  sandbox.answer('GET /c/shopCar/query', () => null);
+  sandbox.answer(UPDATE, () => null);
+  await line(page, '枱燈').getByRole('button', { name: '增加數量' }).click();
+  await expect(page.getByText('空空如也')).toBeVisible();
+  await app.pressBack();
+  await page.getByRole('tab', { name: 'MALL' }).click();
+  await expect(page.getByRole('region', { name: 'Kestro甄選' })).toBeVisible();
+});
+
 test('the chosen lines become one order and leave the cart', async ({ app, page, sandbox }) => {
   const [mug, lamp] = fillCart(sandbox);
   await press(page, '结算(0)');

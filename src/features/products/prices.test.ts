@@ -40,14 +40,14 @@ test.each([
 });
 
 test.each([
-  [30, 10, { limit: 40, rate: 0.75, percent: 75, isSoldOut: false }],
+  [30, 10, { limit: 40, rate: 0.75, percent: 75 }],
   [20, 80, { rate: 0.7, percent: 70 }],
   [7, 93, { percent: 57 }],
   [6666, 3334, { percent: 66 }],
-  [9996, 4, { percent: 100, isSoldOut: false }],
-  [40, 0, { limit: 40, percent: 100, isSoldOut: true }],
-  [0, 40, { rate: 0.5, percent: 50, isSoldOut: false }],
-  [undefined, undefined, { limit: 0, percent: 50, isSoldOut: true }],
+  [9996, 4, { percent: 100 }],
+  [40, 0, { limit: 40, percent: 100 }],
+  [0, 40, { rate: 0.5, percent: 50 }],
+  [undefined, undefined, { limit: 0, percent: 50 }],
 ])('%s sold and %s left', (showNumSales, allStock, expected) => {
   expect(salesOf({ showNumSales, allStock })).toMatchObject(expected);
 });

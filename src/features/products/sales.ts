@@ -11,7 +11,6 @@ export function salesOf({ showNumSales, allStock }: Pick<Sitem, 'showNumSales' |
   return {
     sold,
     limit,
-    isSoldOut: sold >= limit,
     rate: rate.toNumber(),
     percent: rate.dp(3, BigNumber.ROUND_HALF_UP).dp(2, BigNumber.ROUND_DOWN).times(100).toNumber(),
   };

@@ -9,7 +9,7 @@ const slice = createSlice({
   name: 'demoReducer',
   initialState: { demo: [] as object[], color: '' },
   reducers: { postChangeHomeTopBgColor: set('color') },
-  extraReducers: (builder) => builder.addCase(postProducts.fulfilled, set('demo')),
+  extraReducers: (builder) => builder.addCase(postProducts.fulfilled, set('demo', [])),
 });
 
 export const { postChangeHomeTopBgColor } = slice.actions;

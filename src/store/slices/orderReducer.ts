@@ -40,8 +40,8 @@ export const { reducer: orderReducer } = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(reduxLogout, (state) => ({ ...state, addressList: '', myBank: '', withdrawList: '' }))
-      .addCase(getAddressList.fulfilled, set('addressList'))
-      .addCase(getBankCardList.fulfilled, set('bankList'))
-      .addCase(getBankCard.fulfilled, set('myBank'))
+      .addCase(getAddressList.fulfilled, set('addressList', []))
+      .addCase(getBankCardList.fulfilled, set('bankList', []))
+      .addCase(getBankCard.fulfilled, set('myBank', []))
       .addCase(listAllRegions.fulfilled, set('regions')),
 });

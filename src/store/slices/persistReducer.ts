@@ -18,8 +18,8 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(reduxLogout, (state) => ({ ...state, historySearch: [] }))
-      .addCase(getAreas.fulfilled, set('areas'))
-      .addCase(reduxSupportBanks.fulfilled, set('supportBanks')),
+      .addCase(getAreas.fulfilled, set('areas', []))
+      .addCase(reduxSupportBanks.fulfilled, set('supportBanks', [])),
 });
 
 export const { setHistorySearch } = slice.actions;

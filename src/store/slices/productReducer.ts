@@ -12,7 +12,8 @@ let cartChanges = 0;
 export const updateCartNumberRedux = asyncAction(
   updateCartNumber.path,
   async (...request: Parameters<typeof updateCartNumber>) => {
-    const cart = await updateCartNumber(...request);
+    // Without a cart in its answer the change has still been made.
+    const cart = (await updateCartNumber(...request)) ?? (await getCarts());
     cartChanges += 1;
     return cart;
   },
@@ -33,7 +34,7 @@ export const { reducer: productReducer } = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(reduxLogout, (state) => ({ ...state, cartList: {} }))
-      .addCase(getGathers.fulfilled, set('gathers'))
-      .addCase(getCartsRedux.fulfilled, set('cartList'))
-      .addCase(updateCartNumberRedux.fulfilled, set('cartList')),
+      .addCase(getGathers.fulfilled, set('gathers', []))
+      .addCase(getCartsRedux.fulfilled, set('cartList', {}))
+      .addCase(updateCartNumberRedux.fulfilled, set('cartList', {})),
 });

@@ -74,8 +74,8 @@ const slice = createSlice({
         state.fetching = false;
       })
       .addCase(loadStats.fulfilled, (state, { payload }) => addToProfile(state, payload))
-      .addCase(getSysconfigs.fulfilled, set('sysconfigs'))
-      .addCase(getAccountStats.fulfilled, set('accountStats')),
+      .addCase(getSysconfigs.fulfilled, set('sysconfigs', ''))
+      .addCase(getAccountStats.fulfilled, set('accountStats', '')),
 });
 
 export const { updatePollen, updateHoney, updateMoney, updateFan } = slice.actions;

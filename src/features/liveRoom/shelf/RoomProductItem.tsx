@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { Image, PressView, Toast } from '#/components';
-import { offerOf } from '#/features/products';
+import { Image, PressView } from '#/components';
+import { isSoldOut, offerOf, tellSoldOut } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
@@ -9,35 +9,32 @@ interface RoomProductItemProps {
   item: ListedProduct;
   /** The anchor is presenting it. */
   select: boolean;
-  buttonText: string;
+  /** None where nothing can be done with the product. */
+  buttonText: string | undefined;
   isButtonFaded?: boolean;
   handleAdd: (productId: number) => void;
 }
 
 export function RoomProductItem({ item, select, buttonText, isButtonFaded, handleAdd }: RoomProductItemProps) {
   const { id, title, picture, price } = offerOf(item);
-  const isSoldOut = item.allStock === 0;
+  const isGone = isSoldOut(item);
   return (
-    <PressView
-      bounce={false}
-      style={styles.card}
-      onPress={() => (isSoldOut ? Toast.showWarn('該商品已售罄') : handleAdd(id))}
-    >
+    <PressView bounce={false} style={styles.card} onPress={() => (isGone ? tellSoldOut() : handleAdd(id))}>
       <View style={styles.frame}>
         <Image src={picture} resizeMode="stretch" style={styles.picture} />
         {select && <Text style={styles.presented}>講解中</Text>}
       </View>
       <View style={styles.words}>
-        <Text numberOfLines={2} style={[styles.title, isSoldOut && styles.gone]}>
+        <Text numberOfLines={2} style={[styles.title, isGone && styles.gone]}>
           {title}
         </Text>
         <View style={styles.foot}>
-          {isSoldOut ? (
+          {isGone ? (
             <Text style={[styles.title, styles.gone]}>商品已失效</Text>
           ) : (
             <Text style={styles.price}>HK${calcPrice(price)}</Text>
           )}
-          <Text style={[styles.button, (isSoldOut || isButtonFaded) && styles.faded]}>{buttonText}</Text>
+          {buttonText && <Text style={[styles.button, (isGone || isButtonFaded) && styles.faded]}>{buttonText}</Text>}
         </View>
       </View>
     </PressView>

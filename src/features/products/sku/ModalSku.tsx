@@ -4,6 +4,7 @@ import { Button, Icon, Image, PressView, Sheet, Toast } from '#/components';
 import type { SelfProduct } from '#/net/contract/mall';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle, themeMap, windowHeight } from '#/theme';
+import { checkStock } from '../stock';
 import { QuantityRow } from './QuantityRow';
 import { getSkuResult, initSku, type SkuChoice, toggleValue } from './sku';
 import { SkuRow } from './SkuRow';
@@ -32,14 +33,12 @@ export function ModalSku({
   onConfirm,
 }: ModalSkuProps) {
   const [quantity, setQuantity] = useState(1);
-  const { rows, text, isComplete, toggle, ...chosen } = useSkuChoice(productDetail, isVisible);
-  const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen.sku;
-  const price = (sku ?? chosen).price ?? productDetail?.price ?? 0;
+  const { rows, text, isComplete, toggle, sku: chosen } = useSkuChoice(productDetail, isVisible);
+  const sku = isDefaultSku ? productDetail?.Skus?.[0] : chosen;
 
   function confirm() {
-    if (productDetail && sku && sku.stock > 0) onConfirm(productDetail.id, sku.id, quantity);
-    else if (sku || isComplete) Toast.showWarn('商品庫存不足');
-    else Toast.showWarn(rows.length ? text : '商品已下架');
+    if (!sku && !isComplete) Toast.showWarn(rows.length ? text : '商品已下架');
+    else if (productDetail && checkStock(sku)) onConfirm(productDetail.id, sku.id, quantity);
   }
 
   return (
@@ -52,9 +51,9 @@ export function ModalSku({
       onClose={onClose}
     >
       <View style={styles.header}>
-        <Image src={(sku ?? chosen).image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
+        <Image src={sku?.image || productDetail?.image || productDetail?.thumbnail} style={styles.picture} />
         <View style={styles.summary}>
-          <Text style={styles.price}>HK${handleMoneyConversion({ value: price })}</Text>
+          <Text style={styles.price}>HK${handleMoneyConversion({ value: (sku ?? productDetail)?.price ?? 0 })}</Text>
           {!isDefaultSku && rows.length > 0 && (
             <Text numberOfLines={2} style={styles.prompt}>
               {text}

@@ -86,34 +86,6 @@ test.each<[SkuChoice, string]>([
   expect(getSkuResult(tableOf(SHIRT, [[['紅色', 'L'], 1]]), choice).text).toBe(text);
 });
 
-test('a picture or price shows as soon as no other is left to choose', () => {
-  const attrs = [
-    { name: '顏色', values: ['紅', '藍'] },
-    { name: '尺寸', values: ['S', 'L'] },
-  ];
-  const table = tableOf(attrs, [
-    [['紅', 'S'], 1],
-    [['紅', 'L'], 1],
-    [['藍', 'S'], 1],
-    [['藍', 'L'], 0],
-  ]);
-  table.stocked.forEach(({ sku, pairs }) =>
-    Object.assign(sku, { image: pairs[1], price: pairs.includes('尺寸:L') ? 120 : 100 }),
-  );
-  const choices: SkuChoice[] = [[], ['紅'], [undefined, 'S'], [undefined, 'L'], ['藍']];
-  const certain = choices.map((choice) => {
-    const { image, price } = getSkuResult(table, choice);
-    return [image, price];
-  });
-  expect(certain).toEqual([
-    [undefined, undefined],
-    ['顏色:紅', undefined],
-    [undefined, 100],
-    ['顏色:紅', 120],
-    ['顏色:藍', 100],
-  ]);
-});
-
 test('of two SKUs with the same values the later counts; one with a further attribute never does', () => {
   const table = tableOf(SHIRT, [
     [['紅色', 'L'], 1],

@@ -53,14 +53,6 @@ export function toggleValue(table: SkuTable, choice: SkuChoice, attrIndex: numbe
   return canChoose(table, choice, attrIndex, value) ? withValue(table, choice, attrIndex, value) : choice;
 }
 
-/** Picture and price, where all SKUs that the choice still allows have the same. */
-function certainOf(table: SkuTable, choice: SkuChoice): Partial<Pick<Sku, 'image' | 'price'>> {
-  if (choice.every((value) => value === undefined)) return {};
-  const [first, ...others] = matching(table, choice).map(({ sku }) => sku);
-  const isShared = (name: 'image' | 'price') => others.every((sku) => sku[name] === first?.[name]);
-  return { image: isShared('image') ? first?.image : undefined, price: isShared('price') ? first?.price : undefined };
-}
-
 /** The result of a choice: the state of every value, the summary line, and the SKU once the choice is complete. */
 export function getSkuResult(table: SkuTable, choice: SkuChoice) {
   const rows = table.attrs.map(({ name, values }, at) => ({
@@ -78,5 +70,5 @@ export function getSkuResult(table: SkuTable, choice: SkuChoice) {
     : [choice.length ? '請選擇 ' : '請選擇', ...missing].join(' ');
   // SKUs with further attributes, which the buyer was not asked about, do not count.
   const exact = isComplete ? matching(table, choice).filter(({ pairs }) => pairs.length === rows.length) : [];
-  return { rows, text, isComplete, sku: exact.at(-1)?.sku, ...certainOf(table, choice) };
+  return { rows, text, isComplete, sku: exact.at(-1)?.sku };
 }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { useProductLinks } from '#/features/products';
+import { checkStock, useProductLinks } from '#/features/products';
 import { attempt } from '#/net/attempt';
 import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
@@ -35,8 +35,7 @@ export function usePurchase(anchorId: number | undefined) {
     if (firstSku && !hasDefaultSku(detail)) {
       setProduct({ ...detail, attrs: typeof detail.attrs === 'string' ? detail.attrs : undefined });
       setChoosing(true);
-    } else if (firstSku?.stock) order(detail, firstSku.id, 1);
-    else Toast.showWarn('商品庫存不足');
+    } else if (checkStock(firstSku)) order(detail, firstSku.id, 1);
   }
 
   return {

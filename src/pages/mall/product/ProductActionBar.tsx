@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, Icon, PressView } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -23,8 +24,12 @@ export function ProductActionBar({ isAdding, onRecommend, onAddToCart, onBuy }: 
         </PressView>
         <View style={styles.actions}>
           <Action title="好物推薦" type="Outline" onPress={onRecommend} />
-          <Action title="加購物車" loading={isAdding} style={styles.cart} onPress={onAddToCart} />
-          <Action title="立即購買" onPress={onBuy} />
+          {canPayShop && (
+            <>
+              <Action title="加購物車" loading={isAdding} style={styles.cart} onPress={onAddToCart} />
+              <Action title="立即購買" onPress={onBuy} />
+            </>
+          )}
         </View>
       </View>
     </View>

@@ -1,17 +1,15 @@
 import { useState } from 'react';
-import { Toast } from '#/components';
-import { useProductLinks } from '#/features/products';
+import { changeCart, checkStock, useProductLinks } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { attempt } from '#/net/attempt';
-import { updateCartNumberRedux } from '#/store/slices/productReducer';
 import { useIsLogin } from '#/store/logins';
-import { useAppDispatch } from '#/store/store';
 import { useDebounce } from '#/utils/hooks/hooks';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 
 /** Milliseconds before a spinner shows. */
 const USUAL_WAIT = 400;
+const LOST_ANSWER = '未能確認是否已加入購物車，請先查看購物車';
 
 interface PurchaseOptions {
   anchorId: string | undefined;
@@ -22,7 +20,6 @@ interface PurchaseOptions {
 export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdded }: PurchaseOptions) {
   const navigation = useStackNavigation();
   const { openOrder } = useProductLinks();
-  const dispatch = useAppDispatch();
   const isLogin = useIsLogin();
   const [sheet, setSheet] = useState<'buy' | 'cart'>();
   const skus = product?.Skus ?? [];
@@ -38,8 +35,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
   const add = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
     setAdding(true);
-    const change = () => dispatch(updateCartNumberRedux({ body: { skuId, num } }));
-    const done = await attempt(change, '加入購物車失敗，請稍後再試');
+    const done = await attempt(() => changeCart([{ skuId, num }]), LOST_ANSWER);
     setAdding(false);
     if (done) onAdded(skus.find(({ id }) => id === skuId)?.image ?? '');
   });
@@ -53,8 +49,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
     buy() {
       if (!isLogin) navigation.push('Login');
       else if (!onlySku) setSheet('buy');
-      else if (onlySku.stock > 0) order(onlySku.id, 1);
-      else Toast.showWarn('商品庫存不足');
+      else if (checkStock(onlySku)) order(onlySku.id, 1);
     },
     addToCart() {
       if (!isLogin) navigation.push('Login');

@@ -11,6 +11,8 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
 
+const LOST_ANSWER = '未能確認地址是否已保存，請先查看「我的地址」';
+
 export default function SelfProductAddressEditScreen() {
   const navigation = useStackNavigation();
   const { isEdit, isInit, getAddressListCallback, id = 0, ...receiver } = useParams('selfProductAddressEdit') ?? {};
@@ -45,10 +47,11 @@ export default function SelfProductAddressEditScreen() {
     setSaving(true);
     const saved = await attempt(
       () => (isEdit ? updateAddress({ ...request, params: { id } }) : newAddress(request)),
-      '保存失敗，請稍後再試',
+      isEdit ? '保存失敗，請稍後再試' : LOST_ANSWER,
     );
     setSaving(false);
     if (saved) close();
+    else getAddressListCallback?.(true);
   });
 
   async function remove() {

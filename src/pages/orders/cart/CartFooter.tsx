@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { scaleStyle } from '#/theme';
 import { TickBox } from '../components/TickBox';
 
@@ -47,12 +48,14 @@ export function CartFooter({
             <Text numberOfLines={1} style={styles.text}>
               合計:<Text style={styles.total}>HK${total}</Text>
             </Text>
-            <Button
-              title={`结算(${pieces})`}
-              style={[styles.button, hasOne ? styles.ready : styles.idle]}
-              textStyle={[styles.label, !hasOne && styles.idleLabel]}
-              onPress={handleCheckout}
-            />
+            {canPayShop && (
+              <Button
+                title={`结算(${pieces})`}
+                style={[styles.button, hasOne ? styles.ready : styles.idle]}
+                textStyle={[styles.label, !hasOne && styles.idleLabel]}
+                onPress={handleCheckout}
+              />
+            )}
           </>
         )}
       </View>

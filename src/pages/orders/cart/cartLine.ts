@@ -1,5 +1,4 @@
 import type { Cart, Sku } from '#/net/contract/mall';
-import { getCartProList, getCarts } from '#/net/endpoints/mall';
 import { calcPrice } from '#/utils/figures/money';
 
 export interface CartLine extends Sku {
@@ -8,19 +7,12 @@ export interface CartLine extends Sku {
   checked: boolean;
 }
 
-const countsOf = ({ skus = {} }: Cart) => Object.entries(skus).filter(([id, count]) => Number(id) && count > 0);
+/** Counts by the id of their SKU. */
+export type Counts = Record<number, number>;
 
-/** Loads the lines of the stored cart, or of the service's where nothing is stored. */
-export async function loadCartLines(stored: Cart): Promise<Omit<CartLine, 'checked'>[]> {
-  const known = countsOf(stored);
-  const counts = new Map((known.length ? known : countsOf(await getCarts())).map(([id, count]) => [Number(id), count]));
-  const { sitem, skuObj } = await getCartProList({ body: { skuIds: [...counts.keys()] } });
-  if (!sitem || !skuObj) throw new Error('The service sent no products');
-  return sitem
-    .flatMap(({ Skus = [] }) => Skus)
-    .filter(({ id }) => id in skuObj)
-    .map((sku) => ({ ...sku, number: counts.get(sku.id) ?? 1 }));
-}
+/** The SKUs that a cart holds, in the order of their ids. */
+export const idsIn = (cart: Cart | null) =>
+  Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
 
 /** What the cart's footer shows. */
 export function totalsOf(lines: readonly CartLine[]) {

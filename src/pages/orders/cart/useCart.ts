@@ -1,92 +1,88 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Toast } from '#/components';
-import { attempt } from '#/net/attempt';
-import { ignoreError } from '#/platform/ignoreError';
-import { getCartsRedux } from '#/store/slices/productReducer';
-import { useAppDispatch, useAppSelector } from '#/store/store';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { type CartChange, changeCart, REMOVAL } from '#/features/products';
 import { useRequest } from '#/loading';
-import { type CartLine, loadCartLines } from './cartLine';
-import { type CartChange, changeCart, REMOVAL } from './changeCart';
+import { attempt } from '#/net/attempt';
+import { getCartProList } from '#/net/endpoints/mall';
+import { getCartsRedux } from '#/store/slices/productReducer';
+import { store, useAppSelector } from '#/store/store';
+import { type CartLine, type Counts, idsIn } from './cartLine';
 
 const MAX_QUANTITY = 9999;
 
-/** The cart's lines. They reload when the screen comes to the front and the cart has changed. */
+/** Loads the cart into the store, and gives those of its SKUs that are on offer. */
+async function loadSkus() {
+  const { value: cart } = await store.dispatch(getCartsRedux());
+  const { sitem, skuObj } = await getCartProList({ body: { skuIds: idsIn(cart) } });
+  if (!sitem || !skuObj) throw new Error('The service sent no products');
+  return sitem.flatMap(({ Skus }) => Skus ?? []).filter(({ id }) => id in skuObj);
+}
+
+/**
+ * The store holds the cart as the service last told it, and the lines are its SKUs with their counts. A new count shows
+ * at once, over the stored one, until the service has answered the last change. Then, and whenever the screen comes to
+ * the front, cart and SKUs are loaded again, and what had been ticked before is no longer.
+ */
 export function useCart() {
-  const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const stored = useAppSelector(({ productReducer }) => productReducer.cartList);
-  const changesUnderWay = useRef(0);
-  const [isChanging, setChanging] = useState(false);
-  // While changes are pending, the service's counts lag behind those on screen.
-  const [cart, setCart] = useState(stored);
-  if (!isChanging && cart !== stored) setCart(stored);
+  const [changed, setChanged] = useState<Counts>({});
+  const [ticked, setTicked] = useState<readonly number[]>([]);
 
-  /** Each load clears the ticks, but none that the user sets while it is under way. */
-  const newTicks = useRef(new Set<number>());
-
-  async function load(): Promise<CartLine[]> {
-    newTicks.current.clear();
-    const lines = await loadCartLines(cart);
-    // They would undo on screen what has been changed since. The lines load again after the change.
-    if (changesUnderWay.current) throw new Error('The cart has changed meanwhile');
-    return lines.map((line) => ({ ...line, checked: newTicks.current.has(line.id) }));
+  async function load() {
+    const skus = await loadSkus();
+    setTicked((now) => now.filter((id) => !ticked.includes(id)));
+    return skus;
   }
-  const { value, isLoading, hasFailed, reload, update } = useRequest(load, { enabled: isFocused });
-  useUpdateEffect(() => {
-    if (isFocused) reload();
-  }, [cart]);
+  const { value: skus, isLoading, hasFailed, reload } = useRequest(load, { enabled: isFocused });
+
+  const counts: Counts = { ...stored.skus, ...changed };
+  const lines = skus
+    ?.map((sku): CartLine => ({ ...sku, number: counts[sku.id] ?? 0, checked: ticked.includes(sku.id) }))
+    .filter(({ number }) => number > 0);
+
+  const pending = useRef(0);
+  async function change(changes: CartChange[], shown: Counts, failure: string) {
+    setChanged((now) => ({ ...now, ...shown }));
+    pending.current += 1;
+    await attempt(() => changeCart(changes), failure);
+    pending.current -= 1;
+    if (pending.current) return;
+    setChanged({});
+    void reload();
+  }
+
+  function step({ id, number, stock }: CartLine, num: 1 | -1) {
+    if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
+    void change([{ skuId: id, num }], { [id]: number + num }, '數量未能保存，請稍後再試');
+  }
+
+  const remove = (gone: readonly CartLine[]) =>
+    change(
+      gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
+      Object.fromEntries(gone.map(({ id }) => [id, 0])),
+      '刪除失敗，請稍後再試',
+    );
+
+  const toggle = (id: number) =>
+    setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
+  const checkAll = (checked: boolean) => setTicked(checked ? (skus ?? []).map(({ id }) => id) : []);
 
   const [refreshing, setRefreshing] = useState(false);
   async function refresh() {
     setRefreshing(true);
-    await dispatch(getCartsRedux()).catch(ignoreError);
+    await reload();
     setRefreshing(false);
   }
 
-  const replace = (id: number, change: (line: CartLine) => CartLine) =>
-    update((lines) => lines.map((line) => (line.id === id ? change(line) : line)));
-
-  async function send(changes: CartChange[], sentence: string) {
-    changesUnderWay.current += 1;
-    setChanging(true);
-    const done = await attempt(() => changeCart(changes), sentence);
-    changesUnderWay.current -= 1;
-    setChanging(changesUnderWay.current > 0);
-    return done;
-  }
-
-  function tick(line: CartLine, checked: boolean): CartLine {
-    newTicks.current[checked ? 'add' : 'delete'](line.id);
-    return { ...line, checked };
-  }
-  // The compiler keeps these between renders, so that a change redraws one row. Inside the result it would not.
-  const toggle = (id: number) => replace(id, (line) => tick(line, !line.checked));
-  const checkAll = (checked: boolean) => update((lines) => lines.map((line) => tick(line, checked)));
-
-  function step({ id, number, stock }: CartLine, num: 1 | -1) {
-    if (num > 0 && number >= Math.min(stock, MAX_QUANTITY)) return void Toast.showWarn('已達最大數量！');
-    replace(id, (line) => ({ ...line, number: line.number + num }));
-    void send([{ skuId: id, num }], '數量未能保存，請稍後再試');
-  }
-
-  async function remove(gone: readonly CartLine[]) {
-    update((lines) => lines.filter((line) => !gone.includes(line)));
-    const done = await send(
-      gone.map(({ id }) => ({ skuId: id, num: REMOVAL })),
-      '刪除失敗，請稍後再試',
-    );
-    if (!done) reload();
-  }
-
   const listProps = {
-    data: value,
+    data: lines,
     isLoading,
-    hasFailed: hasFailed && !value,
+    hasFailed: hasFailed && !lines,
     refreshing,
     onRefresh: refresh,
     onRetry: reload,
   };
-  return { lines: value ?? [], listProps, toggle, checkAll, step, remove };
+  return { lines: lines ?? [], listProps, toggle, checkAll, step, remove };
 }

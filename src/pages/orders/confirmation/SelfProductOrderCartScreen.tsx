@@ -1,14 +1,15 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PageView, Toast } from '#/components';
+import { defaultShopWay } from '#/features/payment';
+import { changeCart, REMOVAL } from '#/features/products';
 import { getOrderFreight } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { type PaymentWay, WECHAT } from '#/utils/constants';
+import type { PaymentWay } from '#/utils/constants';
 import { calcPrice, toCents } from '#/utils/figures/money';
 import { useRequest } from '#/loading';
 import { useParams } from '#/navigation';
-import { changeCart, REMOVAL } from '../cart/changeCart';
 import { OrderProductRow } from './OrderProductRow';
 import { AmountRow, MissingAmountRow, NoteRow, SumRow } from './OrderRows';
 import { panelStyles } from './panelStyles';
@@ -25,7 +26,7 @@ export default function SelfProductOrderCartScreen() {
   const freight = useRequest(() => getOrderFreight({ query: { skus: JSON.stringify(skus) } }));
   const recipient = useRecipient();
   const [note, setNote] = useState('');
-  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({
     onOrdered: () => void changeCart(skus.map(({ id }) => ({ skuId: id, num: REMOVAL }))).catch(ignoreError),
   });

@@ -17,7 +17,7 @@ interface ListItemSeckillProps {
 export function ListItemSeckill({ item, startAt, status }: ListItemSeckillProps) {
   const isUpcoming = status === 'upcoming';
   const { title, picture, price, award } = offerOf(item);
-  const { limit, isSoldOut, rate, percent, button, press } = useSale(item, isUpcoming, WORDING);
+  const { limit, isGone, rate, percent, button, press } = useSale(item, isUpcoming, WORDING);
   return (
     <ProductCard title={title} picture={picture} onPress={press}>
       {isUpcoming ? (
@@ -29,7 +29,7 @@ export function ListItemSeckill({ item, startAt, status }: ListItemSeckillProps)
       ) : (
         <View style={styles.row}>
           <SaleProgress width={200} height={28} rate={rate} content={`已售${percent}%`} />
-          <Text style={styles.limit}>{isSoldOut ? `${limit}件已抢完` : `限量${limit}件`}</Text>
+          <Text style={styles.limit}>{isGone ? `${limit}件已抢完` : `限量${limit}件`}</Text>
         </View>
       )}
       <PriceAndBuy price={price} size={44} {...button}>

@@ -10,27 +10,17 @@ export interface CartChange {
 /** A change by this number takes the SKU out of the cart. */
 export const REMOVAL = -9999;
 
-let underWay = 0;
-let areSeveral = false;
-
 /**
- * Changes the cart at the service. Each answer holds the cart as it then was, and one may overtake another: the last
- * of several loads it once more. Rejects when a change has failed, after all have ended.
+ * Changes the cart at the service. Each answer is the cart as it was after that one change, and a lost answer tells
+ * nothing, so then the cart is loaded again. Rejects when a change has failed.
  */
 export async function changeCart(changes: CartChange[]) {
   const failures: unknown[] = [];
-  underWay += changes.length;
-  areSeveral ||= underWay > 1;
   const send = (body: CartChange) =>
     store
       .dispatch(updateCartNumberRedux({ body, showError: false }))
-      .catch((failure: unknown) => void failures.push(failure))
-      .finally(() => void (underWay -= 1));
+      .catch((failure: unknown) => void failures.push(failure));
   await Promise.all(changes.map(send));
-
-  if (areSeveral && !underWay) {
-    areSeveral = false;
-    await store.dispatch(getCartsRedux()).catch(ignoreError);
-  }
+  if (failures.length || changes.length > 1) await store.dispatch(getCartsRedux()).catch(ignoreError);
   if (failures.length) throw failures[0];
 }
