@@ -1,4 +1,4 @@
-export { ActionSheetPay } from './ActionSheetPay';
+export { ActionSheetPay, askShopWay } from './ActionSheetPay';
 export { ModalPayPassword } from './ModalPayPassword';
 export { type PaymentOptions, type PaymentOutcome, spend, spendAtMain } from './outcome';
 export { handlePay, handlePaypal, handlePayProduct, handlePayRechange } from './payment';
@@ -15,4 +15,5 @@ export {
   getUserWalletBalance,
   getYueBaoData,
 } from './wallet';
+export { canPayShop, defaultShopWay, defaultWay, isServed } from './ways';
 export { whileBooked } from './whileBooked';

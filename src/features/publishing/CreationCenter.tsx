@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView, Sheet } from '#/components';
+import { bundled } from '#/platform/vendors/bundled';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
 import { toNavigate, toPush } from '#/navigation';
@@ -26,7 +27,7 @@ const WRITING: Entry[] = [
 ];
 const FILMING: Entry[] = [
   { label: '微視頻', icon: 'short-video', color: themeMap.$Primary, start: startMicroVideo },
-  { label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive },
+  ...(bundled.broadcasting ? [{ label: '直播', icon: 'camera', color: '#9B6BFF', start: startLive } as const] : []),
 ];
 
 /** The sheet from which every kind of creation begins. */

@@ -5,7 +5,9 @@ import refresh from '#/assets/share/refresh.svg';
 import timeline from '#/assets/share/timeline.svg';
 import wechat from '#/assets/share/wechat.svg';
 import whatsapp from '#/assets/share/whatsapp.svg';
+import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, scalePx } from '#/theme';
 import { type Answers, askInSheet, chooseRows, Image, overlaySlot, PressView } from '#/components';
@@ -39,12 +41,18 @@ const Targets = ({ rows, confirm }: { rows: readonly ShareOption[] } & Answers<s
   </View>
 );
 
+/** Whether this build has the SDK that a target needs. */
+const isServed = ({ type }: ShareOption) => bundled.wechat || !['session', 'timeline'].includes(type);
+
 const slot = overlaySlot();
 
 /** Asks where to share; resolves with the chosen type, or rejects without a reason when the user cancels. */
 export const ModalShare = {
-  show: (select: readonly string[] = targets, options = shareOptions) =>
-    askInSheet<string>(slot, (answers) => <Targets rows={chooseRows(select, options)} {...answers} />, styles.sheet),
+  show(select: readonly string[] = targets, options = shareOptions) {
+    const rows = chooseRows(select, options).filter(isServed);
+    if (!rows.length && !hasVendor('wechat')) return Promise.reject<string>(undefined);
+    return askInSheet<string>(slot, (answers) => <Targets rows={rows} {...answers} />, styles.sheet);
+  },
   hide: slot.hide,
 };
 

@@ -7,6 +7,7 @@ import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLiveCategories } from '#/net/endpoints/live';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
+import { hasVendor } from '#/utils/app/hasVendor';
 import { scaleStyle } from '#/theme';
 import { Choices } from './create/Choices';
 import { createOnce } from './create/createOnce';
@@ -48,6 +49,7 @@ export default function LiveCreateScreen() {
   async function submit() {
     const warning = warningOf(form, categories);
     if (warning) return void Toast.showWarn(warning);
+    if (!hasVendor('broadcasting')) return;
     setSending(true);
     await attempt(create, '網絡異常，請再試一次');
     setSending(false);

@@ -3,6 +3,7 @@ import { Button, Image, PageView, statusOf } from '#/components';
 import { LIVE_KIND, useShelf, useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
+import { bundled } from '#/platform/vendors/bundled';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
@@ -44,7 +45,7 @@ export default function LiveNoticeInfoMeScreen() {
         </View>
       </ScrollView>
       <View style={styles.buttons}>
-        <Button title="開始直播" style={styles.button} onPress={start} />
+        {bundled.broadcasting && <Button title="開始直播" style={styles.button} onPress={start} />}
         <Button type="Outline" title="刪除預告" style={styles.button} textStyle={styles.danger} onPress={remove} />
       </View>
     </PageView>

@@ -12,7 +12,8 @@ interface VideoHeaderProps {
   title?: string;
   subTitle?: string;
   onFullScreenOut: () => void;
-  onScreenProjection: () => void;
+  /** Without it the film cannot be cast. */
+  onScreenProjection: (() => void) | undefined;
   onSetting: () => void;
 }
 
@@ -33,7 +34,9 @@ export function VideoHeader({ isShown, isFull, margin, title, subTitle, ...on }:
           </>
         )}
       </View>
-      <BarButton icon={playerIcons.cast} label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
+      {on.onScreenProjection && (
+        <BarButton icon={playerIcons.cast} label="投屏" isFull={isFull} onPress={on.onScreenProjection} />
+      )}
       {isFull && <BarButton icon="settings" label="播放設置" isFull onPress={on.onSetting} />}
     </ControlBar>
   );

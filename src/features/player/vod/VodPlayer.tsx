@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { bundled } from '#/platform/vendors/bundled';
 import { getReactRatio } from '#/utils/app/screen';
 import { windowWidth } from '#/theme';
 import { BackButton } from '../controls/BarButton';
@@ -173,7 +174,7 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         title={props.title}
         subTitle={props.subTitle}
         onFullScreenOut={leaveFullScreen}
-        onScreenProjection={cast}
+        onScreenProjection={bundled.casting ? cast : undefined}
         onSetting={() => setPanel('settings')}
       />
       {duration > 0 && (

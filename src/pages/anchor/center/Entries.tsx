@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { GuideItem, Toast } from '#/components';
 import { isValidVip } from '#/features/account';
+import { bundled } from '#/platform/vendors/bundled';
 import type { PictureSource } from '#/platform/views/Picture';
 import { useIsLogin } from '#/store/logins';
 import { useUserInfo } from '#/store/selectors';
@@ -36,7 +37,7 @@ export function Entries() {
   );
   return (
     <View style={styles.panel}>
-      {tile('創建直播', liveCreate, () => pushForVip('liveCreate'))}
+      {bundled.broadcasting && tile('創建直播', liveCreate, () => pushForVip('liveCreate'))}
       {tile('直播記錄', liveRecord, () => pushForVip('liveRecordList'))}
       {tile('我的寶貝', liveShop, () => pushForVip('liveMyShop'))}
       {tile('我的店鋪', liveAnchor, () => pushForVip('liveAnchorInfo', { userId }))}

@@ -55,7 +55,7 @@ export function LiveRecordCard({ item, kind, onDeleted }: LiveRecordCardProps) {
           </PressView>
         )}
       </View>
-      {button && (
+      {button && (onButton || status === LIVE_STATUS.ended) && (
         <PressView
           disable={!onButton}
           style={[styles.button, { backgroundColor: button.backgroundColor }]}

@@ -1,5 +1,6 @@
 import { LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
+import { bundled } from '#/platform/vendors/bundled';
 import { toPush } from '#/navigation';
 import { pushRoomOf } from '../lives';
 
@@ -7,8 +8,12 @@ import { pushRoomOf } from '../lives';
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {
   const { id, status } = live;
   const isShop = kind === LIVE_KIND.shop;
-  const start = () => toPush(pushRoomOf(kind), { liveId: String(id) });
-  const resume = () => toPush(pushRoomOf(kind), { liveId: String(id), isContinue: true });
+  const broadcast = (isContinue?: true) =>
+    bundled.broadcasting
+      ? () => toPush(pushRoomOf(kind), { liveId: String(id), ...(isContinue && { isContinue }) })
+      : undefined;
+  const start = broadcast();
+  const resume = broadcast(true);
   const replay = () => toPush(isShop ? 'livePlayerRecord' : 'livePlayerRecordGift', live);
   const showNotice = () => toPush('liveNoticeInfoMe', { id, callBackRefresh });
 

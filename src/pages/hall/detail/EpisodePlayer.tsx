@@ -7,7 +7,6 @@ import { VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { Resource, VideoEpisode } from '#/net/contract/hall';
 import { useIsAboutToRestart } from '#/store/selectors';
 import { useDelayed } from '#/utils/hooks/hooks';
-import { hasVendor } from '#/utils/app/hasVendor';
 import { useStackNavigation } from '#/navigation';
 import { needsVip, startTimeOf } from './detailRules';
 import { PlayArea } from './PlayArea';
@@ -72,7 +71,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
         onPlayStatusChange={onPlayStatusChange}
         onNextPlay={playNext}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
-          const cast = () => hasVendor('casting') && navigation.navigate('lbPlayer', { res: { playSource, current } });
+          const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           if (wasFull) afterTurning(cast);
           else cast();
         }}

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { ModalProduct, RoomProductItem } from '#/features/liveRoom';
+import { canPayShop } from '#/features/payment';
 import { ModalSku } from '#/features/products';
 import type { Shop } from './useShop';
 
@@ -15,7 +16,7 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
           <RoomProductItem
             item={item}
             select={pinnedIds.includes(item.id)}
-            buttonText="立即購買"
+            buttonText={canPayShop ? '立即購買' : undefined}
             handleAdd={shop.buy}
           />
         )}

@@ -1,4 +1,6 @@
 import { useShelf } from '#/features/liveRoom';
+import { canPayShop } from '#/features/payment';
+import { toPush } from '#/navigation';
 import { usePurchase } from './usePurchase';
 
 /** What a shop live sells: its shelf and the way from there to the order. */
@@ -11,7 +13,8 @@ export function useShop(liveId: number | string, anchorId: number | undefined) {
     purchase,
     buy(productId: number) {
       shelf.closeSheet();
-      void purchase.begin(productId);
+      if (canPayShop) void purchase.begin(productId);
+      else toPush('productDetailSelf', { itemId: String(productId) });
     },
   };
 }

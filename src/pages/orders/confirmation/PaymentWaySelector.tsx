@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { ActionSheetPay } from '#/features/payment';
-import { ignoreError } from '#/platform/ignoreError';
-import { ALIPAY, PAYMENT_WAY_LIST, type PaymentWay, WECHAT } from '#/utils/constants';
+import { askShopWay } from '#/features/payment';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { scalePx, themeMap } from '#/theme';
 import { panelStyles } from './panelStyles';
 
@@ -13,9 +12,8 @@ interface PaymentWaySelectorProps {
 
 export function PaymentWaySelector({ way, handleChangePay }: PaymentWaySelectorProps) {
   async function choose() {
-    const row = await ActionSheetPay().catch(ignoreError);
-    // Orders of the mall are paid in these two ways alone.
-    if (row) handleChangePay(row.id === ALIPAY ? ALIPAY : WECHAT);
+    const chosen = await askShopWay();
+    if (chosen) handleChangePay(chosen);
   }
   return (
     <PressView bounce={false} style={panelStyles.panel} onPress={choose}>

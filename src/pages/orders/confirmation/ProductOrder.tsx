@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { defaultShopWay } from '#/features/payment';
 import { QuantityRow } from '#/features/products';
 import type { SelfProduct, Sku } from '#/net/contract/mall';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useShopSettings } from '#/store/selectors';
-import { type PaymentWay, WECHAT } from '#/utils/constants';
+import type { PaymentWay } from '#/utils/constants';
 import { calcPrice } from '#/utils/figures/money';
 import { useParams } from '#/navigation';
 import { DeductionPanel } from './DeductionPanel';
@@ -34,7 +35,7 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
   const [quantity, setQuantity] = useState(() => Math.max(1, Math.floor(Number(qty)) || 1));
   const [note, setNote] = useState('');
   const [isDeducting, setDeducting] = useState(false);
-  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const checkOut = useCheckout({ onFailed });
 
   const amounts = amountsOf({ sku, quantity, balance, deductionScale, gather, isDeducting });

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Button, type ButtonProps, Icon } from '#/components';
+import { canPayShop } from '#/features/payment';
 import type { SelfOrder } from '#/net/contract/orders';
 import { useLocked } from '#/utils/hooks/useLocked';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -22,7 +23,7 @@ export function OrderControls({ order }: { order: SelfOrder }) {
           <Text style={styles.text}>
             支付剩余<Text style={styles.time}>{minutesToPay(order)}</Text>
           </Text>
-          <ControlButton title="去支付" onPress={pay} />
+          {canPayShop && <ControlButton title="去支付" onPress={pay} />}
         </View>
       );
     case 'shipped':

@@ -1,10 +1,8 @@
 import { Alert, Toast } from '#/components';
-import { ActionSheetPay, handlePayProduct } from '#/features/payment';
+import { askShopWay, handlePayProduct } from '#/features/payment';
 import { attempt } from '#/net/attempt';
 import { cancelSelfOrder, confirmSelfOrder, deleteSelfOrder } from '#/net/endpoints/orders';
-import { ignoreError } from '#/platform/ignoreError';
 import { emitEvent } from '#/utils/appEvents';
-import { ALIPAY, WECHAT } from '#/utils/constants';
 
 interface Change {
   question: string;
@@ -61,8 +59,8 @@ export function askToChange(kind: keyof typeof CHANGES, id: number, { onDone, on
 
 /** Lets the buyer choose how to pay an order, and pays it so. */
 export async function payOrder(id: number) {
-  const way = await ActionSheetPay().catch(ignoreError);
+  const way = await askShopWay();
   if (!way) return;
-  const { status } = await handlePayProduct(way.id === ALIPAY ? ALIPAY : WECHAT, { orderIds: [id] });
+  const { status } = await handlePayProduct(way, { orderIds: [id] });
   if (status === 'paid') Toast.showSuccess('支付成功');
 }

@@ -1,3 +1,4 @@
+import { canPayShop } from '#/features/payment';
 import type { SelfOrder } from '#/net/contract/orders';
 import { themeMap } from '#/theme';
 
@@ -74,5 +75,5 @@ const BUTTONS: Record<OrderState, OrderButton[]> = {
 /** What the buyer can do on the order's own page. */
 export function getButtons(status: number) {
   const state = stateOf(status);
-  return state ? BUTTONS[state] : [];
+  return (state ? BUTTONS[state] : []).filter(({ action }) => action !== 'pay' || canPayShop);
 }

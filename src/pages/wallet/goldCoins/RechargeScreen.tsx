@@ -7,12 +7,13 @@ import type { PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { PaymentWays } from '../components/PaymentWays';
 import { AmountField } from './AmountField';
 import { EMPTY_ORDER, toPurchase, withAmount, withTier } from './coinOrder';
 import { Reminder } from './Reminder';
 import { Tiers } from './Tiers';
 import { useCoinPurchase } from './useCoinPurchase';
-import { Ways } from './Ways';
+import { ways } from './ways';
 
 export default function RechargeScreen() {
   const navigation = useStackNavigation();
@@ -49,7 +50,7 @@ export default function RechargeScreen() {
           <AmountField amount={order.amount} onChange={(amount) => setOrder(withAmount(order, amount))} />
         </FormCard>
         <FormCard title="選擇支付方式">
-          <Ways chosen={way} onChoose={setWay} />
+          <PaymentWays ways={ways} cellColor="#E65833" chosen={way} onChoose={setWay} />
         </FormCard>
         <Reminder />
       </KeyboardAwareScrollView>

@@ -10,7 +10,8 @@ interface BalanceCardProps {
   title: string;
   /** With its sign. */
   balance: string;
-  button: string;
+  /** None where nothing can be done about it. */
+  button: string | undefined;
   onPress: () => void;
   rows: Figure[][];
 }
@@ -25,9 +26,11 @@ export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCa
           {balance}
         </Text>
       </View>
-      <PressView style={styles.button} onPress={onPress}>
-        <Text style={styles.buttonText}>{button}</Text>
-      </PressView>
+      {button && (
+        <PressView style={styles.button} onPress={onPress}>
+          <Text style={styles.buttonText}>{button}</Text>
+        </PressView>
+      )}
     </View>
     {rows.map((figures) => (
       <View key={figures[0]?.[0]} style={styles.row}>

@@ -1,4 +1,5 @@
 import { BillItem, FlatList, Hairline, PageView, TabPager } from '#/components';
+import { canPayShop } from '#/features/payment';
 import { getGiftRewardList, getRechargeList } from '#/net/endpoints/live';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
@@ -18,7 +19,7 @@ export default function UserAccountScreen() {
       <BalanceCard
         title="賬戶余額"
         balance={moneyText('HK$', money)}
-        button="充值"
+        button={canPayShop ? '充值' : undefined}
         rows={[
           [
             ['累計充值(元)', allRecharge],

@@ -2,21 +2,25 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, FormCard, PageView, statusOf, StatusView, Toast } from '#/components';
+import { defaultShopWay } from '#/features/payment';
 import { getRechargeConfig } from '#/net/endpoints/orders';
-import { type PaymentWay, WECHAT } from '#/utils/constants';
+import { PAYMENT_WAY_LIST, type PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
-import { scaleStyle } from '#/theme';
+import { scaleStyle, themeMap } from '#/theme';
 import { Consent } from '../components/Consent';
+import { PaymentWays } from '../components/PaymentWays';
 import { Balance } from './Balance';
-import { PaymentItems } from './PaymentItems';
 import { RechargeTiers } from './RechargeTiers';
 import { useBalanceRecharge } from './useBalanceRecharge';
+
+const [WECHAT_PAY, ALIPAY_PAY] = PAYMENT_WAY_LIST;
+const WAYS = [WECHAT_PAY, ALIPAY_PAY];
 
 export default function SelfRechargeScreen() {
   const { bottom } = useSafeAreaInsets();
   const tiers = useRequest(getRechargeConfig);
   const [chosenId, setChosenId] = useState<number>();
-  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const [hasAgreed, setAgreed] = useState(false);
   const recharge = useBalanceRecharge();
   const tierId = chosenId ?? tiers.value?.[0]?.id;
@@ -40,7 +44,7 @@ export default function SelfRechargeScreen() {
           )}
         </FormCard>
         <FormCard title="支付方式">
-          <PaymentItems chosen={way} onChoose={setWay} />
+          <PaymentWays ways={WAYS} cellColor={themeMap.$Primary} chosen={way} onChoose={setWay} />
         </FormCard>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom }]}>

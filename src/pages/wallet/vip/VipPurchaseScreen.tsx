@@ -3,15 +3,16 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormCard, PageView, statusOf, StatusView, SubmitButton, Toast } from '#/components';
 import { isMember } from '#/features/account';
+import { defaultWay } from '#/features/payment';
 import { postVipConfig } from '#/net/endpoints/wallet';
 import { useUserInfo } from '#/store/selectors';
-import { type PaymentWay, WECHAT } from '#/utils/constants';
+import type { PaymentWay } from '#/utils/constants';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import { Consent } from '../components/Consent';
+import { PaymentWays } from '../components/PaymentWays';
 import { Membership } from './Membership';
 import { Plans } from './Plans';
-import { PayWays } from './PayWays';
 import { Rights } from './Rights';
 import { useVipPurchase } from './useVipPurchase';
 
@@ -20,7 +21,7 @@ export default function VipPurchaseScreen() {
   const userInfo = useUserInfo();
   const plans = useRequest(async () => (await postVipConfig({ body: {} })).Data ?? []);
   const [planIndex, setPlanIndex] = useState(0);
-  const [way, setWay] = useState<PaymentWay>(WECHAT);
+  const [way, setWay] = useState<PaymentWay>(defaultWay);
   const [hasAgreed, setAgreed] = useState(true);
   const buy = useVipPurchase();
   const status = statusOf(plans);
@@ -43,7 +44,7 @@ export default function VipPurchaseScreen() {
           )}
         </FormCard>
         <FormCard>
-          <PayWays chosen={way} onChoose={setWay} />
+          <PaymentWays chosen={way} onChoose={setWay} />
         </FormCard>
         <View>
           <SubmitButton noEarlyPress text={isMember(userInfo) ? '立即續費' : '立即開通'} onPress={handleSubmit} />

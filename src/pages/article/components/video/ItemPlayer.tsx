@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { decipherAddress, onSetVideoQuality, VodPlayer, type VodPlayerHandle } from '#/features/player';
 import type { ContentItem, ItemID } from '#/net/contract/items';
-import { hasVendor } from '#/utils/app/hasVendor';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 
@@ -47,7 +46,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
         onBack={navigation.goBack}
         onFullScreen={setIsFull}
         onScreenProjection={({ isFull: wasFull, source: playSource, current }) => {
-          const cast = () => hasVendor('casting') && navigation.navigate('lbPlayer', { res: { playSource, current } });
+          const cast = () => navigation.navigate('lbPlayer', { res: { playSource, current } });
           castTimer.current = setTimeout(cast, wasFull ? TURNING_TIME : 0);
         }}
       />
