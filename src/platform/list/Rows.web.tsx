@@ -45,5 +45,6 @@ const styles = {
   // stay with that until the next scroll; turned off and on again, it chooses anew.
   frame: { flexShrink: 0 },
   room: { overflowAnchor: 'none' },
-  row: { display: 'flex', flexDirection: 'column', contain: 'content', overflowClipMargin: '24px' },
+  // No containment: it costs a row that ends between two pixels the line at its lower edge.
+  row: { display: 'flex', flexDirection: 'column' },
 } satisfies Record<string, CSSProperties>;

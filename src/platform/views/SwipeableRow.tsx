@@ -43,6 +43,7 @@ export function SwipeableRow({ renderActions, actionsWidth, children }: Swipeabl
     <Swipeable
       ref={row}
       overshootRight={false}
+      containerStyle={styles.row}
       onSwipeableOpenStartDrag={beginDrag}
       // A drag may begin before the last one is told to have closed.
       onSwipeableWillOpen={() => setAside(true)}
@@ -59,4 +60,9 @@ export function SwipeableRow({ renderActions, actionsWidth, children }: Swipeabl
   );
 }
 
-const styles = StyleSheet.create({ rows: { flex: 1 }, actions: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  rows: { flex: 1 },
+  // Clipped, a row that ends between two pixels loses the line at its lower edge.
+  row: { overflow: 'visible' },
+  actions: { flexDirection: 'row' },
+});

@@ -11,8 +11,8 @@ import slice9 from '@fontsource/noto-color-emoji/files/noto-color-emoji-9-400-no
 import slice10 from '@fontsource/noto-color-emoji/files/noto-color-emoji-10-400-normal.woff';
 import ranges from '@fontsource/noto-color-emoji/unicode.json';
 
-/** React Native's texts ask for this font of Windows first. Computers without emojis have none of that name. */
-const FAMILY = 'Segoe UI';
+/** The first font of all texts, see public/index.html. */
+const FAMILY = 'Kestro Emoji';
 const slices = [slice0, slice1, slice2, slice3, slice4, slice5, slice6, slice7, slice8, slice9, slice10];
 
 /** Whether a smiling face comes out yellow. */
