@@ -1,4 +1,5 @@
 import { appStorage } from '#/store/appStorage';
+import { disk } from '../../../phones/fileSystem';
 import { type CreateDraft, getCreateDraft, removeDrafts, saveCreateDraft } from './createDrafts';
 import { deleteFiles } from '#/utils/files/mediaFiles';
 import type { VideoInfo } from './media';
@@ -55,6 +56,28 @@ test('files of a video stay while a stored draft needs them', async () => {
   await removeDrafts(9, [1]);
   await deleteVideoFiles(9, [videoInfo]);
   expect(deleteFiles).toHaveBeenLastCalledWith(['v.mp4', 's.jpg']);
+});
+
+test('a draft keeps its video when the system empties the cache, and when an update moves the app', async () => {
+  const picked = 'file:///cache/ImagePicker/v.mp4';
+  const videoInfo = { uri: picked, compressVidPath: picked } as VideoInfo;
+  disk.files.set(picked, Buffer.from('film'));
+  await saveCreateDraft(5, {
+    createTime: 1,
+    category: 3,
+    videoInfo,
+    videoTitle: '',
+    videoDesc: '',
+    previewImgInfo: null,
+  });
+  disk.files.delete(picked);
+  await appStorage.setItem('DRAFT_5', (await appStorage.getItem('DRAFT_5'))!.replaceAll('file:///', 'file:///old/'));
+
+  const [draft] = await getCreateDraft(5);
+  const { uri } = (draft as { videoInfo: VideoInfo }).videoInfo;
+  expect(String(disk.files.get(uri))).toBe('film');
+  await removeDrafts(5, [1]);
+  expect(disk.files.size).toBe(0);
 });
 
 test('each publish option needs the one before it', () => {

@@ -2,6 +2,7 @@ import { appStorage } from '#/store/appStorage';
 import { KEY_DRAFT } from '#/utils/constants';
 import { notices } from '#/utils/notices';
 import { ignoreError } from '#/platform/ignoreError';
+import { dropFiles, findFiles, keepFiles } from './draftFiles';
 import type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
 import type { PublishOption, VisibilityScope } from './publishOptions';
 
@@ -53,7 +54,7 @@ export const getDraftCategoryLabel = (category: number) => categories[category a
 const keyOf = (userID: number) => KEY_DRAFT + userID;
 
 async function readDrafts(userID: number): Promise<CreateDraft[]> {
-  return JSON.parse((await appStorage.getItem(keyOf(userID))) ?? 'null') ?? [];
+  return JSON.parse(findFiles((await appStorage.getItem(keyOf(userID))) ?? 'null')) ?? [];
 }
 
 /** The user's drafts, the newest first. Fails with an empty list when they cannot be read. */
@@ -65,11 +66,17 @@ const updateDraft = (userID: number, drafts: CreateDraft[]) => appStorage.setIte
 let lastChange: Promise<unknown> = Promise.resolve();
 
 /** Each change builds on the list that the one before has written. Tells whether it could be stored. */
-function changeDrafts(userID: number, change: (drafts: CreateDraft[]) => CreateDraft[]): Promise<boolean> {
+function changeDrafts(
+  userID: number,
+  change: (drafts: CreateDraft[]) => CreateDraft[] | Promise<CreateDraft[]>,
+): Promise<boolean> {
   const stored = lastChange.then(async () => {
     try {
       if (!userID) throw new Error("Without its user it would be anybody's");
-      await updateDraft(userID, change(await readDrafts(userID)));
+      const former = await readDrafts(userID);
+      const drafts = await change(former);
+      await updateDraft(userID, drafts);
+      await dropFiles(former, drafts);
       return true;
     } catch (error) {
       ignoreError(error);
@@ -88,7 +95,10 @@ const isOf =
 /** Stores the draft as the newest one, in place of its former state, and tells the user. */
 export async function saveCreateDraft(userID: number, draft: CreateDraft) {
   const isFormer = isOf([draft.createTime]);
-  const isSaved = await changeDrafts(userID, (drafts) => [draft, ...drafts.filter((other) => !isFormer(other))]);
+  const isSaved = await changeDrafts(userID, async (drafts) => [
+    await keepFiles(draft),
+    ...drafts.filter((other) => !isFormer(other)),
+  ]);
   notices.showInfo(isSaved ? '保存草稿成功' : '保存草稿失敗');
   return isSaved;
 }

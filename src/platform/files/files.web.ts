@@ -79,8 +79,10 @@ export const writeText = (address: string, text: string) => write(address, text,
 
 export const appendBase64 = (address: string, base64: string) => write(address, fromBase64(base64), true);
 
+export const copyFile = async (address: string, target: string) => write(target, await readBlob(address), false);
+
 export async function moveFile(address: string, target: string) {
-  await write(target, await readBlob(address), false);
+  await copyFile(address, target);
   await deleteFile(address);
 }
 
