@@ -11,8 +11,9 @@ import { store } from '#/store/store';
 import { getGroupHistoryMessageList } from './groups';
 import { getC2CHistoryMessageList } from './messages';
 
-const PAGE = 50;
-const MOST_PAGES = 10;
+/** Most chats have missed nothing or little. */
+const PAGE = 15;
+const MOST = 500;
 
 /** A chat whose messages the app holds. */
 interface HeldChat {
@@ -50,7 +51,7 @@ export async function fillGap({ messages, load, add, empty }: HeldChat) {
   const lastKnown = messages.find(isArrived)?.msgID;
   const missed: ImMessage[] = [];
   let isWhole = !lastKnown;
-  for (let page = 0; !isWhole && page < MOST_PAGES; page += 1) {
+  while (!isWhole && missed.length < MOST) {
     const { code, data = [] } = await load(missed.at(-1)?.msgID ?? null);
     if (code !== 0) return;
     missed.push(...data.map((message) => ({ ...message, progress: 100 })));

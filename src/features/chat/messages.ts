@@ -3,6 +3,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { chat } from '#/platform/vendors/chat';
 import {
   type ChatResult,
+  type ChatTarget,
   type CreatedMessage,
   type CustomElem,
   type ImMessage,
@@ -70,24 +71,25 @@ export async function sendMessage({
 }
 
 async function send(
-  creation: Promise<ChatResult<CreatedMessage>>,
-  { onCreated, ...target }: Target & Size,
+  create: (target: Required<ChatTarget>) => Promise<ChatResult<CreatedMessage>>,
+  { onCreated, receiver = '', groupID = '', ...size }: Target & Size,
   adapt = (created: CreatedMessage) => created,
 ) {
-  const { code, data } = await creation;
+  const target = { receiver, groupID };
+  const { code, data } = await create(target);
   if (code !== 0 || !data) return false;
   onCreated?.();
-  return sendMessage({ createdMessageData: adapt(data), ...target });
+  return sendMessage({ createdMessageData: adapt(data), ...target, ...size });
 }
 
 // Each of these completes when the message has arrived, with true, or has failed. Nothing is sent when the SDK
 // cannot create it.
 
 export const createTextMessage = ({ text = '', ...target }: Target & { text?: string }) =>
-  send(chat.createTextMessage(text), target);
+  send((to) => chat.createTextMessage(text, to), target);
 
 export const createImageMessage = ({ path, ...target }: Target & Size & { path: string }) =>
-  send(chat.createImageMessage(path), target);
+  send((to) => chat.createImageMessage(path, to), target);
 
 interface Video extends Target {
   videoFilePath: string;
@@ -109,27 +111,32 @@ export const createVideoMessage = ({
   snapshotHeight,
   ...target
 }: Video) =>
-  send(chat.createVideoMessage(videoFilePath, type, duration, snapshotPath), target, ({ id, messageInfo }) => ({
-    id,
-    messageInfo: messageInfo && {
-      ...messageInfo,
-      videoElem: { ...messageInfo.videoElem, snapshotWidth, snapshotHeight },
-    },
-  }));
+  send(
+    (to) => chat.createVideoMessage(videoFilePath, type, duration, snapshotPath, to),
+    target,
+    ({ id, messageInfo }) => ({
+      id,
+      messageInfo: messageInfo && {
+        ...messageInfo,
+        videoElem: { ...messageInfo.videoElem, snapshotWidth, snapshotHeight },
+      },
+    }),
+  );
 
 /** `duration` in seconds. */
 export const createSoundMessage = ({
   soundPath,
   duration,
   ...target
-}: Target & { soundPath: string; duration: number }) => send(chat.createSoundMessage(soundPath, duration), target);
+}: Target & { soundPath: string; duration: number }) =>
+  send((to) => chat.createSoundMessage(soundPath, duration, to), target);
 
 export const createCustomMessage = ({
   data = '',
   desc = '',
   extension = '',
   ...target
-}: Target & Partial<CustomElem>) => send(chat.createCustomMessage({ data, desc, extension }), target);
+}: Target & Partial<CustomElem>) => send((to) => chat.createCustomMessage({ data, desc, extension }, to), target);
 
 interface HistoryQuery {
   /** The peer. */

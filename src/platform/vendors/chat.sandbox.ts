@@ -1,17 +1,16 @@
 import {
   type ChatDownload,
-  type ChatEvents,
   type ChatKit,
-  type ChatListener,
   ChatLoginStatus,
   type ChatResult,
   type ChatTarget,
   type CreatedMessage,
   type ImMessage,
   MessageElemType,
+  MessageStatus,
 } from './chatProtocol';
 import { ignoreError } from '../ignoreError';
-import { draftMessage } from './chatDrafts';
+import { addListener, emit, listenToLogin, removeListener } from './chatListeners';
 import { fetchMedia, forgetFetchedMedia, measurePicture } from './chatMedia';
 import { readConversation, readConversationPage, readMessage, readMessages } from './chatRecords';
 import { type ChatEvent, CONNECTION_LOST, openLine, type ServiceCalls } from './chatSocket';
@@ -30,9 +29,7 @@ interface Draft {
   upload(onProgress: (share: number) => void): Promise<Partial<ImMessage>>;
 }
 
-const listeners = new Set<ChatListener>();
 const drafts = new Map<string, Draft>();
-let ownListener: ChatListener = {};
 let ownID = '';
 let status: number = ChatLoginStatus.loggedOut;
 let line: ReturnType<typeof openLine> | undefined;
@@ -61,12 +58,6 @@ const ask = <Name extends keyof ServiceCalls>(name: Name, reader?: (value: unkno
     const result: ChatResult = line ? await line.call(name, ...args) : { code: NOT_SIGNED_IN };
     return reader ? { ...result, data: reader(result.data) } : result;
   }) as ServiceCalls[Name];
-
-function emit<Name extends keyof ChatEvents>(event: Name, ...args: Parameters<ChatEvents[Name]>) {
-  [ownListener, ...listeners].forEach((listener) =>
-    (listener[event] as ((...values: typeof args) => void) | undefined)?.(...args),
-  );
-}
 
 function disconnect(result: ChatResult = { code: CONNECTION_LOST }) {
   line?.close();
@@ -124,6 +115,20 @@ function login(userID: string, userSig: string) {
   });
 }
 
+/** A message of the user's own that has not been sent yet. */
+function draftMessage(sender: string, content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>): ImMessage {
+  const msgID = [sender, Date.now(), Math.random().toString(36).slice(2, 8)].join('-');
+  return {
+    msgID,
+    id: msgID,
+    timestamp: Math.ceil(Date.now() / 1000),
+    sender,
+    isSelf: true,
+    status: MessageStatus.sending,
+    ...content,
+  };
+}
+
 function createMessage(
   content: Pick<ImMessage, 'elemType'> & Partial<ImMessage>,
   upload: Draft['upload'] = async () => ({}),
@@ -157,11 +162,11 @@ const withOwnFiles = (sent: ImMessage, { imageElem, soundElem, videoElem }: ImMe
 /** The chats over the sandbox's socket. Once signed in, it stays so through lost lines. */
 export const chat: ChatKit = {
   async initSDK(_appID, listener) {
-    ownListener = listener;
+    listenToLogin(listener);
     return { code: 0, data: true };
   },
   async unInitSDK() {
-    ownListener = {};
+    listenToLogin({});
     return { code: 0 };
   },
   login,
@@ -172,8 +177,8 @@ export const chat: ChatKit = {
     return { code: 0 };
   },
   getLoginStatus: async () => ({ code: 0, data: status }),
-  addListener: (listener) => void listeners.add(listener),
-  removeListener: (listener) => void listeners.delete(listener),
+  addListener,
+  removeListener,
 
   getConversationList: ask('getConversationList', readConversationPage),
   getConversation: ask('getConversation', readConversation),

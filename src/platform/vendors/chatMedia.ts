@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { Image } from 'react-native';
+import { Image, Platform } from 'react-native';
 import type { ChatDownload, ImMessage } from './chatProtocol';
 
 /** Paths of the device come without their "file://". */
@@ -20,7 +20,10 @@ function mediaOf({ imageElem, soundElem, videoElem }: ImMessage, imageType: numb
 const fetched = new Set<string>();
 export const forgetFetchedMedia = () => fetched.clear();
 
-/** Fetches a message's file, which the device's own cache then holds. False without an address for it. */
+/**
+ * Fetches a message's file into the browser's cache. Phones show pictures and play sounds from caches of their own, which
+ * this would not fill. False without an address for it.
+ */
 export async function fetchMedia(
   message: ImMessage,
   imageType: number,
@@ -33,10 +36,12 @@ export async function fetchMedia(
   const tell = (currentSize: number, totalSize: number, isFinish = false) =>
     report({ msgID: message.msgID, currentSize, totalSize, isFinish });
   try {
-    await axios.get(address, {
-      responseType: 'arraybuffer',
-      onDownloadProgress: ({ loaded, total = loaded }) => tell(loaded, total),
-    });
+    if (Platform.OS === 'web') {
+      await axios.get(address, {
+        responseType: 'arraybuffer',
+        onDownloadProgress: ({ loaded, total = loaded }) => tell(loaded, total),
+      });
+    }
   } catch (error) {
     fetched.delete(address);
     throw error;

@@ -22,17 +22,18 @@ export interface ChatKit {
   pinConversation(conversationID: string, isPinned: boolean): ChatAnswer;
   getTotalUnreadMessageCount(): ChatAnswer<number>;
 
-  createTextMessage(text: string): ChatAnswer<CreatedMessage>;
-  createImageMessage(path: string): ChatAnswer<CreatedMessage>;
+  createTextMessage(text: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
+  createImageMessage(path: string, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
   /** `type` is the file's extension, `duration` in seconds. */
   createVideoMessage(
     filePath: string,
     type: string,
     duration: number,
     snapshotPath: string,
+    target: Required<ChatTarget>,
   ): ChatAnswer<CreatedMessage>;
-  createSoundMessage(path: string, duration: number): ChatAnswer<CreatedMessage>;
-  createCustomMessage(content: CustomElem): ChatAnswer<CreatedMessage>;
+  createSoundMessage(path: string, duration: number, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
+  createCustomMessage(content: CustomElem, target: Required<ChatTarget>): ChatAnswer<CreatedMessage>;
   /** Gives the message as the service holds it. */
   sendMessage(message: { id: string } & Required<ChatTarget>): ChatAnswer<ImMessage>;
   /** The page before `lastMsgID`, newest first; the newest page for null or the text "null". */

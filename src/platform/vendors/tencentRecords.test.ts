@@ -69,26 +69,16 @@ test('a tip of a group names who did what to whom', () => {
   });
 });
 
-test('a conversation keeps its own last message apart from the peer’s', () => {
-  const lastMessage = {
-    type: 'TIMTextElem',
-    payload: { text: '在嗎' },
-    fromAccount: 'u-1',
-    lastTime: 5,
-    lastSequence: 8,
-  };
-  const conversation = {
-    conversationID: 'C2Cu-2',
-    type: 'C2C',
-    userProfile: { userID: 'u-2', nick: '小美' },
-    lastMessage,
-    unreadCount: 1,
-  };
-  expect(toConversation(conversation as unknown as Conversation)).toMatchObject({
-    conversationID: 'c2c_u-2',
-    userID: 'u-2',
-    showName: '小美',
-    unreadCount: 1,
-    lastMessage: { isSelf: true, userID: 'u-2', sender: 'u-1', textElem: { text: '在嗎' } },
+test.each([
+  ['C2Cu-2', 'u-1', true],
+  ['C2Cu-2', 'u-2', false],
+  ['GROUPg-1', 'u-1', true],
+  ['GROUPg-1', 'u-3', false],
+])('the last message of %s by %s is the user’s own: %s', (conversationID, fromAccount, isSelf) => {
+  const lastMessage = { type: 'TIMTextElem', payload: { text: '在嗎' }, fromAccount, lastTime: 5, lastSequence: 8 };
+  const conversation = { conversationID, type: conversationID.replace(/.-.*/, ''), lastMessage, unreadCount: 1 };
+  expect(toConversation(conversation as unknown as Conversation, 'u-1')).toMatchObject({
+    conversationID: conversationID.replace('C2C', 'c2c_').replace('GROUP', 'group_'),
+    lastMessage: { isSelf, sender: fromAccount, textElem: { text: '在嗎' } },
   });
 });

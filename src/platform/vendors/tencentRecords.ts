@@ -27,10 +27,13 @@ const ELEMENTS: Partial<Record<string, number>> = {
 
 const STATUSES: Partial<Record<string, number>> = { unSend: MessageStatus.sending, fail: MessageStatus.failed };
 
+const JOINED = 1;
+const KICKED = 3;
+
 const TIPS: Partial<Record<number, number>> = {
-  1: GroupTipsType.invited,
+  [JOINED]: GroupTipsType.invited,
   2: GroupTipsType.quit,
-  3: GroupTipsType.kicked,
+  [KICKED]: GroupTipsType.kicked,
   6: GroupTipsType.changed,
 };
 
@@ -58,6 +61,16 @@ const toImages = (pictures: Picture[] = []) =>
     .sort((one, other) => other.width - one.width)
     .map(({ url, width, height }, type) => ({ type, url, width, height }));
 
+interface Tip {
+  operationType: number;
+  userIDList?: string[];
+  memberList?: Person[];
+}
+
+/** Whom a tip is about. Where nobody else is concerned, the SDK names the operator. */
+const membersOf = ({ operationType, userIDList = [], memberList = userIDList.map((userID) => ({ userID })) }: Tip) =>
+  operationType === JOINED || operationType === KICKED ? memberList.map(toMember) : [];
+
 /** The payload's fields by the kind of message; those of other kinds are absent. */
 function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partial<ImMessage> {
   switch (String(type)) {
@@ -84,9 +97,7 @@ function elementOf({ type, payload }: Pick<Message, 'type' | 'payload'>): Partia
         groupTipsElem: {
           type: TIPS[payload.operationType] ?? 0,
           opMember: toMember({ userID: payload.operatorID, ...payload.operatorInfo }),
-          memberList: (payload.memberList ?? (payload.userIDList ?? []).map((userID: string) => ({ userID }))).map(
-            toMember,
-          ),
+          memberList: membersOf(payload),
           groupChangeInfoList: [{ value: payload.newGroupProfile?.groupName ?? '' }],
         },
       };
@@ -114,10 +125,10 @@ export function toMessage(message: Message | undefined) {
 }
 
 /** A conversation's last message is a short form of its record. */
-function toLastMessage({ conversationID, type, lastMessage }: TencentConversation) {
+function toLastMessage({ conversationID, type, lastMessage }: TencentConversation, ownID?: string) {
   if (!lastMessage?.payload) return undefined;
   const peer = conversationID.replace(/^(C2C|GROUP)/, '');
-  const flow = lastMessage.fromAccount === peer ? 'in' : 'out';
+  const flow = lastMessage.fromAccount === ownID ? 'out' : 'in';
   return toMessage({
     ...lastMessage,
     ID: lastMessage.ID ?? `${conversationID}-${lastMessage.lastSequence}`,
@@ -130,7 +141,7 @@ function toLastMessage({ conversationID, type, lastMessage }: TencentConversatio
   });
 }
 
-export function toConversation(conversation: TencentConversation): Conversation {
+export function toConversation(conversation: TencentConversation, ownID?: string): Conversation {
   const { conversationID, groupProfile, userProfile, remark } = conversation;
   const isGroup = conversationID.startsWith('GROUP');
   return {
@@ -138,7 +149,7 @@ export function toConversation(conversation: TencentConversation): Conversation 
     ...(isGroup ? { groupID: groupProfile?.groupID } : { userID: userProfile?.userID }),
     showName: (isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
     faceUrl: isGroup ? groupProfile?.avatar : userProfile?.avatar,
-    lastMessage: toLastMessage(conversation),
+    lastMessage: toLastMessage(conversation, ownID),
     unreadCount: conversation.unreadCount,
     isPinned: conversation.isPinned,
   };

@@ -4,7 +4,7 @@ import { FlatList, type ListHandle, LoadMoreView } from '#/components';
 import { onKeyboard } from '#/platform/device/keyboard';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { timeElemType } from '#/store/slices/messageLists';
+import { isArrived, timeElemType } from '#/store/slices/messageLists';
 import { useUserInfo } from '#/store/selectors';
 import { useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
 import { BubbleMessage } from '../bubbles/BubbleMessage';
@@ -40,7 +40,8 @@ export function TUIMessageList({
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
-  const oldest = messages.at(-1)?.msgID ?? null;
+  // The service knows no place for a message that has not reached it.
+  const oldest = messages.filter(isArrived).at(-1)?.msgID ?? null;
   const isFinished = oldest === firstMsgID;
 
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: 0 });

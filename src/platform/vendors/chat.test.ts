@@ -1,0 +1,221 @@
+import axios from 'axios';
+import { Image } from 'react-native';
+import { service } from './tencentService.testing';
+import { type ChatKit, ChatLoginStatus, GroupTipsType, type ImMessage } from './chatProtocol';
+
+const mockNetwork = { tell: (_state: { isConnected: boolean; type: string }) => {} };
+
+jest.mock('@react-native-community/netinfo', () => ({
+  addEventListener(tell: typeof mockNetwork.tell) {
+    mockNetwork.tell = tell;
+    return () => {};
+  },
+}));
+jest.mock('../files/files', () => ({ openFile: async () => ({ size: 5000 }) }));
+jest.useFakeTimers();
+
+for (const method of ['log', 'info', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+// Without its ending this would be the sandbox's.
+const { chat } = jest.requireActual<{ chat: ChatKit }>('./chat.ts');
+
+const NEW_GROUP = { groupType: 'Work', addOpt: 2, approveOpt: 2, isAllMuted: false, isSupportTopic: false };
+const MOST_PATIENT = 60_000;
+
+/** Lets the time pass that an answer takes. */
+async function soon<Result>(answer: Promise<Result>) {
+  let result: { value: Result } | undefined;
+  answer.then((value) => (result = { value }));
+  for (let waited = 0; !result && waited < MOST_PATIENT; waited += 20) await jest.advanceTimersByTimeAsync(20);
+  if (!result) throw new Error('no answer');
+  return result.value;
+}
+
+const heard: ImMessage[] = [];
+const texts = (messages: ImMessage[] = []) => messages.map(({ textElem }) => textElem?.text);
+
+async function signIn(userID: string) {
+  expect(await soon(chat.login(userID, 'signature'))).toMatchObject({ code: 0 });
+}
+
+beforeAll(async () => {
+  await soon(chat.initSDK(1, {}));
+  chat.addListener({ onRecvNewMessage: (message) => heard.push(message) });
+});
+beforeEach(async () => {
+  service.slowDown();
+  await signIn('me-1');
+  heard.length = 0;
+});
+
+const getPage = (chatID: string, lastMsgID: string | null) =>
+  (chatID.startsWith('group') ? chat.getGroupHistoryMessageList : chat.getC2CHistoryMessageList)(chatID, 20, lastMsgID);
+
+async function getOlder(chatID: string, lastMsgID: string | null) {
+  const older: ImMessage[] = [];
+  for (;;) {
+    const { code, desc, data = [] } = await soon(getPage(chatID, older.at(-1)?.msgID ?? lastMsgID));
+    expect([code, desc]).toEqual([0, undefined]);
+    if (!data.length) return older;
+    older.push(...data);
+  }
+}
+
+test.each(['peer-1', 'group-1'])('the history of %s goes on before any message that has been heard', async (chatID) => {
+  const isGroup = chatID === 'group-1';
+  if (isGroup) {
+    service.group(chatID, ['me-1', 'peer-1']);
+    await signIn('me-1');
+  }
+  for (let at = 1; at <= 100; at += 1) {
+    service.say('peer-1', isGroup ? chatID : 'me-1', String(at));
+    // Several messages in one second.
+    if (at % 4 === 0) await jest.advanceTimersByTimeAsync(1000);
+  }
+  const { msgID } = heard[40]!;
+  const expected = Array.from({ length: 40 }, (_, at) => String(40 - at));
+  expect(texts(await getOlder(chatID, msgID))).toEqual(expected);
+  await signIn('me-1');
+  expect(texts(await getOlder(chatID, msgID))).toEqual(expected);
+});
+
+test('an own message is the same one after a new sign-in', async () => {
+  const target = { receiver: 'peer-2', groupID: '' };
+  const { data: created } = await soon(chat.createTextMessage('早', target));
+  const { data: sent } = await soon(chat.sendMessage({ id: created!.id, ...target }));
+  expect(sent).toMatchObject({ msgID: created!.id, userID: 'peer-2', isSelf: true, status: 2 });
+  await signIn('me-1');
+  const { data } = await soon(getPage('peer-2', null));
+  expect(data).toMatchObject([{ msgID: sent!.msgID, textElem: { text: '早' } }]);
+});
+
+test('the newest page has what came while the line was dead, however much it is', async () => {
+  service.group('group-2', ['me-1', 'peer-1']);
+  service.say('peer-1', 'group-2', 'first');
+  await soon(getPage('group-2', null));
+  service.connect(false);
+  for (let at = 1; at <= 400; at += 1) service.say('peer-1', 'group-2', String(at));
+  service.connect(true);
+  mockNetwork.tell({ isConnected: true, type: 'wifi' });
+  expect(texts((await soon(getPage('group-2', null))).data)[0]).toBe('400');
+});
+
+test('many chats can be brought up to date at once', async () => {
+  const answers = await soon(Promise.all(Array.from({ length: 30 }, (_, at) => getPage(`peer-${at}`, null))));
+  expect(answers.map(({ code }) => code)).toEqual(answers.map(() => 0));
+});
+
+test('with the network the chats are back at once', async () => {
+  mockNetwork.tell({ isConnected: false, type: 'none' });
+  service.connect(false);
+  await jest.advanceTimersByTimeAsync(10_000);
+  service.connect(true);
+  mockNetwork.tell({ isConnected: true, type: 'cellular' });
+  await jest.advanceTimersByTimeAsync(1000);
+  service.say('peer-1', 'me-1', '回來了');
+  expect(texts(heard)).toEqual(['回來了']);
+});
+
+test('the next user has nothing of the one before, whose sign-out is slow', async () => {
+  service.say('peer-1', 'me-1', 'for me');
+  service.slowDown('wslogout', 12_000);
+  await soon(chat.logout());
+  const login = chat.login('other-1', 'signature');
+  heard.length = 0;
+  await jest.advanceTimersByTimeAsync(1000);
+  service.say('peer-1', 'me-1', 'for me too');
+  expect((await soon(getPage('peer-1', null))).code).not.toBe(0);
+  expect(await soon(login)).toMatchObject({ code: 0 });
+  expect(await soon(getPage('peer-1', null))).toEqual({ code: 0, data: [] });
+  expect(heard).toEqual([]);
+});
+
+test('a sign-in over a slow line counts when it comes through', async () => {
+  service.slowDown('wslogin', 30_000);
+  const login = chat.login('other-1', 'signature');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect((await soon(chat.getLoginStatus())).data).toBe(ChatLoginStatus.loggingIn);
+  expect(await soon(login)).toMatchObject({ code: 0 });
+  expect((await soon(chat.getLoginStatus())).data).toBe(ChatLoginStatus.loggedIn);
+});
+
+test('whom another phone has signed out can sign in again', async () => {
+  const onKickedOffline = jest.fn(() => void chat.login('me-1', 'signature'));
+  await chat.initSDK(1, { onKickedOffline });
+  service.kickOut('me-1');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onKickedOffline).toHaveBeenCalledTimes(1);
+  expect((await soon(getPage('peer-1', null))).code).toBe(0);
+});
+
+test('all members of a large group are listed', async () => {
+  service.group('group-3', ['me-1', ...Array.from({ length: 149 }, (_, at) => `member-${at}`)]);
+  await signIn('me-1');
+  const members = [];
+  for (let nextSeq = '0'; members.length < 150;) {
+    const { data } = await soon(chat.getGroupMemberList('group-3', 0, nextSeq, 150, 0));
+    members.push(...data!.memberInfoList);
+    ({ nextSeq } = data!);
+    if (nextSeq === '0') break;
+  }
+  expect(new Set(members.map(({ userID }) => userID)).size).toBe(150);
+});
+
+test('a group’s members are listed before the SDK has its own list of the groups', async () => {
+  service.group('group-5', ['me-1', 'peer-1']);
+  service.slowDown('get_joined_group_list', 5000);
+  await signIn('me-1');
+  const { data } = await soon(chat.getGroupMemberList('group-5', 0, '0', 15, 0));
+  expect(data?.memberInfoList).toMatchObject([{ userID: 'me-1' }, { userID: 'peer-1' }]);
+});
+
+test('the name of a new group is as short as the service wants it', async () => {
+  const group = { groupName: '王小明, 陳志遠, 李雅婷, 張家豪', notification: '', introduction: '', memberList: [] };
+  const { data } = await soon(chat.createGroup({ ...group, ...NEW_GROUP }));
+  expect(data).toBe('王小明, 陳志遠, 李雅');
+});
+
+test('a group tells who has left, and its new name', async () => {
+  service.group('group-4', ['me-1', 'peer-1']);
+  service.tip('group-4', 'peer-1', { OpType: 2, Operator_Account: 'peer-1' });
+  service.tip('group-4', 'peer-1', { OpType: 6, Operator_Account: 'peer-1', MsgGroupNewInfo: { GroupName: '行山' } });
+  service.tip('group-4', 'peer-1', { OpType: 3, Operator_Account: 'peer-1', List_Account: ['peer-2'] });
+  const { data = [] } = await soon(getPage('group-4', null));
+  expect(data.map(({ groupTipsElem }) => groupTipsElem)).toMatchObject([
+    { type: GroupTipsType.kicked, memberList: [{ userID: 'peer-2' }] },
+    { type: GroupTipsType.changed, memberList: [], groupChangeInfoList: [{ value: '行山' }] },
+    { type: GroupTipsType.quit, memberList: [] },
+  ]);
+});
+
+test('a picture goes out with its progress, and a short sound as one second', async () => {
+  jest.spyOn(Image, 'getSize').mockImplementation((_, tell) => Promise.resolve(tell!(400, 300)) as never);
+  const progress: number[] = [];
+  chat.addListener({ onSendMessageProgress: (_, share) => progress.push(share) });
+  const target = { receiver: 'peer-3', groupID: '' };
+  const send = async (creation: ReturnType<typeof chat.createImageMessage>) => {
+    const { data } = await soon(creation);
+    const { code } = await soon(chat.sendMessage({ id: data!.id, ...target }));
+    expect(code).toBe(0);
+    return service.lastOf('me-1', 'peer-3')[0]!.MsgContent;
+  };
+  const picture = await send(chat.createImageMessage('/photos/a.jpg', target));
+  expect(service.uploads).toMatchObject([{ key: 'key', file: 'file:///photos/a.jpg' }]);
+  expect(progress).toEqual([0, 49]);
+  expect(picture).toMatchObject({ ImageInfoArray: [{ Width: 400, Height: 300 }, {}, {}] });
+  expect(await send(chat.createSoundMessage('/sounds/a.m4a', 0.7, target))).toMatchObject({ Second: 1 });
+});
+
+test('a phone leaves the loading of received pictures to what shows them', async () => {
+  const url = 'https://files.test/received.jpg';
+  const picture = {
+    MsgType: 'TIMImageElem',
+    MsgContent: { ImageInfoArray: [{ Type: 1, URL: url, Width: 9, Height: 9 }] },
+  };
+  service.say('peer-1', 'me-1', '', { MsgBody: [picture] });
+  const onMessageDownloadProgressCallback = jest.fn();
+  chat.addListener({ onMessageDownloadProgressCallback });
+  const fetched = jest.spyOn(axios, 'get');
+  expect(await soon(chat.downloadMessage(heard[0]!.msgID, 3, 0, false))).toEqual({ code: 0 });
+  expect(onMessageDownloadProgressCallback).toHaveBeenCalledWith(expect.objectContaining({ isFinish: true }));
+  expect(fetched).not.toHaveBeenCalled();
+});

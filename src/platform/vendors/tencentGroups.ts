@@ -1,0 +1,60 @@
+import TencentCloudChat from '@tencentcloud/chat';
+import type { ChatKit } from './chatProtocol';
+import { answer, patiently, type Sdk } from './tencentLogin';
+import { toGroup, toGroupMember } from './tencentRecords';
+
+/** The SDK gives no more at a time, and takes a page that is shorter than asked for the last one. */
+const MOST_MEMBERS = 100;
+/** In bytes. */
+const LONGEST_NAME = 30;
+
+const getProfile = async (chats: Sdk, groupID: string) =>
+  toGroup((await patiently(() => chats.getGroupProfile({ groupID }))).data.group);
+
+async function getMembers(chats: Sdk, page: { groupID: string; count: number; offset: number }) {
+  const { data } = await chats.getGroupMemberList(page);
+  if (data.memberList.length || page.offset) return data;
+  // Until the SDK has met a group, it lists nobody there.
+  await getProfile(chats, page.groupID);
+  return (await chats.getGroupMemberList(page)).data;
+}
+
+/** A new group's name is made of its members' names. */
+function shorten(name: string) {
+  let length = 0;
+  return [...name].filter((letter) => (length += new TextEncoder().encode(letter).length) <= LONGEST_NAME).join('');
+}
+
+export const groups: Pick<
+  ChatKit,
+  | 'createGroup'
+  | 'getJoinedGroupList'
+  | 'getGroupMemberList'
+  | 'getGroupsInfo'
+  | 'setGroupInfo'
+  | 'inviteUserToGroup'
+  | 'kickGroupMember'
+  | 'quitGroup'
+> = {
+  createGroup: ({ groupName, notification, introduction, memberList }) =>
+    answer(async (chats) => {
+      const members = memberList.map(({ userID }) => ({ userID }));
+      const type = TencentCloudChat.TYPES.GRP_WORK;
+      const group = { name: shorten(groupName), type, notification, introduction, memberList: members };
+      return (await chats.createGroup(group)).data.group.groupID;
+    }),
+  getJoinedGroupList: () => answer(async (chats) => (await chats.getGroupList()).data.groupList.map(toGroup)),
+  getGroupMemberList: (groupID, _filter, nextSeq, count) =>
+    answer(async (chats) => {
+      const page = { groupID, count: Math.min(count, MOST_MEMBERS), offset: Number(nextSeq) };
+      const { memberList, offset } = await getMembers(chats, page);
+      return { memberInfoList: memberList.map(toGroupMember), nextSeq: String(offset || 0) };
+    }),
+  getGroupsInfo: (groupIDs) =>
+    answer((chats) => Promise.all(groupIDs.map(async (groupID) => ({ groupInfo: await getProfile(chats, groupID) })))),
+  setGroupInfo: ({ groupID, groupName }) => answer((chats) => chats.updateGroupProfile({ groupID, name: groupName })),
+  inviteUserToGroup: (groupID, userIDList) => answer((chats) => chats.addGroupMember({ groupID, userIDList })),
+  kickGroupMember: (groupID, userIDList, reason) =>
+    answer((chats) => chats.deleteGroupMember({ groupID, userIDList, reason })),
+  quitGroup: (groupID) => answer((chats) => chats.quitGroup(groupID)),
+};

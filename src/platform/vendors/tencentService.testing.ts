@@ -1,0 +1,248 @@
+/** Tencent's service as its SDK meets it at the other end of the socket, with the commands that the chats need. */
+
+/** What the commands below read of a request. */
+interface Body {
+  To_Account: string;
+  Peer_Account: string;
+  GroupId: string;
+  GroupIdList: string[];
+  Name: string;
+  UserItem: { To_Account: string }[];
+  MsgBody: unknown;
+  MsgRandom: number;
+  Random: number;
+  MsgClientTime: number;
+  MaxCnt: number;
+  LastMsgTime: number;
+  MsgKey: string;
+  ReqMsgSeq: number;
+  ReqMsgNumber: number;
+  Limit: number;
+  Offset: number;
+  rpt_upload_object: { str_file_name: string }[];
+}
+
+interface Held {
+  From_Account: string;
+  MsgSeq: number;
+  MsgRandom: number;
+  MsgTimeStamp: number;
+  MsgClientTime: number;
+  TinyId: string;
+  MsgBody: unknown;
+  /** 4 for a tip. */
+  Event?: number;
+}
+
+/** In ms, there and back. */
+const ROUND_TRIP = 40;
+
+const UPLOADS = 'https://uploads.test/';
+
+const sockets = new Set<Socket>();
+const chats = new Map<string, Held[]>();
+const members = new Map<string, string[]>();
+const delays = new Map<string, number>();
+let isOnline = true;
+
+const seconds = () => Math.floor(Date.now() / 1000);
+const tinyID = (userID: string) => `tiny${userID}`;
+const chatOf = (key: string) => chats.get(key) ?? chats.set(key, []).get(key)!;
+const pair = (one: string, other: string) => [one, other].sort().join();
+
+function add(key: string, From_Account: string, message: Partial<Held>) {
+  const held = chatOf(key);
+  const MsgSeq = held.length + 1;
+  const times = { MsgTimeStamp: seconds(), MsgClientTime: seconds() };
+  held.push({
+    From_Account,
+    MsgSeq,
+    MsgRandom: MsgSeq,
+    TinyId: tinyID(From_Account),
+    MsgBody: [],
+    ...times,
+    ...message,
+  });
+  return held.at(-1)!;
+}
+
+const answers: Record<string, (body: Body, userID: string) => object> = {
+  wslogin: (_, userID) => ({
+    A2Key: userID,
+    TinyId: tinyID(userID),
+    HelloInterval: 120,
+    InstId: 1,
+    TimeStamp: seconds(),
+  }),
+  black_list_get: () => ({ StartIndex: 0, CurruentSequence: 0, BlackListItem: [] }),
+  page_get: () => ({ CompleteFlag: 1, SessionItem: [] }),
+  portrait_get_all: ({ UserItem }) => ({
+    UserProfileItem: UserItem.map(({ To_Account }) => ({ To_Account, ProfileItem: [] })),
+  }),
+  sendmsg: ({ To_Account, MsgBody, MsgRandom, MsgClientTime }, userID) => {
+    const { MsgTimeStamp } = add(pair(userID, To_Account), userID, { MsgBody, MsgRandom, MsgClientTime });
+    return { MsgTime: MsgTimeStamp, MsgKey: '' };
+  },
+  getroammsg: ({ Peer_Account, MaxCnt, LastMsgTime, MsgKey }, userID) => {
+    const held = chatOf(pair(userID, Peer_Account));
+    const before = MsgKey
+      ? Number(MsgKey)
+      : held.filter((one) => !LastMsgTime || one.MsgTimeStamp <= LastMsgTime).length;
+    const MsgList = held.slice(Math.max(0, before - MaxCnt), before);
+    const first = MsgList[0];
+    const next = first && first.MsgSeq > 1 ? { MsgKey: String(first.MsgSeq - 1), LastMsgTime: first.MsgTimeStamp } : {};
+    return {
+      Complete: next.MsgKey ? 0 : 1,
+      MsgList: MsgList.map((one) => ({ ...one, To_Account: Peer_Account })),
+      ...next,
+    };
+  },
+  send_group_msg: ({ GroupId, MsgBody, Random, MsgClientTime }, userID) => {
+    const { MsgTimeStamp, MsgSeq } = add(GroupId, userID, { MsgBody, MsgRandom: Random, MsgClientTime });
+    return { MsgTime: MsgTimeStamp, MsgSeq };
+  },
+  group_msg_get: ({ GroupId, ReqMsgSeq, ReqMsgNumber }) => {
+    const before = Math.min(ReqMsgSeq, chatOf(GroupId).length);
+    const page = chatOf(GroupId).slice(Math.max(0, before - ReqMsgNumber), before);
+    const RspMsgList = page
+      .map(({ MsgRandom, ...one }) => ({ ...one, Random: MsgRandom, ToGroupId: GroupId, GroupInfo: { GroupId } }))
+      .reverse();
+    const NextReqMsgSeq = before - page.length;
+    return { GroupId, RspMsgList, NextReqMsgSeq, IsFinished: NextReqMsgSeq ? 1 : 2 };
+  },
+  simple_sig: ({ rpt_upload_object: [file] }) => ({
+    rpt_pre_sig: [
+      { str_upload_url: UPLOADS, str_download_url: `https://files.test/${file?.str_file_name}`, str_file_key: 'key' },
+    ],
+  }),
+  create_group: ({ Name }, userID) => {
+    members.set(Name, [userID]);
+    return { GroupId: Name };
+  },
+  get_joined_group_list: () => ({ GroupIdList: [...members.keys()].map(groupRecord), TotalCount: members.size }),
+  get_group_self_member_info: ({ GroupIdList }) => ({ GroupInfo: GroupIdList.map(groupRecord) }),
+  get_group_member_info: ({ GroupId, Limit, Offset }) => ({
+    MemberNum: members.get(GroupId)?.length,
+    MemberList: members
+      .get(GroupId)!
+      .slice(Offset, Offset + Limit)
+      .map((Member_Account) => ({ Member_Account, Role: 'Member' })),
+  }),
+};
+
+const groupRecord = (GroupId: string) => ({
+  GroupId,
+  ErrorCode: 0,
+  Type: 'Private',
+  Name: GroupId,
+  MemberNum: members.get(GroupId)?.length,
+  NextMsgSeq: chatOf(GroupId).length + 1,
+  SelfInfo: { Role: 'Member', MsgSeq: 0 },
+});
+
+class Socket {
+  onopen?: (event: object) => void;
+  onclose?: (event: object) => void;
+  onmessage?: (event: { data: ArrayBuffer }) => void;
+  userID = '';
+  constructor() {
+    sockets.add(this);
+    setTimeout(() => (isOnline ? this.onopen?.({}) : this.close()), ROUND_TRIP);
+  }
+  send(data: ArrayBuffer) {
+    if (!isOnline) return;
+    const { head, body } = JSON.parse(Buffer.from(data).toString());
+    const command = head.servcmd.split('.')[1]!;
+    this.userID = head.a2 ?? head.identifier ?? this.userID;
+    const answer = answers[command]?.(body, this.userID);
+    setTimeout(
+      () => this.tell({ head, body: { ActionStatus: 'OK', ErrorCode: 0, ErrorInfo: '', ...answer } }),
+      delays.get(command) ?? ROUND_TRIP,
+    );
+  }
+  tell(message: object) {
+    const { buffer } = new Uint8Array(Buffer.from(JSON.stringify(message)));
+    if (isOnline) this.onmessage?.({ data: buffer });
+  }
+  close() {
+    sockets.delete(this);
+    this.onclose?.({ code: 1000 });
+  }
+}
+
+/** Says something in a chat; who is connected hears of it. */
+function say(from: string, to: string, Text: string, more: Partial<Held> = {}) {
+  const isGroup = members.has(to);
+  const message = { MsgBody: [{ MsgType: 'TIMTextElem', MsgContent: { Text } }], ...more };
+  const held = add(isGroup ? to : pair(from, to), from, message);
+  const event = isGroup
+    ? { Event: 3, GroupMsgArray: [{ ...held, ToGroupId: to, GroupInfo: { GroupId: to } }] }
+    : { Event: 9, C2cMsgArray: [{ ...held, To_Account: to }] };
+  tell(isGroup ? members.get(to)! : [to], 'im_open_push.msg_push', event);
+}
+
+function tell(userIDs: string[], servcmd: string, event: object) {
+  for (const socket of sockets) {
+    if (userIDs.includes(socket.userID)) socket.tell({ head: { servcmd }, body: { EventArray: [event] } });
+  }
+}
+
+type Form = { getParts(): { fieldName: string; string?: string; uri?: string }[] };
+
+/** React Native's, which is the one that takes files of the device. */
+class UploadRequest {
+  address = '';
+  status = 0;
+  upload: { onprogress?(progress: { loaded: number; total: number }): void } = {};
+  onload?: () => void;
+  open(_method: string, address: string) {
+    this.address = address;
+  }
+  setRequestHeader() {}
+  abort() {}
+  send(form: Form) {
+    if (this.address !== UPLOADS) return;
+    service.uploads.push(Object.fromEntries(form.getParts().map((part) => [part.fieldName, part.uri ?? part.string])));
+    setTimeout(() => this.upload.onprogress?.({ loaded: 1, total: 2 }), ROUND_TRIP);
+    setTimeout(() => {
+      this.status = 200;
+      this.onload?.();
+    }, 2 * ROUND_TRIP);
+  }
+}
+
+export const service = {
+  /** The fields of each form. */
+  uploads: [] as Record<string, string | undefined>[],
+  /** What has been said in a chat, as it was sent. */
+  lastOf: (one: string, other: string) => chatOf(pair(one, other)).at(-1)?.MsgBody as { MsgContent: object }[],
+  say,
+  /** Adds what nobody is told of. */
+  tip: (groupID: string, from: string, MsgBody: object) => void add(groupID, from, { Event: 4, MsgBody }),
+  group: (groupID: string, userIDs: string[]) => void members.set(groupID, userIDs),
+  /** `time` in ms; without a command all are fast again. */
+  slowDown(command?: string, time = 0) {
+    if (command) delays.set(command, time);
+    else delays.clear();
+  },
+  /** The user signs in on another phone. */
+  kickOut(userID: string) {
+    const notice = { KickoutMsgNotify: { KickType: 1, NewInstInfo: {} } };
+    tell([userID], 'im_open_status.stat_forceoffline', { Event: 10, C2cNotifyMsgArray: [notice] });
+  },
+  connect(online: boolean) {
+    isOnline = online;
+    if (!online) [...sockets].forEach((socket) => socket.close());
+  },
+};
+
+const FormData = jest.requireActual('react-native/Libraries/Network/FormData').default;
+
+// The SDK looks for React Native here, and for the socket.
+Object.assign(globalThis, {
+  ReactNative: {},
+  navigator: {},
+  WebSocket: Socket,
+  XMLHttpRequest: UploadRequest,
+  FormData,
+});
