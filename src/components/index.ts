@@ -77,7 +77,7 @@ export { LinearGradient } from './pressables/LinearGradient';
 export { LinearGradientButton } from './pressables/LinearGradientButton';
 export { type Drag, useDrag } from './pressables/useDrag';
 export { PressView, type PressViewProps } from './pressables/PressView';
-export { noteLayoutChange, tabListeners } from './pressables/accidentalTaps';
+export { tabListeners, useLocked } from './pressables/pressRules';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';
 export { chooseRows } from './sheets/chooseRows';
 export { DislikeReasonSheet } from './sheets/DislikeReasonSheet';

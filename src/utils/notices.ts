@@ -33,7 +33,12 @@ export interface Notices {
   hideLoading(): void;
   showTop(options: TopToastOptions): void;
   hideAllTop(): void;
-  alert(title: string, message: string, actions?: AlertAction[], options?: { cancelable?: boolean }): void;
+  alert(
+    title: string,
+    message: string,
+    actions?: AlertAction[],
+    options?: { cancelable?: boolean; onClosed?: () => void },
+  ): void;
 }
 
 const silent = () => {};

@@ -15,6 +15,8 @@ interface AlertOptions {
   /** A picture that rises above the box. */
   logo?: ImageProps['src'];
   isCircle?: boolean;
+  /** The dialog has gone, with or without an answer. */
+  onClosed?: () => void;
 }
 
 interface AlertPanelProps {
@@ -41,7 +43,10 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
       isVisible={isVisible}
       accessibilityLabel={typeof title === 'string' ? title : undefined}
       onClose={cancel}
-      onModalHide={() => chosen?.onPress?.()}
+      onModalHide={() => {
+        chosen?.onPress?.();
+        options.onClosed?.();
+      }}
     >
       <View style={styles.box}>
         {logo && (
@@ -79,7 +84,7 @@ const slot = overlaySlot();
 /** The dialog for questions and notices; the chosen button's action runs when it has slid away. */
 export const Alert = {
   alert: (title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) =>
-    slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />),
+    slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, options?.onClosed),
   hide: slot.hide,
 };
 

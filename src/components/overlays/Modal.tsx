@@ -6,11 +6,9 @@ import { KeyboardAvoidingView } from '#/platform/views/keyboardViews';
 import { Transition } from '#/platform/views/Transition';
 import { useIsScreenInFront } from '#/navigation';
 import { windowHeight } from '#/theme';
-import { isAccidentalTap, noteLayoutChange, allowNextTap } from '../pressables/accidentalTaps';
-import { OpenDialogContext } from '../pressables/useInFront';
+import { allowNextTap, isAccidentalTap, noteDialog, OpenDialogContext } from '../pressables/pressRules';
 import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
-import { emitDialogClosing } from './dialogClosing';
 import { countDialog } from './openDialogs';
 
 /** Settings of a view go to the dialog. */
@@ -85,12 +83,7 @@ export function Modal({
     if (isVisible) return onBackKey(pressBack);
   }, [isVisible]);
   useEffect(() => {
-    if (!isVisible) return;
-    noteLayoutChange();
-    return () => {
-      noteLayoutChange();
-      emitDialogClosing();
-    };
+    if (isVisible) return noteDialog();
   }, [isVisible]);
 
   useLayoutEffect(() => {

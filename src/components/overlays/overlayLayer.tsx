@@ -2,8 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { frontRoute } from '#/navigation';
-import { watchTaps } from '../pressables/accidentalTaps';
-import { noteTouch } from '../pressables/useFirstMoments';
+import { watchTaps } from '../pressables/pressRules';
 
 /** One element above all screens. */
 export interface OverlayNode {
@@ -70,7 +69,6 @@ function OverlayLayer() {
 }
 
 function watchTouch(event: GestureResponderEvent) {
-  noteTouch();
   watchTaps(event);
   return false;
 }

@@ -16,7 +16,7 @@ import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
-import { allowNextTap } from '../pressables/accidentalTaps';
+import { allowNextTap } from '../pressables/pressRules';
 import { ScreenTitle } from './ScreenTitle';
 
 interface SlotSettings {

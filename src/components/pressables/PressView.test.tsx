@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { createRoot } from 'test-renderer';
 import type { TouchableProps } from '#/platform/views/Touchable';
 import { PressView } from './PressView';
+import { watchTaps } from './pressRules';
 
 const mockTouchable = jest.fn((_: TouchableProps) => null);
 jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchableProps) => mockTouchable(props) }));
@@ -10,8 +11,12 @@ jest.mock('#/platform/views/Touchable', () => ({ Touchable: (props: TouchablePro
 const tap = () => mockTouchable.mock.lastCall![0].onPress?.({} as GestureResponderEvent);
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test('a tap that waits its turn while an earlier one disables the button does nothing', () => {
+beforeAll(() => {
   jest.useFakeTimers();
+});
+afterAll(() => jest.useRealTimers());
+
+test('a tap that waits its turn while an earlier one disables the button does nothing', () => {
   const send = jest.fn();
   function SendButton() {
     const [isSending, setSending] = useState(false);
@@ -28,4 +33,50 @@ test('a tap that waits its turn while an earlier one disables the button does no
   tap();
   pass(1000);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('taps while the work of the last one is under way begin nothing, not even after its end', async () => {
+  let end = () => {};
+  const pay = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  act(() => createRoot().render(<PressView onPress={pay} />));
+  const tapAndWait = () => {
+    tap();
+    pass(200);
+  };
+
+  tapAndWait();
+  tapAndWait();
+  tap();
+  await act(async () => end());
+  pass(200);
+  expect(pay).toHaveBeenCalledTimes(1);
+  tapAndWait();
+  expect(pay).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['ignored', 'the second tap of a double tap', 10, 300, 1],
+  ['taken', 'one elsewhere', 60, 300, 2],
+  ['taken', 'one that comes later', 10, 900, 2],
+])('on a button that has just taken the place of the last one, a tap is %s: %s', (_, __, x, pause, presses) => {
+  const press = jest.fn();
+  function Buttons() {
+    const [isSaved, setSaved] = useState(false);
+    const save = () => {
+      press();
+      setSaved(true);
+    };
+    return <PressView key={String(isSaved)} onPress={save} />;
+  }
+  const tapAt = (pageX: number) => {
+    watchTaps({ nativeEvent: { pageX, pageY: 10, timestamp: performance.now() } } as GestureResponderEvent);
+    tap();
+  };
+  pass(5000);
+  act(() => createRoot().render(<Buttons />));
+  tapAt(10);
+  pass(pause);
+  tapAt(x);
+  pass(200);
+  expect(press).toHaveBeenCalledTimes(presses);
 });

@@ -3,10 +3,7 @@ import { lightHaptic } from '#/platform/device/haptics';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import { Touchable, type TouchableProps } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/theme';
-import { isAccidentalTap } from './accidentalTaps';
-import { useDebounced } from './useDebounced';
-import { useFirstMoments } from './useFirstMoments';
-import { useInFront } from './useInFront';
+import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
   /** Taps that follow one another faster than this many ms count as one. */
@@ -33,15 +30,13 @@ export function PressView({
   noEarlyPress = false,
   ...rest
 }: PressViewProps) {
-  const isTooEarly = useFirstMoments(noEarlyPress);
-  const isInFront = useInFront();
-  const press = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
-    // An earlier tap may have disabled the button while this one waited.
-    if (disable) return;
-    if (hideKeyboard) dismissKeyboard();
-    // If an earlier tap has closed the screen or dialog meanwhile, this one is the second of a double tap.
-    requestAnimationFrame(() => (!wasInFront || isInFront()) && onPress?.(event));
-  }, debounceTime);
+  const { isTooEarly, press } = usePressRules({
+    onPress,
+    onAccepted: () => hideKeyboard && dismissKeyboard(),
+    debounceTime,
+    noEarlyPress,
+    isDisabled: disable,
+  });
   const release = useDebounced((event: GestureResponderEvent) => {
     if (vibrate) lightHaptic();
     requestAnimationFrame(() => onPressOut?.(event));
@@ -55,7 +50,7 @@ export function PressView({
       keepsFocus={!hideKeyboard}
       {...rest}
       disabled={isTooEarly}
-      onPress={(event) => !isAccidentalTap() && press({ event, wasInFront: isInFront() })}
+      onPress={press}
       onPressOut={release}
     />
   );

@@ -9,10 +9,8 @@ import { sharePending } from '#/loading';
 /** Resolves to whether the user agrees. */
 const ask = (message: string, agree: string) =>
   new Promise<boolean>((resolve) => {
-    notices.alert('溫馨提示', message, [
-      { text: '取消', style: 'cancel', onPress: () => resolve(false) },
-      { text: agree, onPress: () => resolve(true) },
-    ]);
+    const answers = [{ text: '取消', style: 'cancel' } as const, { text: agree, onPress: () => resolve(true) }];
+    notices.alert('溫馨提示', message, answers, { onClosed: () => resolve(false) });
   });
 
 export const handleVipPayment = () => ask('當前視頻需要購買VIP才能觀看', '購買VIP');

@@ -1,10 +1,9 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { PageView, PressView, StateError, statusOf, Toast } from '#/components';
+import { PageView, PressView, StateError, statusOf, Toast, useLocked } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { captureView } from '#/platform/views/capture';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { scaleStyle } from '#/theme';
 import { onShareImage } from './share';
 

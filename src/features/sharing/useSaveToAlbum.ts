@@ -1,11 +1,10 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
-import { Alert, Toast } from '#/components';
+import { Alert, Toast, useLocked } from '#/components';
 import { pickMedia } from '#/platform/media/mediaPicker';
 import { ignoreError } from '#/platform/ignoreError';
 import { captureView } from '#/platform/views/capture';
 import { saveImageToAlbum } from '#/utils/files/saveImageToAlbum';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { onShareImage } from './share';
 
@@ -35,6 +34,7 @@ async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toas
 /** Returns the function that saves a picture of a view to the album, and then offers to share one from there. */
 export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
   const navigation = useStackNavigation();
+  // A long press on the picture saves it too.
   return useLocked(async () => {
     try {
       await saveImageToAlbum(await captureView(view));

@@ -5,7 +5,6 @@ import { postCreateAdvertiser } from '#/net/endpoints/support';
 import { useKeyboardShown } from '#/platform/device/keyboard';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
@@ -51,7 +50,7 @@ export default function AdvertiserCreateScreen() {
     if (!isKeyboardShown) handleInputsBlur();
   }, [isKeyboardShown]);
 
-  const handleSubmit = useLocked(async () => {
+  async function handleSubmit() {
     const missing = fields.find((field) => !valueOf(field));
     if (missing) return Toast.showWarn(requestOf(missing));
     const Extra = JSON.stringify(Object.fromEntries(details.map((field) => [field.name, valueOf(field)])));
@@ -60,7 +59,7 @@ export default function AdvertiserCreateScreen() {
     if (!(await attempt(() => postCreateAdvertiser({ body }), '提交失敗，請稍後再試'))) return;
     Toast.showSuccess('提交成功');
     navigation.goBack();
-  });
+  }
 
   return (
     <PageView isWhite>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noteLayoutChange, Toast } from '#/components';
+import { Toast } from '#/components';
 import { shelfPage } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { ShopPage } from '#/net/contract/call';
@@ -30,7 +30,6 @@ export function useShelfSummary() {
 }
 
 export async function changeShelf(body: ShopShelfChange, successText: string, onChanged: () => void) {
-  noteLayoutChange();
   const request = () => postShopProduct({ body, showError: false });
   const done = await Toast.showLoadingWhile(() => attempt(request, '操作失敗，請稍後再試'));
   if (!done) return;

@@ -4,7 +4,6 @@ import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
 import { isSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -16,7 +15,7 @@ export default function FeedbackScreen() {
 
   const handleGoFeedbackList = () => navigation.push('FeedbackList');
 
-  const handleSendFeedback = useLocked(async () => {
+  async function handleSendFeedback() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
@@ -25,7 +24,7 @@ export default function FeedbackScreen() {
     if (!isSuccess(done.answer)) return void Toast.showWarn(i18n('paramsWrong'));
     navigation.goBack();
     Toast.showSuccess(i18n('success'));
-  });
+  }
 
   return (
     <PageView

@@ -5,7 +5,6 @@ import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/ne
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { FormButton, FormPage } from './components/FormPage';
@@ -20,7 +19,7 @@ export default function AuthSignScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 1, showFailure: Toast.showError });
 
-  const handleSubmit = useLocked(async () => {
+  async function handleSubmit() {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
@@ -42,7 +41,7 @@ export default function AuthSignScreen() {
       if (message) Toast.showInfo(message);
       else openToastShow(failureText(failure));
     }
-  });
+  }
 
   return (
     <FormPage

@@ -3,7 +3,6 @@ import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/navigation';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
 import { complaintAbout, NewPasswordFields } from './components/NewPasswordFields';
@@ -16,7 +15,7 @@ export default function ForgetPasswordScreen() {
   const form = useContactForm();
   const verify = useVerifyCode(form, { operation: 2, showFailure: openToastShow });
 
-  const handleSubmit = useLocked(async () => {
+  async function handleSubmit() {
     const complaint = complaintAbout(form);
     if (complaint) return openToastShow(complaint);
     Toast.showLoading();
@@ -26,7 +25,7 @@ export default function ForgetPasswordScreen() {
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
-  });
+  }
 
   return (
     <FormPage verify={verify}>

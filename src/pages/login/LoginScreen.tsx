@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { HeaderBarButton, Image, PressView, Toast } from '#/components';
+import { HeaderBarButton, Image, PressView, Toast, useLocked } from '#/components';
 import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
@@ -11,7 +11,6 @@ import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap, windowHeight } from '#/theme';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { AgreementLine } from './components/AgreementLine';
 import { ContactField } from './components/ContactField';

@@ -8,7 +8,7 @@ import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
-import { Alert, HeaderBarButton, lazyPart, noteLayoutChange, PageView, statusOf, Toast } from '#/components';
+import { Alert, HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
 import { ChannelGrid } from './components/ChannelGrid';
 import { isFixed } from './components/ChannelTile';
 
@@ -35,7 +35,6 @@ export default function MyChannelScreen() {
   function edit(change: { selected: NewsCategory[]; others: NewsCategory[] }) {
     if (mode !== 'editing') return;
     lists.update(() => change);
-    noteLayoutChange();
   }
 
   function askToSignIn() {
@@ -47,7 +46,6 @@ export default function MyChannelScreen() {
   }
 
   async function save() {
-    if (mode === 'saving') return;
     if (!isLogin) return askToSignIn();
     setMode('saving');
     const body = { CategoryIDs: selected.map(({ ID }) => ID), Lan: getLan() };

@@ -3,7 +3,6 @@ import { Avatar, HeaderBarButton, PageView, SubmitButton, Toast } from '#/compon
 import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
 import { isSuccess } from '#/net/returnCodes';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 
@@ -16,13 +15,13 @@ export default function LoginQRScreen() {
   const { Ticket, userInfo } = useParams('LoginQR');
   const isTV = Ticket.startsWith(TV);
 
-  const handleSubmit = useLocked(async () => {
+  async function handleSubmit() {
     const body = { Ticket: Ticket.slice((isTV ? TV : PC).length) };
     const done = await attempt(() => postQRCodeLogin({ body }), '登錄失敗，請稍後再試');
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('登錄成功');
     navigation.goBack();
-  });
+  }
 
   return (
     <PageView

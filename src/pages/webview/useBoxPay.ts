@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Toast } from '#/components';
+import { Toast, useLocked } from '#/components';
 import { handlePay, whileBooked } from '#/features/payment';
 import { onWeChatResponse, type WeChatResponse } from '#/platform/vendors/wechat';
 import { type PaymentWay, WECHAT } from '#/utils/constants';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 
 /** The services need this long to book a payment. */

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { Button, noteLayoutChange, Toast } from '#/components';
+import { Button, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudShare } from '#/net/endpoints/cloud';
@@ -42,8 +42,6 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
     if (own !== newest.current) return;
     setCreating(false);
     if (!isSuccess(done?.answer)) return;
-    // Other buttons take the place of the one that was pressed.
-    noteLayoutChange();
     setLink(done.answer.Data);
   }
   function handleSelectExpireTime(days: number) {

@@ -7,7 +7,6 @@ import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
 import { isSuccess } from '#/net/returnCodes';
 import { getFileSize } from '#/utils/figures/counts';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
@@ -34,7 +33,7 @@ export default function CloudShareDetailScreen() {
     if (share.ExpireTime - nowInSeconds() >= LONGEST) Toast.showWarn('抱歉，不支持超過一年保存時間的文件續期');
     else setRenewing(true);
   }
-  const renew = useLocked(async (days: number) => {
+  async function renew(days: number) {
     if (!share) return;
     const ExpireTime = share.ExpireTime + days * DAY;
     const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false });
@@ -42,14 +41,14 @@ export default function CloudShareDetailScreen() {
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess(`成功续期${days}天`);
     await request.reload();
-  });
-  const cancel = useLocked(async () => {
+  }
+  async function cancel() {
     const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
     if (!isSuccess(done?.answer)) return;
     Toast.showSuccess('取消分享成功');
     if (navigation.isFocused()) navigation.push('cloudShare');
-  });
+  }
 
   if (!share) return <PageView statusObj={statusOf(request)} />;
   const { NetworkDiskFile: file, CreateAt, ExpireTime, SharePassword, BrowseCount, DownloadCount } = share;

@@ -5,7 +5,6 @@ import type { PickedFile } from '#/features/cloudUpload';
 import { showUploadFailure, type UploadFailure } from '#/features/upload';
 import { ignoreError } from '#/platform/ignoreError';
 import { chooseMedia } from '#/utils/files/chooseMedia';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { type PickedItem, uploadAll } from './describePicks';
 
 const THUMBNAIL_WIDTH = 320;
@@ -36,7 +35,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
     return () => void (isShown.current = false);
   }, []);
 
-  const handlePicker = useLocked(async () => {
+  async function handlePicker() {
     const picks = await pickers[type]().catch(ignoreError);
     if (!picks || !isShown.current) return;
     try {
@@ -46,7 +45,7 @@ export function ImageUploadCid({ type, onUploadedSource, onError, style, childre
       if (failure instanceof Error) onError(failure);
       else showUploadFailure(failure as UploadFailure);
     }
-  });
+  }
   return (
     <PressView style={style} onPress={handlePicker}>
       {children}

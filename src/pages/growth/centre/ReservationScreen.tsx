@@ -5,7 +5,6 @@ import { attempt } from '#/net/attempt';
 import { handleApplyNodeVIP } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { AppointmentSuccessful } from './AppointmentSuccessful';
@@ -22,7 +21,7 @@ export default function ReservationScreen() {
   const [form, setForm] = useState<AddressForm>({ name: '', phonenum: '', address: '' });
   const [isBooked, setBooked] = useState(false);
 
-  const handleConfirm = useLocked(async () => {
+  async function handleConfirm() {
     const missing = findMissing(form);
     if (missing) return Toast.showWarn(missing);
     const { name: Name, phonenum: Phone, regionId: Region = 0, address: Address } = form;
@@ -31,7 +30,7 @@ export default function ReservationScreen() {
     const request = async () => expectSuccess(await handleApplyNodeVIP({ body }));
     const done = await Toast.showLoadingWhile(() => attempt(request, '預約失敗，請稍後再試'));
     setBooked(!!done);
-  });
+  }
 
   return (
     <PageView>

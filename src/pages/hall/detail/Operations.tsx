@@ -9,7 +9,6 @@ import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { programmeKey } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { toastCenterShow } from '#/utils/toasts';
 import subtitle from '../assets/subtitle.svg';
 import { onLoginAlert } from './prompts';
@@ -40,7 +39,7 @@ export function Operations({ resource, onDiscuss }: { resource: Resource; onDisc
 function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
   const [isFavorite, setFavorite] = useFavorite(programmeKey(ID), CollectType === IS_FAVORITE);
 
-  const toggle = useLocked(async () => {
+  async function toggle() {
     const body = { ResourceID: ID, CollectType: isFavorite ? NO_FAVORITE : IS_FAVORITE } as const;
     const done = await attempt(() => setHallPlayCollect({ body }), '收藏失敗，請稍後再試');
     if (!done) return;
@@ -48,7 +47,7 @@ function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
     toastCenterShow({ message: isFavorite ? '收藏取消' : '收藏成功' });
     setFavorite(!isFavorite);
     if (!isFavorite) reportBehaviour(ID, 'collect');
-  });
+  }
 
   return <Mark name="收藏" icon="star" isOn={isFavorite} onPress={toggle} />;
 }

@@ -9,7 +9,6 @@ import { ALL_GIFTS, getLiveGifts } from '#/store/slices/liveReducer';
 import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import coin from '#/assets/pictures/coin.svg';
@@ -44,10 +43,10 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
     if (isWaiting) void loadGifts();
   }, [isWaiting]);
 
-  const handlePay = useLocked(async () => {
+  async function handlePay() {
     const gift = gifts?.find(({ id }) => id === giftId);
     if (gift && (await sendGift(playerDetail, gift, count))) onClose();
-  });
+  }
 
   function buyCoins() {
     onClose();

@@ -8,7 +8,6 @@ import { putLiveFollow } from '#/net/endpoints/live';
 import { useIsShopLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
 import { store, useAppSelector } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { FollowPill } from '../room/RoomHeader';
@@ -20,13 +19,13 @@ export function NoticeCover({ room }: { room: LivePlayerRoom }) {
   const isOwn = useAppSelector((state) => isOwnRoom(state, room));
   const { isFollowed } = useFollow(userId, { attentionStatus: room.isFollow ? FOLLOWED : NOT_FOLLOWED });
 
-  const handleFollow = useLocked(async () => {
+  async function handleFollow() {
     if (!hasShopLogin) return navigation.push('Login');
     const request = () => putLiveFollow({ body: { operation: 1, followId: userId }, showError: false });
     if (!(await attempt(request, '關註失敗，請稍後再試'))) return;
     Toast.showSuccess('關註成功');
     store.dispatch(mark({ userFollows: { [userId]: true } }));
-  });
+  }
 
   return (
     <View>

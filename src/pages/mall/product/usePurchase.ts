@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { useLocked } from '#/components';
 import { changeCart, checkStock, useProductLinks } from '#/features/products';
 import type { SelfProduct } from '#/net/contract/mall';
 import { attempt } from '#/net/attempt';
 import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 
 /** Milliseconds before a spinner shows. */
@@ -32,6 +32,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
 
   const [isAdding, setAdding] = useState(false);
   const isSlow = useDebounce(isAdding, USUAL_WAIT);
+  // The page and the sheet each have a button for it.
   const add = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
     setAdding(true);

@@ -2,7 +2,6 @@ import { Alert, Toast } from '#/components';
 import { attemptInChats, createCustomMessage, createGroup, inviteUserToGroup, kickGroupMember } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import { GroupAddOptEnum, GroupMemberRoleTypeEnum } from '#/platform/vendors/chatProtocol';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { dissolveGroup } from '../leaveGroup';
 import { NOT_IN_CHATS } from '../texts';
@@ -19,7 +18,7 @@ const NAMED = 4;
 export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('selectContactPerson') ?? {};
-  const dissolve = useLocked(() => dissolveGroup(groupID));
+  const dissolve = () => dissolveGroup(groupID);
   const canConfirm = selected.length >= (mode === 'create' ? FEWEST : 1);
 
   function backToGroup(message: string) {
@@ -82,11 +81,11 @@ export function useConfirm({ mode, groupID, group, memberCount, selected }: Pick
     navigation.replace('messageMultiUserChat', { groupID: newID });
   }
 
-  const confirm = useLocked(async () => {
+  async function confirm() {
     if (mode !== 'create' && !group.isThere()) return;
     if (!canConfirm) return;
     if (mode === 'kick' && memberCount - selected.length < FEWEST) askToDissolve();
     else await Toast.showLoadingWhile<unknown>({ kick, invite, create }[mode]);
-  });
+  }
   return { canConfirm, confirm };
 }

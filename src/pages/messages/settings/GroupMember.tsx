@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { Alert, Icon, PressView } from '#/components';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale } from '#/theme';
 import { dissolveGroup } from '../leaveGroup';
@@ -26,7 +25,7 @@ interface GroupMemberProps {
 export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: GroupMemberProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
-  const dissolve = useLocked(() => dissolveGroup(groupID));
+  const dissolve = () => dissolveGroup(groupID);
   const members = useFirstMembers(groupID, MOST, isFocused, lastEvent);
 
   function kick() {

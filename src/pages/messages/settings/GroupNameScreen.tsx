@@ -5,7 +5,6 @@ import { attemptInChats, setGroupInfo } from '#/features/chat';
 import { setGroupNames } from '#/store/slices/messageReducer';
 import { useGroupNames } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { GroupAvatar } from '../components/GroupAvatar';
@@ -21,14 +20,14 @@ export default function GroupNameScreen() {
   const groupName = text.trim();
   const isNew = groupName !== '' && groupName !== current.trim();
 
-  const rename = useLocked(async () => {
+  async function rename() {
     if (!isThere() || !isNew) return;
     const renamed = await attemptInChats(() => setGroupInfo({ groupID, groupType, groupName }), '修改失敗，請稍後再試');
     if (!renamed) return;
     dispatch(setGroupNames({ [groupID]: groupName }));
     navigation.goBack();
     Toast.showSuccess('修改成功');
-  });
+  }
   return (
     <Content title="" onBack={() => isThere() && navigation.goBack()}>
       <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Alert, Content, PressView } from '#/components';
 import { useUserInfo } from '#/store/selectors';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { clearGroupHistory, dissolveGroup, leaveGroup } from '../leaveGroup';
@@ -17,7 +16,7 @@ export default function SettingsScreen() {
   const ownID = useUserInfo().ChatUserID;
   const isOwner = !!info && info.owner === ownID;
   const leaving = isOwner ? '解散' : '退出';
-  const leave = useLocked(() => (isOwner ? dissolveGroup : leaveGroup)(groupID));
+  const leave = () => (isOwner ? dissolveGroup : leaveGroup)(groupID);
 
   const ask = (message: string, act: () => void) =>
     Alert.alert('溫馨提示', message, [

@@ -6,7 +6,6 @@ import { attempt } from '#/net/attempt';
 import { deleteAddress, newAddress, updateAddress } from '#/net/endpoints/addresses';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useAppSelector } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 import { toVerTips } from './receiverForm';
@@ -41,7 +40,7 @@ export default function SelfProductAddressEditScreen() {
     navigation.goBack();
   }
 
-  const handleSave = useLocked(async () => {
+  async function handleSave() {
     if (!isComplete()) return;
     const request = { body: { ...form, regionId: form.regionId!, isDefault }, showError: false };
     setSaving(true);
@@ -52,7 +51,7 @@ export default function SelfProductAddressEditScreen() {
     setSaving(false);
     if (saved) close();
     else getAddressListCallback?.(true);
-  });
+  }
 
   async function remove() {
     const request = () => deleteAddress({ params: { id }, showError: false });

@@ -51,7 +51,7 @@ export function ProductOrder({ sku, gather, balance, recipient, onFailed }: Prod
       ...(amounts.deduction > 0 && { deduction: amounts.deduction }),
       ...(anchorId && { anchorId: Number(anchorId) }),
     };
-    void checkOut(way, { skus: [ordered], receiverId: receiver.id, note });
+    return checkOut(way, { skus: [ordered], receiverId: receiver.id, note });
   }
 
   return (

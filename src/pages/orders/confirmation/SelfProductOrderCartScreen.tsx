@@ -37,8 +37,8 @@ export default function SelfProductOrderCartScreen() {
 
   function submit() {
     const { receiver } = recipient;
-    if (receiver) void checkOut(way, { skus, receiverId: receiver.id, note });
-    else Toast.showWarn('請填寫地址');
+    if (!receiver) return Toast.showWarn('請填寫地址');
+    return checkOut(way, { skus, receiverId: receiver.id, note });
   }
 
   return (

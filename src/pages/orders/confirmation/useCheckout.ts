@@ -7,7 +7,6 @@ import type { OrderCalls } from '#/net/contract/orders';
 import { submitOrder } from '#/net/endpoints/orders';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import type { PaymentWay } from '#/utils/constants';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 
 type Order = OrderCalls['POST /c/orders/self']['body'];
@@ -50,7 +49,7 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
 
   const showOrders = () => navigation.replace('userOrder');
 
-  return useLocked(async (way: PaymentWay, order: Order) => {
+  return async (way: PaymentWay, order: Order) => {
     dismissKeyboard();
     if (!(await getChannel(way))) return;
     const orderIds = await orderOnce(order);
@@ -60,5 +59,5 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     if (outcome.status === 'unknown') showOrders();
     // It can no longer be paid: it has run out of time, or was paid or cancelled elsewhere.
     if (outcome.status === 'refused' && answerMessage(outcome.reason)) unpaid.current = undefined;
-  });
+  };
 }

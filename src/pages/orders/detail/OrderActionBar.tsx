@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '#/components';
 import type { SelfOrder } from '#/net/contract/orders';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { askToChange, payOrder } from '../order/actions';
@@ -19,9 +18,9 @@ interface OrderActionBarProps {
 export function OrderActionBar({ order: { id, status }, reload, saveReceiver }: OrderActionBarProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
-  const pay = useLocked(async () => {
+  async function pay() {
     if (await saveReceiver()) await payOrder(id);
-  });
+  }
 
   // A refusal mostly means that the order has changed elsewhere.
   const leave = { onDone: navigation.goBack, onFailure: reload };

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { Button, type ButtonProps, Icon } from '#/components';
 import { canPayShop } from '#/features/payment';
 import type { SelfOrder } from '#/net/contract/orders';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { askToChange, payOrder } from '../order/actions';
 import { minutesToPay } from '../order/deadlines';
@@ -13,7 +12,7 @@ import { outsideShops } from './outsideShops';
 /** The last row of an order's card: how long it waits for its buyer, and what they can do. */
 export function OrderControls({ order }: { order: SelfOrder }) {
   const { id, type, status } = order;
-  const pay = useLocked(() => payOrder(id));
+  const pay = () => payOrder(id);
   if (outsideShops[type]) return null;
   switch (stateOf(status)) {
     case 'unpaid':

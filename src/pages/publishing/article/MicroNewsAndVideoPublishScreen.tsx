@@ -6,7 +6,6 @@ import { getCategory } from '#/net/endpoints/items';
 import { ignoreError } from '#/platform/ignoreError';
 import { updateNewsPublishStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';
 import { toPush, useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -71,7 +70,7 @@ export default function MicroNewsAndVideoPublishScreen() {
   }
   const saveDraft = () => saveCreateDraft(userID, { createTime, category: 2, mediaTitle, mediaList, ...choices });
 
-  const publish = useLocked(async () => {
+  async function publish() {
     const item = {
       CategoryKind: 5,
       CategoryID: categoryInfo.value,
@@ -97,11 +96,10 @@ export default function MicroNewsAndVideoPublishScreen() {
         toPush('SelfMedia', { ID: userID });
       },
     });
-  });
+  }
   function handleSubmit() {
     const isMissing = covers.previewList.slice(0, covers.imgMode).some(({ isEmpty }) => isEmpty);
-    if (isMissing) Toast.showInfo('請上傳預覽圖');
-    else publish();
+    return isMissing ? Toast.showInfo('請上傳預覽圖') : publish();
   }
 
   return (

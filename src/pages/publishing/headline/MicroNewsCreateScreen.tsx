@@ -7,7 +7,6 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroHeadlinePushStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
@@ -55,7 +54,7 @@ function Composer({ initial, draft }: ComposerProps) {
     save: () => save({ category: 1, Content, Resources, options, scope }),
   });
 
-  const publish = useLocked(async () => {
+  async function publish() {
     const item = {
       CategoryID: 3,
       CategoryName: '微頭條',
@@ -79,7 +78,7 @@ function Composer({ initial, draft }: ComposerProps) {
       goBack: () => navigation.goBack(),
       goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
     });
-  });
+  }
   const hasPicture = Resources.length > 0;
 
   return (

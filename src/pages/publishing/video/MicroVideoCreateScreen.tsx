@@ -12,7 +12,6 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { updateMicroVideoPublishStatus } from '#/store/slices/publisherReducer';
 import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { EditorFoot } from '../components/EditorFoot';
@@ -56,7 +55,7 @@ export default function MicroVideoCreateScreen() {
     onDrop: clearMedia,
   });
 
-  const publish = useLocked(async () => {
+  async function publish() {
     const item = {
       CategoryID: 4,
       CategoryName: '微視頻',
@@ -82,7 +81,7 @@ export default function MicroVideoCreateScreen() {
       goBack: () => navigation.goBack(),
       goToAuthor: () => navigation.replace('SelfMedia', { ID: userID }),
     });
-  });
+  }
   function handlePublish() {
     if (videoTitle.length < SHORTEST_TITLE) return Toast.showInfo('標題不足5個字');
     if (isUp) return publish();

@@ -9,7 +9,6 @@ import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import { useWalletBalance } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { handleMoneyConversion, multiply, toCents, toWholeCents } from '#/utils/figures/money';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { faultOf, getCurrentRatio } from './rules';
@@ -38,10 +37,9 @@ export default function IntegrationToMIRELCOINScreen() {
 
   function handleConfirm() {
     const fault = faultOf(points, total);
-    if (fault) Toast.showInfo(fault);
-    else exchange(toWholeCents(points));
+    return fault ? Toast.showInfo(fault) : exchange(toWholeCents(points));
   }
-  const exchange = useLocked(async (ToAmount: number) => {
+  async function exchange(ToAmount: number) {
     const isPaid = await Toast.showLoadingWhile(async () => {
       const { status } = await spendAtMain(toIntegrationToMIRELCOIN, { ToAmount }, { deed: '兌換' });
       if (status === 'paid') await getUserWalletBalance({ isAction: true, dispatch }).catch(ignoreError);
@@ -52,7 +50,7 @@ export default function IntegrationToMIRELCOINScreen() {
       { text: '關閉', style: 'cancel' },
       { text: '兌換明細', onPress: () => navigation.goBack() },
     ]);
-  });
+  }
 
   return (
     <PageView>

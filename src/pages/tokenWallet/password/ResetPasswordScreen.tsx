@@ -38,7 +38,7 @@ export default function ResetPasswordScreen() {
 
   function handleSaveSetting() {
     if (!isAccepted(() => (code ? faultOfNew(password, confirmation) : '請輸入驗證碼'))) return;
-    save({
+    return save({
       ...{ Kind: 1, Operation: 4, VerifyCode: code, Mobile: number.phone, MobileRegion: number.area },
       NewUserInfo: { PayPassword: password },
     });

@@ -14,8 +14,7 @@ export default function UpdatePasswordScreen() {
 
   function handleSaveSetting() {
     const fault = current.length === PASSWORD_LENGTH ? faultOfNew(next, confirmation) : '請輸入正確的舊密碼';
-    if (fault) Toast.showInfo(fault);
-    else save({ NewUserInfo: { OldPayPassword: current, PayPassword: next } });
+    return fault ? Toast.showInfo(fault) : save({ NewUserInfo: { OldPayPassword: current, PayPassword: next } });
   }
 
   return (

@@ -6,7 +6,6 @@ import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 
 /** Gives what saves a security password. Once the service has taken it, the user hears so and the form closes. */
@@ -14,7 +13,7 @@ export function useSavePassword(message: string) {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();
 
-  return useLocked(async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
+  return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
     const isSaved = await Toast.showLoadingWhile(async () => {
       const done = await attempt(() => postUpdateUserInfo({ body }), '網絡異常，請稍後再試');
       if (!isSuccess(done?.answer)) return false;
@@ -25,5 +24,5 @@ export function useSavePassword(message: string) {
     if (!isSaved || !navigation.isFocused()) return;
     Toast.showSuccess(message);
     navigation.goBack();
-  });
+  };
 }

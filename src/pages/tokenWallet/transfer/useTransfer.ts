@@ -5,7 +5,6 @@ import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useAppDispatch } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 
 /** Milliseconds in which the password's sheet and the keyboard leave. */
 const SENDING_PAUSE = 1000;
@@ -14,7 +13,7 @@ const SENDING_PAUSE = 1000;
 export function useTransfer(onSent: () => void) {
   const dispatch = useAppDispatch();
 
-  return useLocked(async (body: TokenTransfer) => {
+  return async (body: TokenTransfer) => {
     const send = () => toWalletBSCTransfer({ body, showError: false });
     const reload = () => getCoinTotal(dispatch);
     const outcome = await Toast.showLoadingWhile(
@@ -26,5 +25,5 @@ export function useTransfer(onSent: () => void) {
     if (!isSuccess(outcome.answer)) return Toast.showError('轉賬失敗');
     Toast.showSuccess('轉賬成功');
     onSent();
-  });
+  };
 }

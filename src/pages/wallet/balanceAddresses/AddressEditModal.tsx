@@ -4,7 +4,6 @@ import { FieldBox, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
 import { isSuccess, serviceMessage } from '#/net/returnCodes';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { scaleStyle } from '#/theme';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
@@ -27,7 +26,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
     setAddress('');
     onClose();
   }
-  const create = useLocked(async () => {
+  async function create() {
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
     const request = () => handleCreateWalletAddress({ body: { Address, Chain } });
@@ -36,7 +35,7 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
     if (!isSuccess(done.answer)) return toastCenterShow({ message: `新增失敗：${serviceMessage(done.answer) ?? ''}` });
     close();
     onSuccess();
-  });
+  }
   return (
     <FormSheet isVisible={visible} title="創建地址" onClose={close}>
       <Label text="錢包類型" />

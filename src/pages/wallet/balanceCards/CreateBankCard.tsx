@@ -4,7 +4,6 @@ import { Icon, Image, PressView, SubmitButton, TextInput, Toast } from '#/compon
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
 import { isSuccess } from '#/net/returnCodes';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
@@ -31,7 +30,7 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     onClose();
   }
   const handleSelectBank = () => navigation.push('bankCardSupport', { onChange: (chosen) => change({ bank: chosen }) });
-  const handleSubmit = useLocked(async () => {
+  async function handleSubmit() {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault });
     const done = await Toast.showLoadingWhile(() => attempt(() => handleCreateBank({ body }), FAILURE));
@@ -40,7 +39,7 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
     if (!isSuccess(done.answer)) return toastShow({ message: FAILURE });
     onSuccess();
     toastShow({ message: '添加成功' });
-  });
+  }
 
   const field = (name: 'name' | 'phone' | 'card', label: string, settings: TextInputProps) => (
     <Row label={label}>

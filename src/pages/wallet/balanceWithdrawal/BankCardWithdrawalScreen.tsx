@@ -8,7 +8,6 @@ import { handleUserBalanceWithdraw } from '#/net/endpoints/wallet';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { useWalletBalance } from '#/store/selectors';
 import { handleMoneyConversion, toWholeCents } from '#/utils/figures/money';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { AmountInput } from '../components/AmountInput';
@@ -37,10 +36,9 @@ export default function BankCardWithdrawalScreen() {
       return Alert.alert('溫馨提示', `提现时间范围为: ${window}才可提现`, [{ text: '知道了' }]);
     }
     const fault = faultOf({ kind, hasTarget: target !== undefined, amount, minimum: Number(minimum) || 0, balance });
-    if (fault || !target) Toast.showError(fault ?? '');
-    else withdraw(target.ID);
+    return fault || !target ? Toast.showError(fault ?? '') : withdraw(target.ID);
   }
-  const withdraw = useLocked(async (ID: number) => {
+  async function withdraw(ID: number) {
     const account =
       kind === TO_ADDRESS ? { Kind: 1 as const, UserAddressID: ID } : { Kind: 2 as const, UserBankID: ID };
     const body = { Amount: toWholeCents(amount), ...account };
@@ -51,7 +49,7 @@ export default function BankCardWithdrawalScreen() {
     if (!(await whileBooked(BOOKING_TIME))) return;
     Toast.showSuccess('提現成功');
     if (navigation.isFocused()) navigation.goBack();
-  });
+  }
 
   return (
     <PageView

@@ -30,7 +30,7 @@ export default function RechargeScreen() {
   function handleImmediatePayment() {
     if (!toPurchase(order)) return Toast.showWarn('请选择充值金额');
     if (!way) return Toast.showWarn('請選擇支付方式');
-    buy(way, order);
+    return buy(way, order);
   }
 
   const records = <HeaderBarButton text="充值記錄" onPress={() => navigation.navigate('HoneyRechargeRecords')} />;

@@ -4,7 +4,6 @@ import { ignoreError } from '#/platform/ignoreError';
 import { store } from '#/store/store';
 import { BALANCE, type PaymentWay, PAYPAL } from '#/utils/constants';
 import { handleMoneyConversion } from '#/utils/figures/money';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { toNavigate, useParams, useStackNavigation } from '#/navigation';
 import { type CoinOrder, toPurchase } from './coinOrder';
 
@@ -28,7 +27,7 @@ export function useCoinPurchase(onPaid: () => void) {
   // A web page hands its params over as texts.
   const isForTask = String(useParams('purchaseHoney')?.isTaskRecharge) === 'true';
 
-  return useLocked(async (way: PaymentWay, order: CoinOrder) => {
+  return async (way: PaymentWay, order: CoinOrder) => {
     if (way === BALANCE && isShort(order)) return;
     const purchase = { Kind: 11, ...toPurchase(order) } as const;
     if (way === PAYPAL) return payByPaypal(purchase);
@@ -42,5 +41,5 @@ export function useCoinPurchase(onPaid: () => void) {
     onPaid();
     Alert.alert('溫馨提示', '充值成功', [{ text: '繼續充值', style: 'cancel' }, showWallet]);
     getUserWalletBalance({ isAction: true, dispatch: store.dispatch }).catch(ignoreError);
-  });
+  };
 }

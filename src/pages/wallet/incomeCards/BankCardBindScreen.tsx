@@ -4,7 +4,6 @@ import { FormItem, Icon, PageView, PressView, SubmitButton, TextInput, Toast } f
 import { attempt } from '#/net/attempt';
 import { postCreateBankCard } from '#/net/endpoints/bankCards';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { type BindForm, EMPTY_FORM, readBindForm } from './bindForm';
@@ -24,7 +23,7 @@ export default function BankCardBindScreen() {
   const [form, setForm] = useState(EMPTY_FORM);
   const change = (changed: Partial<BindForm>) => setForm((former) => ({ ...former, ...changed }));
 
-  const bind = useLocked(async () => {
+  async function bind() {
     const { fault, body } = readBindForm(form);
     if (!body) return Toast.showError(fault);
     const request = () => postCreateBankCard({ body, showError: false });
@@ -33,7 +32,7 @@ export default function BankCardBindScreen() {
     Toast.showSuccess('新增成功!');
     refresh?.();
     navigation.goBack();
-  });
+  }
 
   return (
     <PageView>

@@ -9,7 +9,6 @@ import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { getAccountStats } from '#/store/slices/userReducer';
 import { useAppDispatch } from '#/store/store';
 import { handleMoneyConversion, toCents } from '#/utils/figures/money';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { useAccountStats } from '../useAccountStats';
@@ -28,7 +27,7 @@ export default function CashWithdrawalScreen() {
   const [card, setCard] = useState<AnchorBankCard>();
   const { fee = 0, ...quote } = useFee(amount);
 
-  const withdraw = useLocked(async (bankCardId: number) => {
+  async function withdraw(bankCardId: number) {
     const body = { money: toCents(amount), bankCardId, channel: 'bank' } as const;
     const { status } = await Toast.showLoadingWhile(() =>
       spend(() => postWithdraw({ body, showError: false }), { deed: '提現' }),
@@ -39,7 +38,7 @@ export default function CashWithdrawalScreen() {
     dispatch(getAccountStats()).catch(ignoreError);
     if (navigation.isFocused()) navigation.push('cashWithdrawalStatus');
     Toast.showSuccess('申請成功');
-  });
+  }
 
   function handleConfirm() {
     const fault = faultOf({ amount, card, canWithdraw });

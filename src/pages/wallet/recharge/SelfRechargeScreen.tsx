@@ -11,7 +11,7 @@ import { Consent } from '../components/Consent';
 import { PaymentWays } from '../components/PaymentWays';
 import { Balance } from './Balance';
 import { RechargeTiers } from './RechargeTiers';
-import { useBalanceRecharge } from './useBalanceRecharge';
+import { rechargeBalance } from './rechargeBalance';
 
 const [WECHAT_PAY, ALIPAY_PAY] = PAYMENT_WAY_LIST;
 const WAYS = [WECHAT_PAY, ALIPAY_PAY];
@@ -22,14 +22,13 @@ export default function SelfRechargeScreen() {
   const [chosenId, setChosenId] = useState<number>();
   const [way, setWay] = useState<PaymentWay>(defaultShopWay);
   const [hasAgreed, setAgreed] = useState(false);
-  const recharge = useBalanceRecharge();
   const tierId = chosenId ?? tiers.value?.[0]?.id;
   const status = statusOf(tiers);
 
   function onConfirm() {
     if (!hasAgreed) return Toast.showError('請閱讀並同意《用戶充值協議》');
     if (tierId === undefined) return Toast.showError('暫不支持充值');
-    recharge(way, tierId);
+    return rechargeBalance(way, tierId);
   }
 
   return (

@@ -6,7 +6,6 @@ import { toYuebaoConvert } from '#/net/endpoints/wallet';
 import { ignoreErrors } from '#/platform/ignoreError';
 import { useTreasure, useWalletBalance } from '#/store/selectors';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { purse } from '../icons';
@@ -30,10 +29,9 @@ export default function WalletTransferScreen() {
 
   function confirm() {
     const { cents, fault } = readAmount(text, available, tooMuch);
-    if (cents === undefined) Toast.showInfo(fault);
-    else transfer(cents);
+    return cents === undefined ? Toast.showInfo(fault) : transfer(cents);
   }
-  const transfer = useLocked(async (cents: number) => {
+  async function transfer(cents: number) {
     const body = { ConvertType, ToAmount: cents };
     const { status } = await Toast.showLoadingWhile(
       () => spendAtMain(toYuebaoConvert, body, { deed: word, reload: () => loadAmounts(dispatch) }),
@@ -47,7 +45,7 @@ export default function WalletTransferScreen() {
       { text: '關閉', style: 'cancel' },
       { text: next, onPress: () => (value === 1 ? navigation.goBack() : navigation.navigate('walletMax')) },
     ]);
-  });
+  }
 
   return (
     <PageView

@@ -29,7 +29,7 @@ export default function VipPurchaseScreen() {
   function handleSubmit() {
     if (!hasAgreed) return Toast.showWarn('請選擇並閱讀《服務條款》');
     const plan = plans.value?.[planIndex];
-    if (plan) buy(way, plan.ID);
+    return plan && buy(way, plan.ID);
   }
 
   return (

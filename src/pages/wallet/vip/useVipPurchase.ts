@@ -3,7 +3,6 @@ import { handlePay, payByPaypal, whileBooked } from '#/features/payment';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { store } from '#/store/store';
 import { type PaymentWay, PAYPAL } from '#/utils/constants';
-import { useLocked } from '#/utils/hooks/useLocked';
 import { useParams, useStackNavigation } from '#/navigation';
 
 const BOOKING_TIME = 2000;
@@ -24,7 +23,7 @@ export function useVipPurchase() {
       navigation.goBack();
     });
 
-  return useLocked(async (way: PaymentWay, VipConfigID: number) => {
+  return async (way: PaymentWay, VipConfigID: number) => {
     const plan = { VipConfigID, Kind: 1 } as const;
     if (way === PAYPAL) {
       // Its page is also left without a payment, so the user's record has the last word.
@@ -35,5 +34,5 @@ export function useVipPurchase() {
     const { status } = await handlePay(way, plan, { reload });
     if (status !== 'paid' || !(await showMembership())) return;
     Toast.showSuccess(endOfMembership() === endBefore ? '支付成功，會員狀態稍後更新' : '支付成功');
-  });
+  };
 }

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { DotIndicator, Icon, PressView, type PressViewProps, TextInput, type TextInputHandle } from '#/components';
+import { DotIndicator, Icon, PressView, TextInput, type TextInputHandle } from '#/components';
 import { isSendKey, onKeyboard } from '#/platform/device/keyboard';
 import { requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { useDebounce, useDelayed, useUpdateEffect } from '#/utils/hooks/hooks';
@@ -112,18 +112,18 @@ export function TUIMessageInputBar({
         onPress={() => openPanel('emoji')}
       />
       {canSend ? (
-        <PressView hideKeyboard={false} style={styles.send} onPress={handleSendMessage}>
+        <PressView hideKeyboard={false} style={styles.send} onPress={() => void handleSendMessage()}>
           <Text style={styles.sendText}>發送</Text>
         </PressView>
       ) : (
-        <BarButton noEarlyPress name="更多" icon="more" onPress={() => openPanel('toolbox')} />
+        <BarButton name="更多" icon="more" onPress={() => openPanel('toolbox')} />
       )}
       {loading && <Cover />}
     </View>
   );
 }
 
-interface BarButtonProps extends Pick<PressViewProps, 'noEarlyPress'> {
+interface BarButtonProps {
   name: string;
   icon: 'voice' | 'keyboard' | 'face' | 'more';
   onPress: () => void;

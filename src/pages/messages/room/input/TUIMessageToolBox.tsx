@@ -27,7 +27,7 @@ export function TUIMessageToolBox(handlers: TUIMessageToolBoxProps) {
   return (
     <View style={[panelStyles.panel, styles.tools]}>
       {TOOLS.map(({ name, id, icon }) => (
-        <BounceTouchable key={id} style={[styles.tool, { marginLeft }]} onPress={() => pickToSend(id, handlers)}>
+        <BounceTouchable key={id} style={[styles.tool, { marginLeft }]} onPress={() => void pickToSend(id, handlers)}>
           <View style={styles.tile}>
             <Icon name={icon} size={26} />
           </View>

@@ -1,0 +1,206 @@
+import { NavigationContext } from '@react-navigation/native';
+import { createContext, type RefObject, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { navigationRef } from '#/navigation';
+import type { TouchableProps } from '#/platform/views/Touchable';
+
+/**
+ * The rules of which presses count. A press is ignored when it
+ *
+ * | rule                                                      | reason                                      |
+ * | --------------------------------------------------------- | ------------------------------------------- |
+ * | is followed by another one within `debounceTime`          | the last press of a burst stands for all    |
+ * | comes while the promise of the last `onPress` is pending  | it would do the same work twice             |
+ * | is the second tap of a double tap, on something new       | it was meant for what was there before      |
+ * | waits while its button is disabled or its screen left     | an earlier press has been the answer        |
+ * | comes in the first moments of a `noEarlyPress` button     | nobody has read the button yet              |
+ * | begins what another button has begun, with `useLocked`    | two buttons order, send or save one thing   |
+ */
+interface PressOptions {
+  onPress: TouchableProps['onPress'];
+  /** Called a frame before `onPress`. */
+  onAccepted: () => void;
+  debounceTime: number;
+  noEarlyPress: boolean;
+  isDisabled: boolean;
+}
+
+/** The second tap of a double tap follows within this time, in ms, and this distance, in points. */
+const DOUBLE_TAP_TIME = 800;
+const DOUBLE_TAP_DISTANCE = 24;
+/** In ms. A button with `noEarlyPress` takes no press for at least as long. */
+const FIRST_MOMENTS = 400;
+
+interface Pressable {
+  isMounted: Readonly<RefObject<boolean>>;
+  /** The number of the last tap before it appeared. */
+  bornAfter: number;
+}
+
+interface Tap {
+  number: number;
+  /** NaN for a mouse: it does not hide what is under it, so each click is meant. */
+  time: number;
+  x: number;
+  y: number;
+  screen?: string;
+  dialogChanges: number;
+  isAccidental?: boolean;
+  pressed?: Pressable;
+}
+
+let dialogChanges = 0;
+let latest: Tap = { number: 0, time: NaN, x: 0, y: 0, dialogChanges };
+/** The tap before the latest one that was not accidental. */
+let first = latest;
+let lastTouch = -Infinity;
+
+const frontScreen = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined);
+
+/** Has to be called for each touch, before the pressables handle it. */
+export function watchTaps({ nativeEvent }: GestureResponderEvent) {
+  const isMouse = (nativeEvent as { type?: string }).type === 'mousedown';
+  // A slow phone hears of the tap late, but the event knows when it was.
+  const { pageX: x, pageY: y, timestamp } = nativeEvent;
+  lastTouch = performance.now();
+  if (!latest.isAccidental) first = latest;
+  const time = isMouse ? NaN : timestamp;
+  latest = { number: latest.number + 1, time, x, y, screen: frontScreen(), dialogChanges };
+  isAccidentalTap();
+}
+
+/** Whether the latest tap is the second of a double tap, and meets something that the first one did not. */
+export function isAccidentalTap(pressable?: Pressable) {
+  const isSecond =
+    // Screen readers press without a touch.
+    performance.now() - lastTouch < DOUBLE_TAP_TIME &&
+    latest.time - first.time < DOUBLE_TAP_TIME &&
+    Math.hypot(latest.x - first.x, latest.y - first.y) < DOUBLE_TAP_DISTANCE;
+  const { screen, pressed } = first;
+  latest.isAccidental ||=
+    isSecond &&
+    (screen !== frontScreen() ||
+      first.dialogChanges !== dialogChanges ||
+      // Others have moved to the place of the row that was pressed, or this one has only just appeared there.
+      (!!pressed && (!pressed.isMounted.current || (!!pressable && pressable.bornAfter >= first.number))));
+  return latest.isAccidental;
+}
+
+/** For back buttons and backdrops: a quick tap after one of them may well be meant for what was beneath. */
+export const allowNextTap = () => void (latest.time = NaN);
+
+/** For the tabs at the foot of a navigator, which are no pressables of ours. */
+export const tabListeners = {
+  tabPress(event: { preventDefault(): void }) {
+    if (isAccidentalTap()) event.preventDefault();
+  },
+};
+
+const closingListeners = new Set<() => void>();
+
+/** To be called by a dialog that has opened. Returns the function to be called when it begins to close. */
+export function noteDialog() {
+  dialogChanges += 1;
+  return () => {
+    dialogChanges += 1;
+    closingListeners.forEach((listener) => listener());
+  };
+}
+
+/** Whether the dialog around a pressable is open; one that is closing is not. */
+export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
+
+/** Returns a function that tells whether the caller's screen has focus and its dialog is open. */
+function useInFront() {
+  const navigation = useContext(NavigationContext);
+  const isDialogOpen = useContext(OpenDialogContext);
+  return () => isDialogOpen.current && (navigation?.isFocused() ?? true);
+}
+
+/** True for a moment after the caller has appeared, its screen has got focus, or a dialog above it has closed. */
+function useFirstMoments(isWanted: boolean) {
+  const navigation = useContext(NavigationContext);
+  const [isNew, setNew] = useState(isWanted);
+
+  useEffect(() => {
+    if (!isWanted) return;
+    let timer: ReturnType<typeof setTimeout>;
+    function begin() {
+      clearTimeout(timer);
+      setNew(true);
+      timer = setTimeout(() => setNew(false), Math.max(FIRST_MOMENTS, lastTouch + DOUBLE_TAP_TIME - performance.now()));
+    }
+    begin();
+    closingListeners.add(begin);
+    const unsubscribe = navigation?.addListener('focus', begin);
+    return () => {
+      clearTimeout(timer);
+      closingListeners.delete(begin);
+      unsubscribe?.();
+    };
+  }, [isWanted, navigation]);
+
+  return isWanted && isNew;
+}
+
+/** Of several quick events only the last one counts, and the newest handler gets it after `wait` ms. */
+export function useDebounced<Event>(handler: (event: Event) => void, wait: number) {
+  const newest = useRef(handler);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useLayoutEffect(() => {
+    newest.current = handler;
+  });
+  return (event: Event) => {
+    if (wait === 0) return newest.current(event);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => newest.current(event), wait);
+  };
+}
+
+const isPromise = (value: unknown): value is Promise<unknown> => value instanceof Object && 'finally' in value;
+
+/** The handler of a pressable's touches, and whether it may be pressed yet. */
+export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress, isDisabled }: PressOptions) {
+  const isTooEarly = useFirstMoments(noEarlyPress);
+  const isInFront = useInFront();
+  const isPending = useRef(false);
+  const [bornAfter] = useState(() => latest.number);
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => void (isMounted.current = false);
+  }, []);
+
+  function run(event: GestureResponderEvent) {
+    const work: unknown = onPress?.(event);
+    if (!isPromise(work)) return;
+    isPending.current = true;
+    void work.finally(() => (isPending.current = false));
+  }
+
+  const accept = useDebounced(({ event, wasInFront }: { event: GestureResponderEvent; wasInFront: boolean }) => {
+    if (isDisabled) return;
+    onAccepted();
+    requestAnimationFrame(() => {
+      if (!isPending.current && (!wasInFront || isInFront())) run(event);
+    });
+  }, debounceTime);
+
+  function press(event: GestureResponderEvent) {
+    const self = { isMounted, bornAfter };
+    if (isPending.current || isAccidentalTap(self)) return;
+    latest.pressed = self;
+    accept({ event, wasInFront: isInFront() });
+  }
+  return { isTooEarly, press };
+}
+
+/** One piece of work behind several buttons, keys or messages: what begins it again before its end is ignored. */
+export function useLocked<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>) {
+  const isLocked = useRef(false);
+  return async (...args: Args) => {
+    if (isLocked.current) return;
+    isLocked.current = true;
+    await work(...args).finally(() => (isLocked.current = false));
+  };
+}
