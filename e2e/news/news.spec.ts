@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 import { channel, RECOMMEND, scrollTo, serveStories, showChannel, story } from '../helpers/news';
-import { currentPage, pressOnPage } from '../helpers/shortVideo';
+import { currentPage } from '../helpers/shortVideo';
 import { drag, press } from '../helpers/touch';
 
 test.use({ hasNews: true });
@@ -243,19 +243,45 @@ test('a like shows at once; a double press never takes it back, nor does the ser
     .toEqual([1, 2].map((LikeType) => ({ ItemID: 5, LikeType })));
 });
 
-test('a micro video shows the like that it got in its player', async ({ app, page, sandbox }) => {
+test('a like and a follow show on the card, the page and in the player of a video, for this user only', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const LIKE = '/Item/ItemHandler/LikeItem';
   const [video] = sandbox.world.items.filter(({ CategoryKind }) => CategoryKind === 2);
-  Object.assign(video!, { LikeNum: 65 });
-  sandbox.world.users[0]!.likes.clear();
+  const [user, second] = sandbox.world.users;
+  Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
+  user!.likes.clear();
+  user!.following = second!.following = [];
   await app.signIn();
   await showChannel(page, '微視頻');
   const card = page.getByRole('button', { name: video!.Title });
   await expect(card).toContainText('65贊');
-  await card.click();
-  await pressOnPage(page, '點贊');
-  await expect(currentPage(page).getByRole('button', { name: '取消點贊' })).toHaveText('66');
+
+  await app.open('VideoDetail', { ID: video!.ID });
+  const actions = page.getByRole('group', { name: '評價' });
+  await press(page, '+ 關註');
+  await expect(page.getByRole('button', { name: '已關註' })).toBeVisible();
+  sandbox.answer(LIKE, { Code: 1202, Msg: '稍後再試' });
+  await actions.getByRole('button', { name: '點贊' }).click();
+  await expect(page.getByText('稍後再試')).toBeVisible();
+  await expect(actions.getByRole('button', { name: '點贊', exact: true })).toHaveText('65');
+  sandbox.answer(LIKE, undefined, { drop: true });
+  await actions.getByRole('button', { name: '點贊' }).click();
+  await expect(actions.getByRole('button', { name: '取消點贊' })).toHaveText('66');
   await app.pressBack();
+
   await expect(card).toContainText('66贊');
+  await card.click();
+  await expect(currentPage(page).getByRole('button', { name: '取消點贊' })).toHaveText('66');
+  await expect(currentPage(page).getByRole('button', { name: '關註' })).toBeHidden();
+  await app.pressBack();
+  await app.signIn(second);
+  await expect(card).toContainText('65贊');
+  await card.click();
+  await expect(currentPage(page).getByRole('button', { name: '點贊', exact: true })).toHaveText('65');
+  await expect(currentPage(page).getByRole('button', { name: '關註' })).toBeVisible();
 });
 
 test('users delete their own posts and report those of others', async ({ app, page, sandbox }) => {

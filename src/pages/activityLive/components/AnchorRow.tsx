@@ -13,7 +13,7 @@ export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   <View style={styles.row}>
     <PressView
       bounce={false}
-      disabled={!room}
+      disabled={!room?.UserID}
       style={styles.anchor}
       onPress={() => toPush('SelfMedia', { ID: room?.UserID })}
     >

@@ -24,7 +24,7 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
         accessibilityLabel={`${item.UserName}的主頁`}
         bounce={false}
         style={styles.author}
-        onPress={() => navigation.navigate('SelfMedia', { ID: item.UserID })}
+        onPress={() => item.UserID && navigation.navigate('SelfMedia', { ID: item.UserID })}
       >
         <Avatar src={item.UserPortrait} size={scalePx(isSmall ? 48 : 72)} />
         <View style={styles.texts}>
@@ -44,7 +44,7 @@ function FollowButton({ item }: { item: ContentItem }) {
     attentionStatus: item.AttentionStatus,
     onFailed: explainFollowFailure,
   });
-  if (isSelf) return null;
+  if (isSelf || !item.UserID) return null;
   return (
     <PressView hitSlop={8} style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
       <Text style={styles.followText}>{i18n(isFollowed ? 'hasAttention' : 'attention')}</Text>

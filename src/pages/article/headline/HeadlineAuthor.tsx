@@ -21,9 +21,9 @@ export function HeadlineAuthor({ item }: { item: ContentItem }) {
       item={item}
       facts={`${item.Fanscount ?? 0}粉絲`}
       isUnderReview={isUnderReview(item)}
-      onPortraitPress={openAuthor}
+      onPortraitPress={item.UserID ? openAuthor : undefined}
     >
-      {!isSelf && (
+      {!!item.UserID && !isSelf && (
         <Button
           title={isFollowed ? '已關註' : '關註'}
           hitSlop={8}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LinearGradientItem } from '#/components';
-import { progressOf, type Task } from './tasks';
+import { progressOf } from './followUps';
+import type { Task } from './tasks';
 import { TaskRow } from './TaskRow';
 
 interface TaskCardProps {

@@ -1,5 +1,7 @@
 import { computingPower, getAnnularRatio, pointsText } from './figures';
-import { FIRST_TASKS, progressOf } from './tasks';
+import { followTask } from '#/features/tasks';
+import { noteFollowTask, progressOf } from './followUps';
+import { FIRST_TASKS } from './tasks';
 
 jest.mock('#/store/store', () => ({ store: { getState: () => ({ omuReducer: {} }) } }));
 
@@ -20,4 +22,7 @@ test('a task without counters has still to be done once', () => {
   const [task] = FIRST_TASKS;
   expect(progressOf(task!, undefined)).toEqual({ done: 0, total: 1 });
   expect(progressOf(task!, { BecomeBee: 2, BecomeBeeTotal: 3 })).toEqual({ done: 2, total: 3 });
+  // So follows go on counting when the service does not tell how many there are.
+  noteFollowTask(undefined);
+  expect(followTask).toEqual({ dailyFollow2Users: 0, isTaskFollow2Users: false });
 });

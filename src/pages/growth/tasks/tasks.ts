@@ -16,14 +16,6 @@ export interface Task {
   open: () => void;
 }
 
-type Counters = Partial<Record<string, number>>;
-
-/** How often a task has been done and is asked for; with the same count it is complete. */
-export const progressOf = ({ name }: Task, counters: Counters = {}) => ({
-  done: counters[name] ?? 0,
-  total: counters[`${name}Total`] ?? 1,
-});
-
 const comment = { name: 'Comment', icon: 'chat', color: '#2FA8E1' } as const;
 const like = { name: 'Like', icon: 'thumb-up', color: '#F2994A' } as const;
 const showShortVideos = () => toNavigate('HomeShortVideo');

@@ -58,7 +58,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
           <CardMicroNews
             dataItem={item}
             isMe={isOwnItem(item, myID)}
-            onImage={() => openAuthor(item.UserID)}
+            onImage={item.UserID ? () => openAuthor(item.UserID) : undefined}
             onDeleted={() => posts.removeRows(({ ID }) => ID === item.ID)}
           />
         )
