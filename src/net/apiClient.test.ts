@@ -172,6 +172,11 @@ describe.each([
   ['the client', () => ask()],
   ['the older road', () => fetchRequest('/any', 'POST')],
 ])('%s', (_, request) => {
+  test('lets nobody pose by marks that turn the direction of a name', async () => {
+    answer = { body: '{"Code":1000,"Name":"\u202e服客方官","File":"\\u2067cod.\\u202Eexe"}' };
+    await expect(request()).resolves.toEqual({ Code: 1000, Name: '服客方官', File: 'cod.exe' });
+  });
+
   test('lets no null through', async () => {
     answer = { body: { Code: 1000, List: null, Data: [null, { Skus: null, name: 'null', count: 0 }] } };
     await expect(request()).resolves.toStrictEqual({ Code: 1000, Data: [{ name: 'null', count: 0 }] });

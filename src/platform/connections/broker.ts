@@ -1,5 +1,6 @@
 import type { MqttClient } from 'mqtt';
 import { ignoreError } from '../ignoreError';
+import { withoutMarks } from './directionMarks';
 
 interface BrokerEvents {
   onConnect: () => void;
@@ -24,7 +25,7 @@ export async function connectBroker(address: string, clientId: string, events: B
     keepalive: 30,
   });
   client.on('connect', events.onConnect);
-  client.on('message', (topic, payload) => events.onMessage(topic, payload.toString()));
+  client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
   client.on('disconnect', events.onDisconnect);
   // Without a listener an error would crash the app. The client reconnects by itself.
   client.on('error', ignoreError);

@@ -1,4 +1,5 @@
 import io from 'socket.io-client';
+import { withoutMarks } from './directionMarks';
 
 export interface EventSocket {
   emit(event: string, ...args: unknown[]): void;
@@ -34,7 +35,8 @@ export function openEventSocket(
   });
   UP.forEach((event) => socket.on(event, () => onConnection(true)));
   DOWN.forEach((event) => socket.on(event, () => onConnection(false)));
-  events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, payload)));
+  const clean = (payload: unknown) => payload && JSON.parse(withoutMarks(JSON.stringify(payload)));
+  events.forEach((event) => socket.on(event, (payload: unknown) => onEvent(event, clean(payload))));
   return {
     emit: (event, ...args) => void socket.emit(event, ...args),
     close() {

@@ -9,6 +9,7 @@ import {
   MessageElemType,
   MessageStatus,
 } from './chatProtocol';
+import { withoutMarks } from '../connections/directionMarks';
 import { readMessage } from './chatRecords';
 
 /** "C2C…" and "GROUP…" there are "c2c_…" and "group_…" here. */
@@ -43,9 +44,11 @@ interface Person {
   avatar?: string;
 }
 
+const nameOf = (name?: string) => name && withoutMarks(name);
+
 export const toMember = ({ userID = '', nick, avatar }: Person): ChatMember => ({
   userID,
-  nickName: nick,
+  nickName: nameOf(nick),
   faceUrl: avatar,
 });
 
@@ -116,7 +119,7 @@ export function toMessage(message: Message | undefined) {
     timestamp: message.time,
     ...(isGroup ? { groupID: message.to } : { userID: message.flow === 'out' ? message.to : message.from }),
     sender: message.from,
-    nickName: message.nick,
+    nickName: nameOf(message.nick),
     faceUrl: message.avatar,
     isSelf: message.flow === 'out',
     status: STATUSES[message.status] ?? MessageStatus.sent,
@@ -147,7 +150,7 @@ export function toConversation(conversation: TencentConversation, ownID?: string
   return {
     conversationID: toConversationID(conversationID),
     ...(isGroup ? { groupID: groupProfile?.groupID } : { userID: userProfile?.userID }),
-    showName: (isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
+    showName: nameOf(isGroup ? groupProfile?.name : remark || userProfile?.nick) || '',
     faceUrl: isGroup ? groupProfile?.avatar : userProfile?.avatar,
     lastMessage: toLastMessage(conversation, ownID),
     unreadCount: conversation.unreadCount,
