@@ -253,7 +253,7 @@ test('a like and a follow show on the card, the page and in the player of a vide
   const [user, second] = sandbox.world.users;
   Object.assign(video!, { LikeNum: 65, UserID: sandbox.world.users.at(-1)!.info.ID });
   user!.likes.clear();
-  user!.following = second!.following = [];
+  for (const person of [user!, second!]) person.following = [];
   await app.signIn();
   await showChannel(page, '微視頻');
   const card = page.getByRole('button', { name: video!.Title });
