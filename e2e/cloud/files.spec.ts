@@ -66,6 +66,32 @@ test('a late listing does not bring back what was deleted', async ({ page, sandb
   await expect(page.getByText('離島日出.mp4')).toHaveCount(0);
 });
 
+test('open sheets are hidden while a link has opened another screen, and come back as they were', async ({
+  app,
+  page,
+}) => {
+  await page.getByRole('button', { name: '編輯' }).click();
+  await page.getByRole('checkbox', { name: /使用說明/ }).click();
+  await page.getByRole('button', { name: '移動', exact: true }).click();
+  await page.getByRole('button', { name: '新建文件夾' }).click();
+  const field = page.getByPlaceholder('請輸入文件夾名稱');
+  await field.fill('說明');
+  await app.openLink('vazirod://halldetail?id=9');
+  await expect.poll(() => app.routeName()).toBe('HallDetailScreen');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await app.pressBack();
+  await field.press('End');
+  await page.keyboard.type('書');
+  await expect(field).toHaveValue('說明書');
+  await app.pressBack();
+  await expect(field).toBeHidden();
+  await expect(page.getByText('選擇移動位置')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(await app.routeName()).toBe('CloudFiles');
+});
+
 test('ticked entries move into a new folder and lose their old place', async ({ app, page, sandbox }) => {
   await page.getByRole('button', { name: '編輯' }).click();
   await page.getByRole('checkbox', { name: /使用說明/ }).click();

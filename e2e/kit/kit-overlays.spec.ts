@@ -78,21 +78,6 @@ test('a text field in a sheet keeps the place of its cursor', async ({ page }) =
   await expect(field).toHaveValue('照片2024');
 });
 
-test('a sheet is hidden while another screen is in front, and comes back as it was', async ({ app, page }) => {
-  await page.getByRole('button', { name: 'Sheet', exact: true }).click();
-  const field = page.getByPlaceholder('請輸入備註');
-  await field.fill('明天再付');
-  await page.getByRole('button', { name: 'another screen' }).click();
-  await expect(field).toBeHidden();
-  await expect.poll(() => app.routeName()).toBe('Login');
-  await app.pressBack();
-  await expect(field).toHaveValue('明天再付');
-  expect(await app.routeName()).toBe('kit');
-  await app.pressBack();
-  await expect(field).toBeHidden();
-  expect(await app.routeName()).toBe('kit');
-});
-
 test('a sheet that is asked for while it closes comes back, and can be dismissed', async ({ page }) => {
   const example = page.getByRole('region', { name: 'ModalView' });
   const events = example.getByRole('status');
