@@ -37,6 +37,8 @@ export interface Transport {
   status?: number;
   /** The connection ends without an answer. */
   drop?: boolean;
+  /** The connection ends in the middle of the answer. */
+  cut?: boolean;
 }
 
 interface Replacement extends Transport {
@@ -119,8 +121,12 @@ export async function startSandbox({ port, app, onVerifyCode, hasCrowd }: Option
     const replacement = replacements.get(service.path);
     if (!replacement) return send(response, service, await usual());
 
-    const { value, drop, status = 200 } = replacement;
+    const { value, drop, cut, status = 200 } = replacement;
     if (drop) return void request.socket.destroy();
+    if (cut) {
+      response.writeHead(status, { 'content-length': 1000 });
+      return void response.write('{"Code":10', () => request.socket.destroy());
+    }
     const content =
       typeof value === 'function'
         ? await (value as Replace)({ ...seenRequest, usual: async () => (await usual()).content })

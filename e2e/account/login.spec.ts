@@ -12,8 +12,7 @@ test('a private screen asks for the login, which outlives a restart', async ({ a
   await page.getByPlaceholder('請輸入賬號').fill(SAMPLE_LOGIN.account);
   await page.getByPlaceholder('請輸入密碼').fill('guess');
   await press(page, '登錄');
-  await expect(page.getByText('賬號或密碼錯誤')).toBeVisible();
-  await expectMessage(page, '登錄信息錯誤');
+  await expectMessage(page, '賬號或密碼錯誤');
 
   await page.getByPlaceholder('請輸入密碼').fill(SAMPLE_LOGIN.password);
   await page.getByPlaceholder('請輸入密碼').press('Enter');

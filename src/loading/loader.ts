@@ -5,6 +5,8 @@ interface LoaderState<Value> {
   /** A request is pending; `value` may hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
+  /** Why it has failed, where the error carries a text for the user. */
+  reason?: string;
 }
 
 /** Loads one record. The answer of a request is dropped when a newer one has been sent. */
@@ -27,7 +29,8 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       if (own === newest) show({ value, isLoading: false });
       return value;
     } catch (error) {
-      if (own === newest) show({ isLoading: false, hasFailed: true });
+      if (own === newest)
+        show({ isLoading: false, hasFailed: true, reason: (error as { text?: string } | undefined)?.text });
       return ignoreError(error);
     }
   }

@@ -45,10 +45,10 @@ export function useRequest<Value>(
   { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
 ) {
   const [loader] = useSourcesFor(key, () => createLoader(request, initData));
-  const { value, isLoading, hasFailed } = useSyncExternalStore(loader.subscribe, loader.getState);
+  const { value, isLoading, hasFailed, reason } = useSyncExternalStore(loader.subscribe, loader.getState);
   useEffect(() => loader.setRequest(request));
   useLoading(loader, enabled);
-  return { value, isLoading: enabled && isLoading, hasFailed, reload: loader.reload, update: loader.update };
+  return { value, isLoading: enabled && isLoading, hasFailed, reason, reload: loader.reload, update: loader.update };
 }
 
 interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {

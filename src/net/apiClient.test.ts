@@ -1,7 +1,8 @@
+import { ignoreError } from '#/platform/ignoreError';
 import { connectNotices, notices } from '#/utils/notices';
 import { apiClient } from './apiClient';
+import { attempt } from './attempt';
 import { fetchRequest } from './fetchRequest';
-import { failureText } from './returnCodes';
 import { connectClient, LoginEndedError, shopAuth } from './session';
 
 const baseURL = 'http://service.test';
@@ -11,7 +12,7 @@ let answer: { status?: number; body: unknown } | undefined;
 let seen: { method: string; url: string; headers: Record<string, string>; body: string };
 
 let token: string | undefined;
-const forceLogout = jest.fn();
+const forceLogout = jest.fn(() => void (token = undefined));
 
 global.fetch = async (target, init) => {
   if (!answer)
@@ -50,10 +51,10 @@ test.each([
   [{ Code: 3000 }, 'undefined error'],
 ])('%j fails the call and tells the user %s', async (body, told) => {
   answer = { body };
-  await expect(ask()).rejects.toEqual(body);
+  await expect(ask()).rejects.toMatchObject({ status: 200, body });
   expect(notices.showError).toHaveBeenCalledWith(told);
   expect(forceLogout).not.toHaveBeenCalled();
-  await expect(ask({ showError: false })).rejects.toEqual(body);
+  await expect(ask({ showError: false })).rejects.toMatchObject({ body });
   expect(notices.showError).toHaveBeenCalledTimes(1);
 });
 
@@ -77,16 +78,16 @@ test.each([
   [{ Code: 502, Msg: 'x' }, undefined],
 ])('a failed answer %j alerts %s', async (body, message) => {
   answer = { status: 500, body };
-  await expect(ask()).rejects.toMatchObject({ response: { status: 500, data: body } });
+  await expect(ask()).rejects.toMatchObject({ status: 500, body });
   if (message) expect(notices.alert).toHaveBeenCalledWith('系統提示', message, [{ text: '關閉提示' }]);
   else expect(notices.alert).not.toHaveBeenCalled();
 });
 
 test('an answer that is no JSON, or none in time, fails the call in silence', async () => {
   answer = { body: '<html>' };
-  await expect(ask()).rejects.toMatchObject({ response: { status: 200 } });
+  await expect(ask()).rejects.toMatchObject({ status: undefined });
   answer = undefined;
-  await expect(apiClient.get('/any', {}, { baseURL, timeout: 10 })).rejects.toMatchObject({ response: undefined });
+  await expect(apiClient.get('/any', {}, { baseURL, timeout: 10 })).rejects.toMatchObject({ status: undefined });
   expect(notices.showError).not.toHaveBeenCalled();
   expect(notices.alert).not.toHaveBeenCalled();
 });
@@ -137,7 +138,7 @@ test('it is not sent again for somebody who has signed in meanwhile', async () =
 });
 
 describe('the older road', () => {
-  const askOlder = (body?: unknown) => fetchRequest('/any', 'POST', body);
+  const askOlder = (body?: unknown) => fetchRequest('/any', body);
 
   test('completes with refusals and says nothing', async () => {
     answer = { status: 400, body: { Code: 1203 } };
@@ -151,7 +152,7 @@ describe('the older road', () => {
   test('gives up on a service that stays silent', async () => {
     jest.useFakeTimers();
     answer = undefined;
-    const failure = expect(askOlder()).rejects.toMatchObject({ response: undefined });
+    const failure = expect(askOlder()).rejects.toMatchObject({ status: undefined });
     await jest.advanceTimersByTimeAsync(15_000);
     await failure;
     jest.useRealTimers();
@@ -159,7 +160,7 @@ describe('the older road', () => {
 
   test('ends the login when the account is used elsewhere', async () => {
     answer = { body: { Code: 20202, Msg: 'not this' } };
-    await expect(askOlder()).rejects.toBeInstanceOf(LoginEndedError);
+    await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
     // Whatever the caller shows now is replaced by the reason.
     expect(notices.showError).not.toHaveBeenCalled();
     await new Promise((resolve) => setTimeout(resolve));
@@ -170,7 +171,7 @@ describe('the older road', () => {
 
 describe.each([
   ['the client', () => ask()],
-  ['the older road', () => fetchRequest('/any', 'POST')],
+  ['the older road', () => fetchRequest('/any')],
 ])('%s', (_, request) => {
   test('lets nobody pose by marks that turn the direction of a name', async () => {
     answer = { body: '{"Code":1000,"Name":"\u202e服客方官","File":"\\u2067cod.\\u202Eexe"}' };
@@ -201,14 +202,19 @@ describe.each([
     answer = { body: { Code: 20202 } };
     const late = request();
     token = 'first';
-    await expect(late).rejects.toBeDefined();
+    await late.catch(ignoreError);
+    await new Promise((resolve) => setTimeout(resolve));
     expect(forceLogout).not.toHaveBeenCalled();
+    expect(notices.showError).not.toHaveBeenCalledWith('您的帳號在另一地點登錄');
   });
 });
 
 test.each([
-  [{ Code: 1207, Msg: 'exists' }, '用戶名已存在'],
-  [{ Code: 5000, Msg: '服務繁忙' }, '服務繁忙'],
-  [{}, '網絡異常，請稍後再試'],
-  [undefined, '網絡異常，請稍後再試'],
-])('the user reads of the failure %j: %s', (failure, text) => expect(failureText(failure)).toBe(text));
+  { case: 'known', body: { Code: 10003 }, told: ['驗證碼錯誤'] },
+  // The press has better words than the client, and the last message stays.
+  { case: 'unknown', body: { Code: 3000 }, told: ['undefined error', '修改失敗'] },
+])('a press tells a reason that is $case to the client', async ({ body, told }) => {
+  answer = { body };
+  await attempt(() => ask(), '修改失敗');
+  expect(jest.mocked(notices.showError).mock.calls.flat()).toEqual(told);
+});

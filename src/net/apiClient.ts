@@ -1,8 +1,8 @@
-import { notices } from '#/utils/notices';
 import { buildConfig } from '#/config/buildConfig';
 import type { ApiEnvelope } from './contract/call';
-import { HttpError, requestJson } from './http';
-import { isRefused, refusalMessage, SIGNED_IN_ELSEWHERE } from './returnCodes';
+import { requestJson } from './http';
+import { RequestError, tellFailure } from './RequestError';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, SUCCESS } from './codeTexts';
 import { currentLogin, type Login, session, shopAuth } from './session';
 
 export interface RequestOptions {
@@ -37,23 +37,24 @@ async function beforeFetch(login: Login) {
 /** Returns successful answers and throws refusals. The shop service's answers have no `Code` and count as success. */
 function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
-  if (!isRefused(envelope)) return body;
-  const reason = showError ? refusalMessage(envelope) : undefined;
-  if (envelope.Code === SIGNED_IN_ELSEWHERE) login.end(reason);
-  else if (reason) notices.showError(reason);
-  throw body;
+  if (!envelope.Code || envelope.Code === SUCCESS) return body;
+  const refusal = new RequestError(`Refused with the code ${envelope.Code}`, 200, envelope);
+  if (envelope.Code === SIGNED_IN_ELSEWHERE) {
+    refusal.isTold = showError;
+    login.end(showError ? refusal.text : undefined);
+  } else if (showError) {
+    tellFailure(refusal, dealWithReturnCode());
+  }
+  throw refusal;
 }
 
-const serverFaults: Partial<Record<number, string>> = { 404: '服務資源不存在', 500: '服務器異常錯誤' };
-
 /** Handles a failed request by the `Code` in the answer's body, not by its HTTP status. */
-function errorFetch(error: unknown, showError: boolean, login: Login): never {
-  const envelope: ApiEnvelope = (error instanceof HttpError && error.response?.data) || {};
-  const fault = serverFaults[envelope.Code ?? 0];
-  if (envelope.Code === 401) login.end();
-  else if (showError && fault && (envelope.Msg || envelope.message))
-    notices.alert('系統提示', fault, [{ text: '關閉提示' }]);
-  throw error;
+function errorFetch(failure: unknown, showError: boolean, login: Login): never {
+  if (failure instanceof RequestError) {
+    if (failure.Code === 401) login.end();
+    else if (showError && failure.isFault) tellFailure(failure);
+  }
+  throw failure;
 }
 
 /** The shop login completes a moment after the main login. A request refused with 401 before that is sent again. */
@@ -62,7 +63,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
   try {
     return await send();
   } catch (error) {
-    if (!isEarly || !(error instanceof HttpError) || error.response?.status !== 401) throw error;
+    if (!isEarly || !(error instanceof RequestError) || error.status !== 401) throw error;
     if (!shopAuth.token) await session.loginAtShop();
     // If another user has signed in meanwhile, the request must not be sent with their shop login.
     login.expectCurrent();

@@ -1,22 +1,40 @@
 import { connectNotices, notices } from '#/utils/notices';
 import { attempt } from './attempt';
-import { HttpError } from './http';
+import { RequestError } from './RequestError';
 import { LoginEndedError } from './session';
 
 const SENTENCE = '刪除失敗，請稍後再試';
 
+const showError = jest.fn();
+const alert = jest.fn();
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  connectNotices({ ...notices, showError, alert });
+});
+
+const refused = (body: object, status = 200) => new RequestError('refused', status, body);
+
 test.each([
-  ['a dropped line', new HttpError('timeout'), SENTENCE],
-  ['a refusal of the shop', new HttpError('400', { status: 400, data: { message: '地址不存在' } }), '地址不存在'],
-  ['a refusal of the main service', { Code: 1130, Msg: { detail: '已經刪除' } }, '已經刪除'],
-  ['a refusal without a reason', { Code: 1130 }, SENTENCE],
+  ['a dropped line', new RequestError('timeout'), SENTENCE],
+  ['a refusal of the shop', refused({ message: '地址不存在' }, 400), '地址不存在'],
+  ['a detail', refused({ Code: 1130, Msg: { detail: '已經刪除' }, message: 'other' }), '已經刪除'],
+  ['a text in Msg', refused({ Code: 10003, Msg: '已過期', message: 'other' }), '已過期'],
+  ['a message beside a Msg without words', refused({ Code: 10003, Msg: {}, message: '已過期' }), '已過期'],
+  ['only a known code', refused({ Code: 10003 }), '驗證碼錯誤'],
+  ['a sign-in elsewhere', refused({ Code: 20202 }), '您的帳號在另一地點登錄'],
+  ['only an unknown code', refused({ Code: 1130 }), SENTENCE],
   ['a fault of our own', new TypeError('x is undefined'), SENTENCE],
   ['the end of the login', new LoginEndedError(), undefined],
 ])('%s is told in one sentence', async (_, failure, message) => {
-  const showError = jest.fn();
-  connectNotices({ ...notices, showError });
   expect(await attempt(() => Promise.reject(failure), SENTENCE)).toBeUndefined();
   expect(showError.mock.calls).toEqual(message ? [[message]] : []);
+});
+
+test('a fault of the service is told in an alert', async () => {
+  await attempt(() => Promise.reject(refused({ Code: 500, Msg: 'panic' }, 500)), SENTENCE);
+  expect(alert).toHaveBeenCalledWith('系統提示', '服務器異常錯誤', [{ text: '關閉提示' }]);
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test('a success gives its answer, also an empty one', async () => {

@@ -1,21 +1,20 @@
 import { buildConfig } from '#/config/buildConfig';
+import { notices } from '#/utils/notices';
+import { apiClient } from './apiClient';
+import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
-import { fetchText } from './http';
-import { parseAnswer } from './parseAnswer';
-import { dealWithReturnCode, SIGNED_IN_ELSEWHERE } from './returnCodes';
-import { currentLogin, SignedInElsewhereError } from './session';
+import { RequestError } from './RequestError';
+import { session } from './session';
 
-/** The client for the main service's older calls. It resolves with refusals too: the caller has to check `Code`. */
-export async function fetchRequest<Answer>(path: string, method: string, body?: unknown) {
-  const login = currentLogin();
-  const { text } = await fetchText(buildConfig.API_URL_TT + path, {
-    method,
-    headers: { ...(await login.headers()), 'Content-Type': 'application/json;charset=utf-8' },
-    body: body ? JSON.stringify(body) : undefined,
+/** The road of the main service's older calls. It completes with refusals too, so their answers need `expectSuccess`. */
+export async function fetchRequest<Answer>(path: string, body?: unknown) {
+  const options = { body, showError: false };
+  const answer = await apiClient.post(path, options, { baseURL: buildConfig.API_URL_TT }).catch((failure) => {
+    if (!(failure instanceof RequestError && failure.body)) throw failure;
+    const hasEndedLogin = failure.Code === SIGNED_IN_ELSEWHERE && !session.getToken();
+    // Shown after the caller's own message, which would cover it.
+    if (hasEndedLogin) setTimeout(() => notices.showError(dealWithReturnCode(failure.Code)));
+    return failure.body;
   });
-  const answer = (parseAnswer(text) ?? {}) as Answer & ApiEnvelope;
-  login.expectCurrent();
-  if (answer.Code !== SIGNED_IN_ELSEWHERE) return answer;
-  login.end(dealWithReturnCode(answer.Code));
-  throw new SignedInElsewhereError('The account is used elsewhere');
+  return (answer ?? {}) as Answer & ApiEnvelope;
 }

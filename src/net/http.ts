@@ -1,14 +1,6 @@
+import type { ApiEnvelope } from './contract/call';
 import { parseAnswer } from './parseAnswer';
-
-/** The request got no answer (then `response` is absent), an error status, or an answer that is not JSON. */
-export class HttpError extends Error {
-  constructor(
-    message: string,
-    readonly response?: { status: number; data: unknown },
-  ) {
-    super(message);
-  }
-}
+import { RequestError } from './RequestError';
 
 interface JsonRequest {
   method: string;
@@ -27,29 +19,34 @@ function searchOf(query: object = {}) {
   return given.length ? `?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}` : '';
 }
 
-function parse(text: string) {
+function read(text: string): { isJson: boolean; body?: unknown } {
   try {
-    return { data: text ? parseAnswer(text) : undefined, isJson: true };
+    return { isJson: true, body: text ? parseAnswer(text) : undefined };
   } catch {
-    return { data: text, isJson: false };
+    return { isJson: false };
   }
 }
 
-/** Resolves with any answer, whatever its status. Rejects when there is none within the timeout. */
-export async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
+/** Gives up after the timeout, also in the middle of an answer. */
+async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
-  try {
+  async function receive() {
     const response = await fetch(address, { ...request, signal: abort.signal });
     return { ok: response.ok, status: response.status, text: await response.text() };
+  }
+  // On iPhones the text of an answer that has broken off never comes, not even after an abort.
+  const silence = new Promise<never>((_, reject) => abort.signal.addEventListener('abort', reject));
+  try {
+    return await Promise.race([receive(), silence]);
   } catch (error) {
-    throw new HttpError(`${request.method} ${address} got no answer: ${error}`);
+    throw new RequestError(`${request.method} ${address} got no answer: ${abort.signal.aborted ? 'timeout' : error}`);
   } finally {
     clearTimeout(timer);
   }
 }
 
-/** Sends a JSON request and resolves with the JSON of the answer. */
+/** Sends a JSON request and resolves with the JSON of a successful answer. */
 export async function requestJson({ method, address, query, body, headers, timeout }: JsonRequest): Promise<unknown> {
   const request = {
     method,
@@ -57,7 +54,14 @@ export async function requestJson({ method, address, query, body, headers, timeo
     body: JSON.stringify(body),
   };
   const { ok, status, text } = await fetchText(address + searchOf(query), request, timeout);
-  const { data, isJson } = parse(text);
-  if (!ok || !isJson) throw new HttpError(`${method} ${address} was answered with ${status}`, { status, data });
-  return data;
+  const { isJson, body: answer } = read(text);
+  if (!ok)
+    throw new RequestError(
+      `${method} ${address} was answered with ${status}`,
+      status,
+      answer as ApiEnvelope | undefined,
+    );
+  // Android hands over what came before the line dropped.
+  if (!isJson) throw new RequestError(`${method} ${address} got no JSON`);
+  return answer;
 }

@@ -22,9 +22,6 @@ export const shopAuth: { token?: string } = {};
 /** The user who sent the request has signed out since, so its answer is dropped. */
 export class LoginEndedError extends Error {}
 
-/** The answer itself ended the login. Screens may offer to sign in again. */
-export class SignedInElsewhereError extends LoginEndedError {}
-
 /** The login at the time of a request, to compare with the one at the time of its answer. */
 export function currentLogin() {
   const token = session.getToken();
@@ -38,7 +35,8 @@ export function currentLogin() {
       'app-version': device.appVersion,
       'device-type': `${device.osName} ${device.osVersion}`,
       'device-id': await getUniqueId(),
-      'device-model': device.model,
+      // Android refuses a request whose headers hold other letters.
+      'device-model': device.model.replace(/[^ -~]/g, ''),
     }),
     /** Throws when the user has signed out or changed. Requests of visitors stay valid after a sign-in. */
     expectCurrent() {

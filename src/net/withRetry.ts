@@ -1,5 +1,5 @@
 import { pause } from '#/utils/time/pause';
-import { HttpError } from './http';
+import { isUnanswered } from './RequestError';
 
 const ATTEMPTS = 3;
 /** In ms. */
@@ -10,8 +10,7 @@ export async function withRetry<Answer>(request: () => Promise<Answer>, attempts
   try {
     return await request();
   } catch (error) {
-    const hasNoAnswer = error instanceof HttpError && !error.response;
-    if (!hasNoAnswer || attempts === 1) throw error;
+    if (!isUnanswered(error) || attempts === 1) throw error;
     await pause(RETRY_DELAY);
     return withRetry(request, attempts - 1);
   }

@@ -6,13 +6,14 @@ interface Loaded {
   value: unknown;
   isLoading: boolean;
   hasFailed: boolean;
+  reason?: string;
   reload: () => unknown;
 }
 
 /** The status to show while a record of `useRequest` is missing; false once it has loaded. */
-export function statusOf({ value, isLoading, hasFailed, reload }: Loaded): StatusViewProps | false {
+export function statusOf({ value, isLoading, hasFailed, reason, reload }: Loaded): StatusViewProps | false {
   if (value !== undefined && value !== null) return false;
-  if (hasFailed) return { ...LOAD_FAILED, onPress: reload };
+  if (hasFailed) return { ...LOAD_FAILED, tips: reason || LOAD_FAILED.tips, onPress: reload };
   return isLoading
     ? { status: StateLoad }
     : { status: StateEmpty, tips: '空空如也', style: { justifyContent: 'center' } };

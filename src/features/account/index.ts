@@ -2,6 +2,7 @@ export { loadAccount, loadUserInfo, requestSaveAuth } from './loadAccount';
 export { askToSignIn } from './askToSignIn';
 export { describeMembership, isMember } from './describeMembership';
 export { isValidVip, useIsVip, useShopLevel, useShopUserId } from './membership';
+export { explainFailure, signInAgain, UNKNOWN_USER } from './explainFailure';
 export { isForVip, mayWatch } from './permission';
 export { updateProfile } from './profile';
 export { SharedLogin } from './SharedLogin';

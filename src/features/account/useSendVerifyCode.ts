@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import type { AccountCalls } from '#/net/contract/account';
 import { postSendVerifyCode } from '#/net/endpoints/account';
-import { failureText } from '#/net/returnCodes';
-import { LoginEndedError } from '#/net/session';
+import { tellFailure } from '#/net/RequestError';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { CountdownUtil } from '#/utils/time/countdown';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
@@ -25,13 +24,11 @@ export function useSendVerifyCode(showFailure: (message: string) => void) {
     Toast.showLoading();
     setSendCodeLocked(true);
     try {
-      await postSendVerifyCode({ body });
+      await postSendVerifyCode({ body, showError: false });
     } catch (failure) {
       Toast.hideLoading();
       setSendCodeLocked(false);
-      // Another user is signed in by now.
-      if (!(failure instanceof LoginEndedError)) showFailure(failureText(failure));
-      return;
+      return tellFailure(failure, undefined, showFailure);
     }
     Toast.hideLoading();
     CountdownUtil.settimer(Date.now() + 30_000, (left) => {

@@ -42,7 +42,7 @@ export function ActivityLiveCard({ item, isFramed }: ActivityLiveCardProps) {
 
 /** Follows only; unfollowing is not offered here. */
 function FollowText({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId, { showError: true });
+  const { isFollowed, toggleFollow } = useFollow(userId);
   return (
     <PressView disabled={isFollowed} hitSlop={10} onPress={toggleFollow}>
       <Text style={[styles.follow, isFollowed && styles.followed]}>{isFollowed ? i18n('hasAttention') : '關註'}</Text>

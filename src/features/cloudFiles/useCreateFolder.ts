@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { createCloudFile } from '#/net/endpoints/cloud';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
@@ -16,10 +16,11 @@ export function useCreateFolder() {
   const dispatch = useAppDispatch();
   return async (Name: string, parent: ParentFolder) => {
     const folder = { Name, ParentID: parent.id, FileType: 'folder', Level: parent.level + 1 } as const;
-    const request = () => createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false });
+    const request = () =>
+      createCloudFile({ body: { NetworkDiskFiles: [folder] }, showError: false }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(request, '新建失敗，請稍後再試'));
     // Even after an error: the folder may exist and only the answer was lost.
     dispatch(reduxCloudFiles()).catch(ignoreError);
-    return isSuccess(done?.answer) ? done.answer.IDs?.[0] : undefined;
+    return done?.answer.IDs?.[0];
   };
 }

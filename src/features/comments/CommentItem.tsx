@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
+import { signInAgain } from '#/features/account';
 import { useLike } from '#/features/marks';
 import type { CommentRecord } from '#/net/contract/comments';
-import * as older from '#/net/endpoints/older/comments';
+import { handleLightCollection } from '#/net/endpoints/comments';
 import { i18n } from '#/utils/i18n';
-import { toNavigate } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { dealTime } from '#/utils/time/time';
 import { likeOfComment, writerName } from './commentRules';
@@ -48,10 +48,8 @@ export function CommentItem({ item, isLouZhu, goToSelfMedia, showDetail }: Comme
 }
 
 function Like({ comment }: { comment: CommentRecord }) {
-  const send = () => older.lightCollection({ CommentID: comment.ID });
-  const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send), {
-    onRefused: ({ Code }) => Code === 401 && toNavigate('Login'),
-  });
+  const send = () => handleLightCollection({ body: { CommentID: comment.ID }, showError: false }).catch(signInAgain);
+  const { isLiked, likeNum, toggleLike } = useLike(likeOfComment(comment, send));
   return (
     <PressView
       accessibilityLabel={isLiked ? '取消點贊' : '點贊'}

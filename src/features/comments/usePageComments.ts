@@ -1,24 +1,10 @@
-import type { ApiEnvelope } from '#/net/contract/call';
+import { explainFailure, signInAgain } from '#/features/account';
 import type { CommentThread } from '#/net/contract/comments';
-import * as older from '#/net/endpoints/older/comments';
-import { isRefused, refusalMessage } from '#/net/returnCodes';
-import { LoginEndedError, SignedInElsewhereError } from '#/net/session';
+import { getComments, handleCreateComment } from '#/net/endpoints/comments';
 import { emitEvent } from '#/utils/appEvents';
-import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { toNavigate } from '#/navigation';
-import { showToast } from '#/utils/toasts';
 import { useCommentList } from './useCommentList';
-
-/** Lets a success through. */
-async function accept<Answer extends ApiEnvelope>(request: Promise<Answer>) {
-  const answer = await request.catch((failure) => {
-    if (failure instanceof SignedInElsewhereError) toNavigate('Login');
-    throw failure;
-  });
-  if (isRefused(answer)) throw answer;
-  return answer;
-}
 
 interface Options {
   enabled?: boolean;
@@ -33,7 +19,7 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
   const isLogin = useIsLogin();
   const list = useCommentList(
     thread,
-    (page) => accept(older.getComments({ Condition: { UserID: 0, ...thread }, ...page })),
+    (page) => getComments({ body: { Condition: { UserID: 0, ...thread }, ...page } }).catch(signInAgain),
     enabled,
   );
 
@@ -46,13 +32,9 @@ export function usePageComments(given: CommentThread, { enabled, loginCodes = []
 
   async function send(Content: string) {
     try {
-      await accept(older.createComment({ Comment: { Content, Location: '', ...thread } }));
+      await handleCreateComment({ body: { Comment: { Content, Location: '', ...thread } }, showError: false });
     } catch (failure) {
-      const refusal = failure as ApiEnvelope;
-      if (refusal.Code && loginCodes.includes(refusal.Code)) toNavigate('Login');
-      else if (!(failure instanceof LoginEndedError))
-        showToast(refusal.Code ? refusalMessage(refusal) : '發布失敗，請稍後再試');
-      ignoreError(failure);
+      explainFailure(failure, '發布失敗，請稍後再試', loginCodes);
       return false;
     }
     emitEvent('COMMENT_PUBLISHED', thread);

@@ -1,6 +1,6 @@
 import { apiClient } from '#/net/apiClient';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { HttpError } from '#/net/http';
+import { RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
@@ -107,7 +107,7 @@ test('the address of a paid episode is asked for again when the line drops', asy
   jest.mocked(apiClient.post).mockImplementation((path, options) => {
     if (service.payments.length && !lost) {
       lost = true;
-      return Promise.reject(new HttpError('no answer'));
+      return Promise.reject(new RequestError('no answer'));
     }
     return answer(path, options?.body);
   });

@@ -3,11 +3,9 @@ import { askToSignIn, isValidVip } from '#/features/account';
 import { getUserWalletBalance } from '#/features/payment';
 import { trans } from '#/features/sysConfig';
 import { attempt } from '#/net/attempt';
-import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
-import { HttpError } from '#/net/http';
+import { tellFailure } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
-import { LoginEndedError } from '#/net/session';
 import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -39,10 +37,8 @@ async function fetchAddress(VideoID: number) {
   try {
     const uri = await withRetry(() => getVideoPlayUri({ VideoID }));
     if (uri) return uri;
-  } catch (refusal) {
-    // The request itself has shown the service's message.
-    if ((refusal as ApiEnvelope | undefined)?.Code || refusal instanceof LoginEndedError) return undefined;
-    if (refusal instanceof HttpError) return void showToast(ADDRESS_FAILURE);
+  } catch (failure) {
+    return void tellFailure(failure, ADDRESS_FAILURE);
   }
   showToast(trans('暫無播放資源'));
   return undefined;

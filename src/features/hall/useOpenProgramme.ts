@@ -1,14 +1,13 @@
 import { useRef } from 'react';
 import { isPlayRefused, playCheckBody } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
+import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useStackNavigation } from '#/navigation';
 import { SHORT_PLAYS } from './programmeRules';
 
-type PlayCheck = (body: ReturnType<typeof playCheckBody>) => Promise<Parameters<typeof isPlayRefused>[0]>;
-
 /** Opens a short play in its pager, and other programmes after a check that they may be played in this region. */
-export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
+export function useOpenProgramme(tellRefusal: () => void) {
   const navigation = useStackNavigation();
   const lastAsked = useRef<number>(undefined);
   return async ({ ID, Classify }: Resource) => {
@@ -16,7 +15,7 @@ export function useOpenProgramme(check: PlayCheck, tellRefusal: () => void) {
     lastAsked.current = id;
     if (Classify?.ID === SHORT_PLAYS) return navigation.navigate('ShortPlayWatchAll', { count: 0, resourceId: id });
     if (!id) return;
-    const answer = await check(playCheckBody(id)).catch(ignoreError);
+    const answer = await postHallJudgePlay({ body: playCheckBody(id) }).catch(ignoreError);
     // The check takes a while, in which the user may have tapped another card or left.
     if (!answer || lastAsked.current !== id || !navigation.isFocused()) return;
     if (isPlayRefused(answer)) tellRefusal();

@@ -4,7 +4,6 @@ import { handleCountFormat } from '#/features/sysConfig';
 import type { ListedUser } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
-import { tellFollowFailure } from './explainFollowFailure';
 import type { FollowOptions } from './follows';
 import { PrivateModal } from './PrivateModal';
 import { useFollow } from './useFollow';
@@ -25,7 +24,6 @@ export function IpItem({ item, types, goToDetail, onSendPrivateMessage }: IpItem
     attentionStatus: item.AttentionStatus,
     Kind: types,
     onDone: (follow) => Toast.showSuccess(follow ? '關註成功' : '取消成功'),
-    onFailed: tellFollowFailure,
   });
   const fans = handleCountFormat({ count: Fans });
 

@@ -22,7 +22,7 @@ test('an answer without the success code changes nothing, and the next press goe
   await changeFollow(8, true);
   post.mockResolvedValueOnce({});
   await changeFollow(8, false, { onFailed });
-  expect([isFollowed(8), onFailed.mock.calls]).toEqual([true, [[false, undefined]]]);
+  expect([isFollowed(8), onFailed.mock.calls]).toEqual([true, [[false, expect.any(Error)]]]);
   const tell = jest.spyOn(notices, 'showError');
   post.mockRejectedValueOnce(new Error('The line has dropped'));
   await changeFollow(8, false);

@@ -1,5 +1,4 @@
 export { countNewComment, useCommentTotal } from './commentTotals';
-export { explainFollowFailure, tellFollowFailure } from './explainFollowFailure';
 export { changeFollow } from './follows';
 export { IpItem } from './IpItem';
 export { PrivateModal, type PrivateModalHandle } from './PrivateModal';

@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '#/net/contract/call';
+import { codeOf, RequestError } from '#/net/RequestError';
 import { connectClient } from '#/net/session';
 import { reduxLogin, reduxLogout } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
@@ -36,7 +37,10 @@ function show(wasLiked = false) {
     });
   };
   const record = { key: 'a', isLiked: wasLiked, likeNum: wasLiked ? 6 : 5, send };
-  const options = { onDone: (is: boolean) => events.push(is), onRefused: ({ Code }: ApiEnvelope) => events.push(Code) };
+  const options = {
+    onDone: (is: boolean) => events.push(is),
+    onRefused: (refusal: unknown) => events.push(codeOf(refusal)),
+  };
   const drawn = runHook((given: typeof record) => useLike(given, options), record);
   const look = (given = record) => {
     drawn.update(given);
@@ -61,12 +65,13 @@ function show(wasLiked = false) {
   };
 }
 
+const refusal = new RequestError('refused', 200, { Code: 1202 });
 const LIKED = [true, 6];
 const NOT_LIKED = [false, 5];
 
 test.each([
   ['accepted', { Code: 1000 }, LIKED, [true]],
-  ['refused', { Code: 1202 }, NOT_LIKED, [1202]],
+  ['refused', refusal, NOT_LIKED, [1202]],
   ['lost', new Error('The line has dropped'), LIKED, []],
 ])('a like shows at once; when it is %s', async (_, answer, after, events) => {
   const card = show();
@@ -85,7 +90,7 @@ test('the second of two quick presses takes nothing back, and a later one waits 
   expect(card.sent).toEqual([true]);
   await card.answer({ Code: 1000 });
   expect(card.sent).toEqual([true, false]);
-  expect(await card.answer({ Code: 1202 })).toEqual(LIKED);
+  expect(await card.answer(refusal)).toEqual(LIKED);
 });
 
 test('another user has their own likes, whatever the last one is still waiting for', async () => {
@@ -98,6 +103,6 @@ test('another user has their own likes, whatever the last one is still waiting f
   expect(card.press()).toEqual(LIKED);
   expect(card.sent).toEqual([true, true]);
   // The first answer belongs to the first user.
-  expect(await card.answer({ Code: 1202 })).toEqual(LIKED);
-  expect(await card.answer({ Code: 1202 })).toEqual(NOT_LIKED);
+  expect(await card.answer(refusal)).toEqual(LIKED);
+  expect(await card.answer(refusal)).toEqual(NOT_LIKED);
 });

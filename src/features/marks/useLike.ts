@@ -1,7 +1,8 @@
 import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem } from '#/net/contract/items';
 import { likeItem } from '#/net/endpoints/items';
-import { isRefused, isSuccess } from '#/net/returnCodes';
+import { codeOf, isRefusal } from '#/net/RequestError';
+import { isSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { mark } from '#/store/slices/marksReducer';
 import { itemKey } from '#/store/slices/microReducer';
@@ -23,7 +24,7 @@ interface LikeOptions {
   /** The service has accepted the change. */
   onDone?: (isLiked: boolean) => void;
   /** The service has refused it. */
-  onRefused?: (answer: ApiEnvelope) => void;
+  onRefused?: (refusal: unknown) => void;
 }
 
 export const LIKE = 1;
@@ -40,7 +41,7 @@ export const likeOfItem = ({ ID, LikeType, LikeNum }: LikedItem): Likeable => ({
   likeNum: LikeNum,
   send: (isLiked) =>
     likeItem({ body: { ItemID: ID, LikeType: isLiked ? LIKE : UNLIKE }, showError: false }).catch((failure) => {
-      if (!isLiked || failure?.Code !== LIKED_ALREADY) throw failure;
+      if (!isLiked || codeOf(failure) !== LIKED_ALREADY) throw failure;
       return {};
     }),
 });
@@ -55,15 +56,16 @@ const sendLike = ({ key, send }: Likeable, before: boolean, { onDone, onRefused 
     let atService = before;
     while (wanted() !== atService) {
       const isLiked = wanted();
-      const answer: ApiEnvelope = await send(isLiked).catch((failure) => failure ?? {});
+      let failure: unknown;
+      const answer = await send(isLiked).catch((reason) => void (failure = reason));
       if (!login.isCurrent()) return;
-      if (isRefused(answer)) {
+      if (isRefusal(failure)) {
         store.dispatch(mark({ likes: { [key]: atService } }));
-        onRefused?.(answer);
+        onRefused?.(failure);
       } else {
         // Without an answer it has probably counted.
         atService = isLiked;
-        if (isSuccess(answer)) onDone?.(isLiked);
+        if (isSuccess(answer || undefined)) onDone?.(isLiked);
       }
     }
   });

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import background from '#/assets/pictures/auth_bg.svg';
-import { answerMessage } from '#/net/answerMessage';
 import { getAuthUrl } from '#/net/endpoints/mall';
+import { tellFailure } from '#/net/RequestError';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
 import { scaleStyle } from '#/theme';
-import { Button, ImageBackground, Modal, overlaySlot, Toast } from '#/components';
+import { Button, ImageBackground, Modal, overlaySlot } from '#/components';
 
 const TITLE = '申請淘寶授權';
 
@@ -27,8 +27,7 @@ export function ModalTBAuth() {
       close();
       if (url) await openOutsideShop({ type: 'url', payload: { url } });
     } catch (error) {
-      const message = answerMessage(error);
-      if (message) Toast.showError(message);
+      tellFailure(error);
     }
     setIsLoading(false);
   }

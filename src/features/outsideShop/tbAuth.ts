@@ -1,6 +1,6 @@
-import { answerMessage } from '#/net/answerMessage';
 import { getTPWD } from '#/net/endpoints/mall';
 import { getMyInfo } from '#/net/endpoints/shop';
+import { tellFailure } from '#/net/RequestError';
 import { copyText } from '#/platform/device/clipboard';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { openOutsideShop } from '#/platform/vendors/outsideShop';
@@ -30,7 +30,7 @@ export async function tbAuth({ type, url = '', shopId = '', itemId = '', title =
     else if (type === 'detail') await openOutsideShop({ type, payload: { itemId } });
     else await openOutsideShop({ type: 'url', payload: { url } });
   } catch (error) {
-    Toast.showError(answerMessage(error));
+    tellFailure(error);
   }
 }
 

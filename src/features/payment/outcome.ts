@@ -1,5 +1,5 @@
-import { refusalOf } from '#/net/answerMessage';
 import type { ApiEnvelope } from '#/net/contract/call';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { currentLogin, LoginEndedError, shopAuth } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
@@ -31,7 +31,7 @@ const PAYMENT = '支付';
 
 /** Ends a payment of which it is certain that no money has moved. */
 export function endAsRefused(reason: unknown, deed = PAYMENT): PaymentOutcome<never> {
-  if (!(reason instanceof LoginEndedError)) notices.showError(refusalOf(reason) || `${deed}失敗`);
+  tellFailure(reason, `${deed}失敗`);
   return { status: 'refused', reason };
 }
 
@@ -63,7 +63,7 @@ export async function spend<Answer>(
   } catch (failure) {
     // Whoever holds the phone now has nothing to do with this payment.
     if (failure instanceof LoginEndedError) return { status: 'unknown' };
-    if (refusalOf(failure) === undefined) return endAsUnknown(options);
+    if (!isRefusal(failure)) return endAsUnknown(options);
     // Chrome sends a request again by itself when the line drops, so the refusal may be that of a second one.
     loadEvidence(options.reload);
     return endAsRefused(failure, options.deed);

@@ -1,5 +1,5 @@
 import { buildConfig } from '#/config/buildConfig';
-import { HttpError } from '#/net/http';
+import { RequestError } from '#/net/RequestError';
 import { payByAlipay } from '#/platform/vendors/alipay';
 import { canOpenAddress } from '#/platform/connections/links';
 import { wechat } from '#/platform/vendors/wechat';
@@ -37,6 +37,8 @@ beforeEach(() => {
   install();
   connectNotices({ ...notices, alert: jest.fn(), showError: jest.fn(), showWarn: jest.fn() });
 });
+
+const answered = (status: number, body: object) => new RequestError('', status, body);
 
 test.each([
   [['alipay'], 'eft_alipay_cn'],
@@ -79,7 +81,7 @@ test.each([
   ['is lost', () => post.mockRejectedValue(new Error('no answer'))],
   ['cannot be read', () => post.mockResolvedValue({ Code: 1000, Data: '<html>' })],
   ['holds no credentials', () => post.mockResolvedValue({ Code: 1000, Data: 'null' })],
-  ['refuses', () => post.mockRejectedValue({ Code: 3001, Msg: '餘額不足' })],
+  ['refuses', () => post.mockRejectedValue(answered(200, { Code: 3001, Msg: '餘額不足' }))],
 ])('an answer that %s fails a payment before its app opens', async (_, answer) => {
   answer();
   jest.mocked(wechat.isInstalled).mockResolvedValue(true);
@@ -87,15 +89,14 @@ test.each([
   expect(notices.showError).toHaveBeenCalledTimes(1);
 });
 
-const answered = (status: number, data?: object) => new HttpError('', { status, data });
-
 test.each([
-  ['is lost', new HttpError('no answer'), 'unknown', undefined],
-  ['comes from a gateway', answered(504), 'unknown', undefined],
-  ['cannot be read', answered(200), 'unknown', undefined],
+  ['is lost', new RequestError('no answer'), 'unknown', undefined],
+  ['comes from a gateway', answered(504, {}), 'unknown', undefined],
+  ['cannot be read', new RequestError('no JSON'), 'unknown', undefined],
   ['is a refusal of the shop', answered(400, { message: '餘額不足' }), 'refused', '餘額不足'],
-  ['is a refusal of the main service', { Code: 3001, Msg: '餘額不足' }, 'refused', '餘額不足'],
-  ['says why without a code', { Msg: '餘額不足' }, 'refused', '餘額不足'],
+  ['is a refusal of the main service', answered(200, { Code: 3001, Msg: '餘額不足' }), 'refused', '餘額不足'],
+  ['gives only a code', answered(200, { Code: 1001 }), 'refused', '參數錯誤'],
+  ['gives a code that nobody knows', answered(200, { Code: 3001 }), 'refused', '支付失敗'],
 ])('when the answer to a payment from the balance %s', async (_, failure, status, toast) => {
   post.mockRejectedValueOnce(failure).mockResolvedValue({ Code: 1000, Data: { TotalAmount: 7 } });
   const reload = jest.fn();

@@ -1,9 +1,9 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
-import * as older from '#/net/endpoints/older/comments';
+import { getLiveComments } from '#/net/endpoints/comments';
 import { onEvent } from '#/utils/appEvents';
 import { joinConversation } from './conversation';
 
-jest.mock('#/net/endpoints/older/comments', () => ({ getLiveComment: jest.fn() }));
+jest.mock('#/net/endpoints/comments', () => ({ getLiveComments: jest.fn() }));
 jest.mock('#/utils/appEvents', () => ({ onEvent: jest.fn() }));
 jest.mock('./MqttEntity', () => ({
   eventOf: String,
@@ -12,11 +12,11 @@ jest.mock('./MqttEntity', () => ({
   },
 }));
 
-const getPage = older.getLiveComment as jest.Mock;
+const getPage = getLiveComments as unknown as jest.Mock;
 
 async function joinRoom() {
   const history: RoomChatMessage[] = [];
-  getPage.mockImplementation(async ({ Offset, Limit }) => ({
+  getPage.mockImplementation(async ({ body: { Offset, Limit } }) => ({
     Code: 1000,
     CommentList: [...history].reverse().slice((Offset - 1) * Limit, Offset * Limit),
     TotalPage: Math.ceil(history.length / Limit),

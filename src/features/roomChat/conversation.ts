@@ -1,6 +1,6 @@
 import type { RoomChatMessage } from '#/net/contract/comments';
-import * as older from '#/net/endpoints/older/comments';
-import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { getLiveComments } from '#/net/endpoints/comments';
+import { expectSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/utils/appEvents';
 import { ignoreError } from '#/platform/ignoreError';
 import { parseObj } from '#/utils/text/json';
@@ -56,10 +56,10 @@ export function joinConversation(topic: Topic, update: (change: (talkList: Talks
     // Skips the pages whose lines are still there.
     if (trims) loadedPages = Math.max(loadedPages, Math.floor(lines.length / PAGE_SIZE));
     const Condition = { LiveRoom: topic };
-    const answer = await older.getLiveComment({ Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition });
+    const answer = await getLiveComments({ body: { Offset: loadedPages + 1, Limit: PAGE_SIZE, Condition } });
     // After a trim this page would no longer join the oldest line.
     if (hasLeft || trims !== trimsBefore) return;
-    const { CommentList = [], TotalPage = 0 } = expectSuccessOrWarn(answer);
+    const { CommentList = [], TotalPage = 0 } = expectSuccess(answer);
     loadedPages += 1;
     totalPage = TotalPage;
     const earlier = takeNew(CommentList).reverse();

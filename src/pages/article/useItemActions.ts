@@ -7,14 +7,12 @@ import { shareAndReport } from '#/features/sharing';
 import { attempt } from '#/net/attempt';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { collectItem } from '#/net/endpoints/items';
-import { isSuccess, refusalMessage, serviceMessage } from '#/net/returnCodes';
+import { tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { itemKey } from '#/store/slices/microReducer';
-import { notices } from '#/utils/notices';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
-
-const FAVORITE_FAILED = '操作失敗，請稍後再試';
 
 /** The item of a page, as reports name it. */
 export interface Subject {
@@ -35,7 +33,7 @@ export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | un
   const [isFavorite, setFavorite] = useFavorite(itemKey({ id: Number(ID) }), !!item?.CollectType);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfItem({ ...item, ID: Number(ID) }), {
     onDone: (isNowLiked) => BHVStat(ID, isNowLiked ? 'like' : 'unlike', ItemType),
-    onRefused: (answer) => notices.showError(refusalMessage(answer)),
+    onRefused: (refusal) => tellFailure(refusal),
   });
   // Before it has loaded nobody knows what a press would mean.
   const appraise = () => (item || !isLogin) && toggleLike();
@@ -44,10 +42,8 @@ export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | un
     if (!isLogin) return navigation.navigate('Login');
     if (!item) return;
     const CollectType = isFavorite ? 0 : 1;
-    const request = () => collectItem({ body: { ItemID: item.ID, CollectType } });
-    const done = await attempt(request, FAVORITE_FAILED);
-    if (!done) return;
-    if (!isSuccess(done.answer)) return void Toast.showWarn(serviceMessage(done.answer) || FAVORITE_FAILED);
+    const request = () => collectItem({ body: { ItemID: item.ID, CollectType } }).then(expectSuccess);
+    if (!(await attempt(request, '操作失敗，請稍後再試'))) return;
     setFavorite(!isFavorite);
     Toast.showSuccess(i18n(isFavorite ? 'cancelFavorite' : 'favoriteSuccess'));
     BHVStat(ID, 'collect', ItemType);

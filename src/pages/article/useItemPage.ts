@@ -1,21 +1,19 @@
 import { useEffect, useState } from 'react';
 import { statusOf } from '#/components';
+import { UNKNOWN_USER } from '#/features/account';
 import { BHVStat } from '#/features/behaviour';
 import { itemTarget, usePageComments } from '#/features/comments';
 import { countNewComment } from '#/features/marks';
 import { trans } from '#/features/sysConfig';
-import type { ApiEnvelope } from '#/net/contract/call';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { getItemByID } from '#/net/endpoints/items';
+import { codeOf } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useIsLogin } from '#/store/logins';
 import { itemKey } from '#/store/slices/microReducer';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 import { type Subject, useItemActions } from './useItemActions';
-
-/** What the service answers below an article when it does not know who writes. */
-const UNKNOWN_WRITER = 1001;
 
 const GONE = '內容不存在或已被刪除';
 
@@ -34,8 +32,8 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
   const record = useRequest(
     () => {
       setGone(false);
-      return loadItem(ID).catch((failure: ApiEnvelope) => {
-        setGone(!!failure.Code);
+      return loadItem(ID).catch((failure) => {
+        setGone(!!codeOf(failure));
         throw failure;
       });
     },
@@ -56,7 +54,7 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
   const actions = useItemActions(subject, item);
   const comments = usePageComments(itemTarget(ID), {
     enabled: isOpen,
-    loginCodes: ItemType === 'video' ? [] : [UNKNOWN_WRITER],
+    loginCodes: ItemType === 'video' ? [] : [UNKNOWN_USER],
     onPublished() {
       BHVStat(ID, 'comment', ItemType);
       countNewComment(itemKey({ id: Number(ID) }), item?.CommentCount);

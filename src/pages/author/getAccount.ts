@@ -1,12 +1,11 @@
 import type { PublicUser } from '#/net/contract/account';
-import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
-import * as older from '#/net/endpoints/older/account';
+import { postGetHeadlineUserInfo, postGetUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 
 /** The service tells only of others how the user stands to them. */
 export type CreatorAccount = Partial<PublicUser> & { UserName?: string };
 
 export async function getAccount(id: number, isMe: boolean): Promise<CreatorAccount | undefined> {
-  if (isMe) return expectSuccess(await older.getUserInfo({ UserID: 0 })).UserInfo;
+  if (isMe) return expectSuccess(await postGetUserInfo({ body: { UserID: 0 } })).UserInfo;
   return (await postGetHeadlineUserInfo({ body: { HeadlineUserID: id } })).UserInfo;
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { HeaderBarButton, PageView, RequiredField, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import * as older from '#/net/endpoints/older/account';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
@@ -19,9 +19,8 @@ export default function FeedbackScreen() {
     if (!content) return void Toast.showWarn(i18n('feedbackContentWrong'));
     if (!contact) return void Toast.showWarn(i18n('feedbackContactWrong'));
     const Feedback = { Content: content, Phone: contact };
-    const done = await attempt(() => older.createFeedback({ Feedback }), '提交失敗，請稍後再試');
+    const done = await attempt(() => older.createFeedback({ Feedback }).then(expectSuccess), '提交失敗，請稍後再試');
     if (!done) return;
-    if (!isSuccess(done.answer)) return void Toast.showWarn(i18n('paramsWrong'));
     navigation.goBack();
     Toast.showSuccess(i18n('success'));
   }

@@ -1,6 +1,5 @@
 import { FlatList, PageView, PressView, statusOf, Toast } from '#/components';
 import { HallItemContainer, useOpenProgramme } from '#/features/hall';
-import * as older from '#/net/endpoints/older/hall';
 import { i18n } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -13,7 +12,7 @@ const HALL_RESULTS = 3;
 export default function ClassifyScreen() {
   const navigation = useStackNavigation();
   const filter = useFilter(useParams('Classify'));
-  const open = useOpenProgramme(older.JudgePlayVedioApi, () => Toast.showWarn(i18n('cannotPlayCode')));
+  const open = useOpenProgramme(() => Toast.showWarn(i18n('cannotPlayCode')));
   return (
     <PageView
       isWhite

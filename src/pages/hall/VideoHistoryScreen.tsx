@@ -4,7 +4,7 @@ import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { VideoHistory } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/utils/appEvents';
 import { useUserInfo } from '#/store/selectors';
 import { rowsWith } from '#/utils/lists';
@@ -45,9 +45,9 @@ export default function VideoHistoryScreen() {
   }
 
   async function remove(IDs: number[]) {
-    const deletion = () => postDeleteVideoHistory({ body: { IDs, UserID } });
+    const deletion = () => postDeleteVideoHistory({ body: { IDs, UserID } }).then(expectSuccess);
     const done = await Toast.showLoadingWhile(() => attempt(deletion, '刪除失敗，請稍後再試'));
-    if (isSuccess(done?.answer)) Toast.showSuccess('刪除成功');
+    if (done) Toast.showSuccess('刪除成功');
     history.reload();
   }
 

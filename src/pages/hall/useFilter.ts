@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import * as older from '#/net/endpoints/older/hall';
-import { expectSuccess, expectSuccessOrWarn } from '#/net/returnCodes';
+import { postHallAreas, postHallCategory, postHallClassify, postHallResource } from '#/net/endpoints/hall';
+import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/loading';
 import type { RootParams } from '#/navigation';
 
@@ -14,20 +14,20 @@ export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   const [choice, setChoice] = useState<Choice>(
     item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,
   );
-  const classifies = useRequest(async () => expectSuccess(await older.getClassifysApi({})).Classifys ?? []);
+  const classifies = useRequest(async () => expectSuccess(await postHallClassify({ body: {} })).Classifys ?? []);
   const ClassiFyID = choice.ClassiFyID ?? classifies.value?.[0]?.ID ?? 0;
   const Conditon = { ...choice, ClassiFyID };
   const enabled = classifies.value !== undefined;
 
-  const areas = useRequest(() => older.getAreasApi({ Conditon: {} }).then(expectSuccessOrWarn), { enabled });
-  const categories = useRequest(() => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(expectSuccessOrWarn), {
+  const areas = useRequest(() => postHallAreas({ body: { Conditon: {} } }).then(expectSuccess), { enabled });
+  const categories = useRequest(() => postHallCategory({ body: { Conditon: { ClassiFyID } } }).then(expectSuccess), {
     key: ClassiFyID,
     enabled,
   });
   const results = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
-      const answer = await older.getResourcesApi({ Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon });
-      const { Resources, TotalPage = 0 } = expectSuccessOrWarn(answer);
+      const answer = await postHallResource({ body: { Offset: pageNo, Limit: pageSize, SimpleType: 1, Conditon } });
+      const { Resources, TotalPage = 0 } = expectSuccess(answer);
       return { rows: Resources, isEnd: pageNo >= TotalPage };
     },
     { key: [ClassiFyID, choice.AreaID, choice.CategoryID, choice.Year], enabled, pageSize: 8, keyOf: ({ ID }) => ID },

@@ -1,7 +1,7 @@
 import { HeaderBarButton, Toast } from '#/components';
-import type { ApiEnvelope } from '#/net/contract/call';
 import { postSignUp } from '#/net/endpoints/account';
-import { dealWithReturnCode, failureText, isSuccess, serviceMessage } from '#/net/returnCodes';
+import { tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
 import { frontRoute, toNavigate, useStackNavigation } from '#/navigation';
@@ -31,15 +31,13 @@ export default function AuthSignScreen() {
       ...contact,
     };
     try {
-      const answer = await postSignUp({ body: { User } }).finally(Toast.hideLoading);
-      if (isSuccess(answer)) await dispatch(reduxLogin({ Token: answer.Token }));
-      else openToastShow(dealWithReturnCode(answer.Code));
+      const request = postSignUp({ body: { User }, showError: false }).finally(Toast.hideLoading);
+      const { Token } = expectSuccess(await request);
+      await dispatch(reduxLogin({ Token }));
       // A late answer may find the user elsewhere. The sign-in below this screen has nothing left to do.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {
-      const message = serviceMessage(failure as ApiEnvelope);
-      if (message) Toast.showInfo(message);
-      else openToastShow(failureText(failure));
+      tellFailure(failure, undefined, openToastShow);
     }
   }
 

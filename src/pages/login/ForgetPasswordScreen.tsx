@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postForgetPassword } from '#/net/endpoints/account';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import { FormButton, FormPage } from './components/FormPage';
@@ -21,8 +21,8 @@ export default function ForgetPasswordScreen() {
     Toast.showLoading();
     const { verifyCode, password, contact } = form;
     const body = { VerifyCode: verifyCode, Password: password, Operation: 2 as const, ...contact };
-    const done = await attempt(() => postForgetPassword({ body }), '修改失敗，請稍後再試');
-    if (!isSuccess(done?.answer)) return;
+    const done = await attempt(() => postForgetPassword({ body }).then(expectSuccess), '修改失敗，請稍後再試');
+    if (!done) return;
     Toast.showSuccess('修改成功');
     navigation.goBack();
   }

@@ -5,7 +5,8 @@ import { SharedLogin } from '#/features/account';
 import logo from '#/assets/pictures/logo.svg';
 import type { ApiEnvelope } from '#/net/contract/call';
 import { authLogin, postSignInPassword, postSignInVerifyCode } from '#/net/endpoints/account';
-import { dealWithReturnCode, failureText, isSuccess } from '#/net/returnCodes';
+import { tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/utils/appEvents';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { useAppDispatch } from '#/store/store';
@@ -41,16 +42,12 @@ export default function LoginScreen() {
 
   async function finishSignIn(request: Promise<ApiEnvelope & { Token?: string }>, showRefusal: (text: string) => void) {
     try {
-      const answer = await request.finally(Toast.hideLoading);
-      if (isSuccess(answer)) {
-        await dispatch(reduxLogin({ Token: answer.Token ?? '' }));
-        emitEvent('updateTVList');
-      } else {
-        showRefusal(dealWithReturnCode(answer.Code));
-      }
+      const { Token = '' } = expectSuccess(await request.finally(Toast.hideLoading));
+      await dispatch(reduxLogin({ Token }));
+      emitEvent('updateTVList');
       navigation.goBack();
     } catch (failure) {
-      showRefusal(failureText(failure));
+      tellFailure(failure, undefined, showRefusal);
     }
   }
 
@@ -61,8 +58,8 @@ export default function LoginScreen() {
     if (!isByCode && !password) return openToastShow('請輸入登錄密碼');
     Toast.showLoading();
     const request = isByCode
-      ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 } })
-      : postSignInPassword({ body: { UserName: account, Password: password } });
+      ? postSignInVerifyCode({ body: { ...form.contact, VerifyCode: verifyCode, Operation: 1 }, showError: false })
+      : postSignInPassword({ body: { UserName: account, Password: password }, showError: false });
     await finishSignIn(request, openToastShow);
   });
 
@@ -108,7 +105,7 @@ export default function LoginScreen() {
       <View style={styles.foot}>
         <SharedLogin
           onClickLoginCallback={() => Toast.showLoading()}
-          onAuthLogin={(account) => finishSignIn(authLogin({ body: account }), Toast.showWarn)}
+          onAuthLogin={(account) => finishSignIn(authLogin({ body: account, showError: false }), Toast.showWarn)}
         />
         <AgreementLine action="登錄" />
       </View>

@@ -1,6 +1,6 @@
 import { Toast } from '#/components';
 import type { VideoHistory } from '#/net/contract/hall';
-import * as older from '#/net/endpoints/older/hall';
+import { postHallDetailResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
 import { ignoreError } from '#/platform/ignoreError';
@@ -15,7 +15,7 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
-  const { Resource } = await older.detailResourceApi({ ID: ResourceID, Aes: 1 });
+  const { Resource } = await postHallDetailResource({ body: { ID: ResourceID, Aes: 1 } });
   if (!Resource) return;
   if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
   // Both checks take a while, in which the user may have tapped another play or left.

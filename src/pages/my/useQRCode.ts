@@ -20,7 +20,7 @@ export function useQRCode() {
   function bindInviter(RecommendInviteCode: string) {
     if (RecommendInviteCode === userInfo.InviteCode) return showMessage('不能綁定自己的邀請碼');
     const onSaved = () => showMessage('綁定推薦碼成功');
-    dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, { onSaved, onRefused: showMessage }));
+    dispatch(updateProfile({ NewUserInfo: { RecommendInviteCode } }, { onSaved, onFailed: showMessage }));
   }
 
   return function handleQRCodeLogin(text: string) {

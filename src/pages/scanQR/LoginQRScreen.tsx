@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, HeaderBarButton, PageView, SubmitButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { postQRCodeLogin } from '#/net/endpoints/account';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 
@@ -17,8 +17,8 @@ export default function LoginQRScreen() {
 
   async function handleSubmit() {
     const body = { Ticket: Ticket.slice((isTV ? TV : PC).length) };
-    const done = await attempt(() => postQRCodeLogin({ body }), '登錄失敗，請稍後再試');
-    if (!isSuccess(done?.answer)) return;
+    const done = await attempt(() => postQRCodeLogin({ body }).then(expectSuccess), '登錄失敗，請稍後再試');
+    if (!done) return;
     Toast.showSuccess('登錄成功');
     navigation.goBack();
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Toast } from '#/components';
 import * as older from '#/net/endpoints/older/live';
-import { isSuccess, failureText } from '#/net/returnCodes';
+import { tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { useInterval } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 import { dealTime4, dealTime5 } from '#/utils/time/dates';
@@ -15,9 +15,12 @@ const nowInSeconds = () => Date.now() / 1000;
 /** If one day fails, it stays empty and the other one still shows. */
 async function getDay(TVID: number, seconds: number) {
   const answer = await older.getTVTurns({ Condition: { TVID, Date: dealTime5(seconds) } });
-  if (isSuccess(answer)) return answer.TVTurns ?? [];
-  Toast.showWarn(failureText(answer));
-  return [];
+  try {
+    return expectSuccess(answer).TVTurns ?? [];
+  } catch (refusal) {
+    tellFailure(refusal);
+    return [];
+  }
 }
 
 /** A channel's programmes of today and tomorrow, and the current one. */

@@ -19,7 +19,7 @@ export function useUpdateInfo(): UpdateInfo {
       showMessage('修改成功');
     }
     const loading = Toast.showLoading();
-    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onRefused: showMessage }));
+    await dispatch(updateProfile({ UserID: 0, NewUserInfo }, { onSaved, onFailed: showMessage }));
     loading.destroy();
     return isSaved;
   };

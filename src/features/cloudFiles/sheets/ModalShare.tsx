@@ -4,7 +4,7 @@ import { Button, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import { createCloudShare } from '#/net/endpoints/cloud';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
@@ -38,10 +38,13 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
     if (!file) return;
     const own = (newest.current = {});
     setCreating(true);
-    const done = await attempt(() => createCloudShare({ body: { ID: file.ID, expireTime } }), '分享失敗，請稍後再試');
+    const done = await attempt(
+      () => createCloudShare({ body: { ID: file.ID, expireTime } }).then(expectSuccess),
+      '分享失敗，請稍後再試',
+    );
     if (own !== newest.current) return;
     setCreating(false);
-    if (!isSuccess(done?.answer)) return;
+    if (!done) return;
     setLink(done.answer.Data);
   }
   function handleSelectExpireTime(days: number) {

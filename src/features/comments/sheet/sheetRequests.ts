@@ -1,22 +1,21 @@
 import { attempt } from '#/net/attempt';
-import type { ApiEnvelope } from '#/net/contract/call';
 import type { CommentThread, NewComment } from '#/net/contract/comments';
 import { getComments, handleCreateComment } from '#/net/endpoints/comments';
-import { expectSuccess, isSuccess, failureText } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { emitEvent } from '#/utils/appEvents';
 import { createPager } from '#/loading';
-import { showToast } from '#/utils/toasts';
 import { commentPages, idOf } from '../useCommentList';
 
 const REPLIES_PER_PAGE = 5;
 
 /** Resolves with whether the comment was published; a failure has been shown to the user. */
 export async function publishComment(Comment: NewComment) {
-  const done = await attempt<ApiEnvelope>(() => handleCreateComment({ body: { Comment } }), '發布失敗，請稍後再試');
-  if (!done) return false;
-  if (isSuccess(done.answer)) emitEvent('COMMENT_PUBLISHED', Comment);
-  else showToast(failureText(done.answer));
-  return isSuccess(done.answer);
+  const done = await attempt(
+    () => handleCreateComment({ body: { Comment } }).then(expectSuccess),
+    '發布失敗，請稍後再試',
+  );
+  if (done) emitEvent('COMMENT_PUBLISHED', Comment);
+  return !!done;
 }
 
 const createReplyPager = (Condition: CommentThread) =>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Alert, Empty, FlatList } from '#/components';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { postHallJudgePlay } from '#/net/endpoints/hall';
 import { useInfinityList } from '#/loading';
 import { verticalScale } from '#/theme';
 import { useOpenProgramme } from '../useOpenProgramme';
@@ -23,7 +22,7 @@ const tellRefusal = () => Alert.alert('溫馨提示', '因版權問題，暫時�
 
 /** A classify's banner and blocks, followed by all its programmes. */
 export function HallList({ classifyItem: { Classify, Resources: banners = [] }, active, onMore }: HallListProps) {
-  const open = useOpenProgramme((body) => postHallJudgePlay({ body }), tellRefusal);
+  const open = useOpenProgramme(tellRefusal);
   const pieces = useHeaderPieces(Classify.ID);
   const grid = useInfinityList(
     async ({ query }) => {

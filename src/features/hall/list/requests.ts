@@ -2,10 +2,10 @@ import type { ResourceConditions } from '#/net/contract/hall';
 import {
   getRecommendClassifyAndData,
   getTopicsAndData,
+  postHallCategory,
   postHallResource,
   postKestroRecommend,
 } from '#/net/endpoints/hall';
-import * as older from '#/net/endpoints/older/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { rowsWith } from '#/utils/lists';
 import { useRequest } from '#/loading';
@@ -33,7 +33,7 @@ export function useHeaderPieces(ClassiFyID: number) {
   );
   const hot = useRequest(() => fetchResources(hotIn(RECOMMENDED), 1, BLOCK_SIZE), ofRecommended);
   const categories = useRequest(
-    () => older.getCategorysApi({ Conditon: { ClassiFyID } }).then(expectSuccess),
+    () => postHallCategory({ body: { Conditon: { ClassiFyID } } }).then(expectSuccess),
     ofOthers,
   );
   const topics = useRequest(

@@ -13,4 +13,4 @@ type Argument<Body> = undefined extends Body ? [body?: Body] : [body: Body];
 export const older =
   <Path extends PostPath>(path: Path) =>
   (...[body]: Argument<MainCalls[Path]['body']>) =>
-    fetchRequest<Partial<MainCalls[Path]['answer']> & ApiEnvelope>(path, 'POST', body);
+    fetchRequest<Partial<MainCalls[Path]['answer']> & ApiEnvelope>(path, body);

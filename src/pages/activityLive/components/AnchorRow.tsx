@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Icon, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/marks';
+import { explainFailure, UNKNOWN_USER } from '#/features/account';
+import { useFollow } from '#/features/marks';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import { i18n } from '#/utils/i18n';
 import { toPush } from '#/navigation';
@@ -39,7 +40,9 @@ export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
 );
 
 function FollowButton({ userId }: { userId: number }) {
-  const { isFollowed, toggleFollow } = useFollow(userId, { onFailed: explainFollowFailure });
+  const { isFollowed, toggleFollow } = useFollow(userId, {
+    onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
+  });
   return (
     <PressView style={[styles.follow, isFollowed && styles.followed]} onPress={toggleFollow}>
       <Text style={[styles.label, isFollowed && styles.followedLabel]}>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/marks';
+import { explainFailure, UNKNOWN_USER } from '#/features/account';
+import { useFollow } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
@@ -42,7 +43,7 @@ export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
 function FollowButton({ item }: { item: ContentItem }) {
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
-    onFailed: explainFollowFailure,
+    onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
   });
   if (isSelf || !item.UserID) return null;
   return (

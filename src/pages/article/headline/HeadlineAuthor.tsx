@@ -1,6 +1,6 @@
 import { Button, Toast } from '#/components';
 import { isUnderReview, PostHeader } from '#/features/contentCards';
-import { tellFollowFailure, useFollow } from '#/features/marks';
+import { useFollow } from '#/features/marks';
 import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
@@ -11,7 +11,6 @@ export function HeadlineAuthor({ item }: { item: ContentItem }) {
   const isLogin = useIsLogin();
   const { isFollowed, isSelf, toggleFollow } = useFollow(item.UserID, {
     attentionStatus: item.AttentionStatus,
-    onFailed: tellFollowFailure,
     onDone: (follow) => follow && Toast.showInfo('關註成功'),
   });
   const openAuthor = () => (isLogin ? navigation.push('SelfMedia', { ID: item.UserID }) : navigation.navigate('Login'));

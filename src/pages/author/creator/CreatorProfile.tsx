@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Avatar, Icon, PressView } from '#/components';
 import { privateChatWith } from '#/features/chat';
-import { tellFollowFailure, useFollow } from '#/features/marks';
+import { useFollow } from '#/features/marks';
 import { CreationCenter, type CreationCenterHandle } from '#/features/publishing';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
@@ -74,7 +74,6 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
   const { isFollowed, toggleFollow } = useFollow(id, {
     attentionStatus: account.AttentionStatus,
     onDone: onFollowChanged,
-    onFailed: tellFollowFailure,
   });
 
   const writeTo = () => navigation.navigate('messagePrivateLetter', privateChatWith({ ...account, ID: id }));

@@ -1,5 +1,5 @@
 import { Button } from '#/components';
-import { tellFollowFailure, useFollow } from '#/features/marks';
+import { useFollow } from '#/features/marks';
 import { scaleStyle } from '#/theme';
 
 interface FollowAuthorProps {
@@ -10,7 +10,6 @@ interface FollowAuthorProps {
 export function FollowAuthor({ id, attentionStatus }: FollowAuthorProps) {
   const { isFollowed, toggleFollow } = useFollow(id, {
     attentionStatus,
-    onFailed: tellFollowFailure,
   });
   return (
     <Button

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, PressView } from '#/components';
-import { explainFollowFailure, useFollow } from '#/features/marks';
+import { explainFailure, UNKNOWN_USER } from '#/features/account';
+import { useFollow } from '#/features/marks';
 import type { UserInfo } from '#/net/contract/account';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
@@ -17,7 +18,7 @@ export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   const navigation = useStackNavigation();
   const { isFollowed, isSelf, toggleFollow } = useFollow(id, {
     onDone: onFollowChanged,
-    onFailed: explainFollowFailure,
+    onFailed: (_, failure) => explainFailure(failure, '操作失敗', [UNKNOWN_USER]),
   });
 
   return (

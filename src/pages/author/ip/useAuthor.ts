@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import * as older from '#/net/endpoints/older/account';
-import { expectSuccessOrWarn } from '#/net/returnCodes';
+import { postGetUserInfo } from '#/net/endpoints/account';
+import { expectSuccess } from '#/net/returnCodes';
 import { useUserInfo } from '#/store/selectors';
 import { useRequest } from '#/loading';
 
 const getAuthor = async (UserID: number, TargetID: number) =>
-  expectSuccessOrWarn(await older.getUserInfo({ UserID, TargetID })).UserInfo;
+  expectSuccess(await postGetUserInfo({ body: { UserID, TargetID } })).UserInfo;
 
 /** An author's account. The user's own loads again on every return, as it may have been edited meanwhile. */
 export function useAuthor(id: number) {

@@ -1,6 +1,6 @@
 import type { NewLive } from '#/net/contract/liveRooms';
 import { createLive, getLive } from '#/net/endpoints/live';
-import { HttpError } from '#/net/http';
+import { isUnanswered } from '#/net/RequestError';
 
 /** The last notice whose answer was lost, as JSON. It may exist. */
 let unanswered: string | undefined;
@@ -19,7 +19,7 @@ export async function createOnce(body: NewLive): Promise<{ id: number }> {
   try {
     return await createLive({ body, showError: false });
   } catch (failure) {
-    if (body.isPredict && failure instanceof HttpError && !failure.response) unanswered = key;
+    if (body.isPredict && isUnanswered(failure)) unanswered = key;
     throw failure;
   }
 }

@@ -3,7 +3,7 @@ import { Alert } from '#/components';
 import { type DanmuHandle, useLiveChannel } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { sendHeartbeat, startPusher, stopPusher } from '#/net/endpoints/live';
-import { HttpError } from '#/net/http';
+import { isUnanswered } from '#/net/RequestError';
 import { withRetry } from '#/net/withRetry';
 import { ignoreError } from '#/platform/ignoreError';
 import type { PushViewHandle } from '#/platform/media/PushView';
@@ -29,7 +29,7 @@ async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
   } catch (failure) {
-    if (!(failure instanceof HttpError) || failure.response) return ignoreError(failure);
+    if (!isUnanswered(failure)) return ignoreError(failure);
     Alert.alert('提示', '網絡異常，觀眾仍會看到此直播。請檢查網絡後重試', [
       { text: '取消', style: 'cancel' },
       { text: '重試', onPress: () => endAtService(id) },

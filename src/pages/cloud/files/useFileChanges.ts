@@ -2,7 +2,7 @@ import { Alert, Toast } from '#/components';
 import type { Move, Renaming, SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
@@ -20,8 +20,8 @@ export function useFileChanges({
   }
   const change = (request: () => Promise<{ Code?: number }>, name: string, onDone?: () => void) =>
     Toast.showLoadingWhile(async () => {
-      const done = await attempt(request, `${name}失敗，請稍後再試`);
-      if (!isSuccess(done?.answer)) return;
+      const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
+      if (!done) return;
       onDone?.();
       await loadAnew(`${name}成功`);
     });

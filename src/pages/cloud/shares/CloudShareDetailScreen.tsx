@@ -5,7 +5,6 @@ import { Image, PageView, PressView, statusOf, Toast } from '#/components';
 import { addressOf, type RenewalPeriod, RenewalSheet } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShareById, updateMyCloudShare } from '#/net/endpoints/cloud';
-import { isSuccess } from '#/net/returnCodes';
 import { getFileSize } from '#/utils/figures/counts';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -38,14 +37,14 @@ export default function CloudShareDetailScreen() {
     const ExpireTime = share.ExpireTime + days * DAY;
     const send = () => updateMyCloudShare({ body: { ID, ExpireTime }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(send, '續期失敗，請稍後再試'));
-    if (!isSuccess(done?.answer)) return;
+    if (!done) return;
     Toast.showSuccess(`成功续期${days}天`);
     await request.reload();
   }
   async function cancel() {
     const send = () => deleteMyCloudShare({ body: { IDs: [ID] }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(send, '取消分享失敗，請稍後再試'));
-    if (!isSuccess(done?.answer)) return;
+    if (!done) return;
     Toast.showSuccess('取消分享成功');
     if (navigation.isFocused()) navigation.push('cloudShare');
   }

@@ -3,7 +3,7 @@ import { FlatList, Icon, PageView, PressView, Toast } from '#/components';
 import { addressOf } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteMyCloudShare, getMyCloudShare } from '#/net/endpoints/cloud';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
@@ -28,9 +28,8 @@ export default function CloudShareScreen() {
   async function cancel() {
     const IDs = chosen.map(({ ID }) => ID);
     selection.end();
-    const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }), '取消分享失敗，請稍後再試');
+    const done = await attempt(() => deleteMyCloudShare({ body: { IDs } }).then(expectSuccess), '取消分享失敗1');
     if (!done) return;
-    if (!isSuccess(done.answer)) return Toast.showError('取消分享失敗1');
     Toast.showSuccess('取消分享成功');
     shares.refresh();
   }

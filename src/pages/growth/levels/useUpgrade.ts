@@ -1,7 +1,6 @@
 import { Alert, Toast } from '#/components';
-import { getUserWalletBalance, spend } from '#/features/payment';
+import { getUserWalletBalance, spendAtMain } from '#/features/payment';
 import { postPayment } from '#/net/endpoints/wallet';
-import { isSuccess, serviceMessage } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useUserInfo, useWalletBalance } from '#/store/selectors';
@@ -28,20 +27,13 @@ const showObstacle: Record<Obstacle, () => void> = {
 
 const reloadUser = () => store.dispatch(reduxUserInfoKestro());
 
-const showFailure = (message = '升級失敗') => Alert.alert('升級提示', message, [{ text: '知道了', style: 'cancel' }]);
-
 /** Pays for the next level and loads what has changed. Answers whether the new level is there. */
 async function payForLevel() {
-  const pay = () => postPayment({ body: { Kind: 21 }, showError: false });
-  const outcome = await Toast.showLoadingWhile(
-    () => spend(pay, { deed: '升級', reload: reloadUser, delay: DELAY }),
+  const { status } = await Toast.showLoadingWhile(
+    () => spendAtMain(postPayment, { Kind: 21 }, { deed: '升級', reload: reloadUser, delay: DELAY }),
     '升級中...',
   );
-  if (outcome.status !== 'paid') return false;
-  if (!isSuccess(outcome.answer)) {
-    showFailure(serviceMessage(outcome.answer) || undefined);
-    return false;
-  }
+  if (status !== 'paid') return false;
   Toast.showSuccess('升級成功');
   const balance = getUserWalletBalance({ isAction: true, dispatch: store.dispatch });
   return Promise.all([reloadUser(), balance]).then(() => true, ignoreError);

@@ -5,7 +5,8 @@ import { LIKE, type Likeable, UNLIKE, useFavorite, useLike } from '#/features/ma
 import { attempt } from '#/net/attempt';
 import type { Resource } from '#/net/contract/hall';
 import { setHallPlayCollect, setHallPlayLike } from '#/net/endpoints/hall';
-import { isSuccess, serviceMessage } from '#/net/returnCodes';
+import { tellFailure } from '#/net/RequestError';
+import { expectSuccess } from '#/net/returnCodes';
 import { programmeKey } from '#/store/slices/microReducer';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
@@ -41,9 +42,8 @@ function Favorite({ resource: { ID, CollectType } }: { resource: Resource }) {
 
   async function toggle() {
     const body = { ResourceID: ID, CollectType: isFavorite ? NO_FAVORITE : IS_FAVORITE } as const;
-    const done = await attempt(() => setHallPlayCollect({ body }), '收藏失敗，請稍後再試');
+    const done = await attempt(() => setHallPlayCollect({ body }).then(expectSuccess), '收藏失敗，請稍後再試');
     if (!done) return;
-    if (!isSuccess(done.answer)) return toastCenterShow({ message: '收藏失敗' });
     toastCenterShow({ message: isFavorite ? '收藏取消' : '收藏成功' });
     setFavorite(!isFavorite);
     if (!isFavorite) reportBehaviour(ID, 'collect');
@@ -64,7 +64,7 @@ function Like({ resource: { ID, LikeType } }: { resource: Resource }) {
       toastCenterShow({ message: isNowLiked ? '點贊成功' : '點贊取消' });
       reportBehaviour(ID, isNowLiked ? 'like' : 'unlike');
     },
-    onRefused: (answer) => toastCenterShow({ message: serviceMessage(answer) || '點贊失敗' }),
+    onRefused: (refusal) => tellFailure(refusal, '點贊失敗'),
   });
   return <Mark name="點贊" icon="thumb-up" isOn={isLiked} onPress={toggleLike} />;
 }

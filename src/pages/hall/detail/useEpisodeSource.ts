@@ -1,7 +1,7 @@
 import { getAnalysisSubtitleURL, onSetVideoQuality } from '#/features/player';
-import type { ApiEnvelope } from '#/net/contract/call';
 import type { VideoEpisode } from '#/net/contract/hall';
 import { postHallUrl } from '#/net/endpoints/hall';
+import { codeOf } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
 
@@ -10,7 +10,7 @@ async function askAddresses(VideoID: number) {
   try {
     return expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data;
   } catch (failure) {
-    if ((failure as ApiEnvelope).Code) return undefined;
+    if (codeOf(failure)) return undefined;
     throw failure;
   }
 }

@@ -10,7 +10,7 @@ import {
 import { attempt } from '#/net/attempt';
 import type { ResourceID } from '#/net/contract/hall';
 import { setUploadSubtitles } from '#/net/endpoints/hall';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { pickDocuments } from '#/platform/media/mediaPicker';
 import type { TransferTask } from '#/platform/vendors/objectStorage';
@@ -64,10 +64,11 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     const { videoId, isCancelled } = transfer;
     if (isCancelled) return;
     const body = { SubtitleURL: subtitleUri, VideoID: videoId };
-    const done = await attempt(() => setUploadSubtitles({ body }), '上傳失敗，請稍後再試');
-    if (done) toastCenterShow({ message: isSuccess(done.answer) ? '上傳成功' : '上傳失敗' });
-    if (isSuccess(done?.answer))
+    const done = await attempt(() => setUploadSubtitles({ body }).then(expectSuccess), '上傳失敗，請稍後再試');
+    if (done) {
+      toastCenterShow({ message: '上傳成功' });
       dispatch(setHallSubtitleItems({ [uploadKey(resourceId, videoId)]: { videoId, subtitleUri } }));
+    }
     close(transfer);
   }
 

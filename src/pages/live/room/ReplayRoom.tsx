@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { tellFollowFailure, useFollow } from '#/features/marks';
+import { useFollow } from '#/features/marks';
 import { AnchorPill, RoomFrame } from '#/features/liveRoom';
 import { AnimateStar } from './AnimateStar';
 import { BottomBar, ShareButton } from './BottomBar';
@@ -12,9 +12,7 @@ import { FollowPill, RoomHeader } from './RoomHeader';
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);
-  const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {
-    onFailed: tellFollowFailure,
-  });
+  const { isFollowed, isSelf, toggleFollow } = useFollow(room?.userId, {});
 
   return (
     <RoomFrame record={record} picture={room && <Recordings room={room} isAboveBar={!isSelf} />}>

@@ -1,7 +1,7 @@
 import { Content, FlatList } from '#/components';
+import { attempt } from '#/net/attempt';
 import { setDeleteSystemMessage } from '#/net/endpoints/messages';
-import { isSuccess } from '#/net/returnCodes';
-import { ignoreError } from '#/platform/ignoreError';
+import { expectSuccess } from '#/net/returnCodes';
 import { SwipeableRows } from '#/platform/views/SwipeableRow';
 import { toastCenterShow } from '#/utils/toasts';
 import { SystemNoticeRow } from './SystemNoticeRow';
@@ -11,8 +11,8 @@ export default function SystemNoticeScreen() {
   const notices = useNotices('system');
 
   async function handleDelete(ID: number) {
-    const answer = await setDeleteSystemMessage({ body: { ID }, showError: false }).catch(ignoreError);
-    if (!isSuccess(answer)) return toastCenterShow({ message: '刪除失敗，請稍後再試' });
+    const request = () => setDeleteSystemMessage({ body: { ID }, showError: false }).then(expectSuccess);
+    if (!(await attempt(request, '刪除失敗，請稍後再試'))) return;
     notices.removeRows((notice) => notice.ID === ID);
     toastCenterShow({ message: '刪除成功' });
   }

@@ -21,7 +21,7 @@ export function UserRow() {
     if (!address) return Toast.showInfo('頭像上傳失敗');
     const loading = Toast.showLoading();
     const onSaved = () => Toast.showSuccess('修改成功');
-    const outcomes = { onSaved, onRefused: showMessage };
+    const outcomes = { onSaved, onFailed: showMessage };
     await dispatch(updateProfile({ UserID: 0, NewUserInfo: { Portrait: address } }, outcomes));
     loading.destroy();
   }

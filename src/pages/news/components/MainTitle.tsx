@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import * as older from '#/net/endpoints/older/account';
+import { postSearchs } from '#/net/endpoints/account';
 import { device } from '#/platform/device/device';
 import { useRequest } from '#/loading';
 import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
@@ -39,7 +39,7 @@ export function MainTitle({ isFocused, goToSearch }: MainTitleProps) {
 }
 
 function HotWord({ isTurning }: { isTurning: boolean }) {
-  const { value } = useRequest(() => older.getSearchs({ Limit: 20, Offset: 1 }));
+  const { value } = useRequest(() => postSearchs({ body: { Limit: 20, Offset: 1 }, showError: false }));
   const words = value?.Searchs ?? [];
   const [turns, setTurns] = useState(0);
   useEffect(() => {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Toast } from '#/components';
 import { getChannel, handlePayProduct, whileBooked } from '#/features/payment';
-import { answerMessage } from '#/net/answerMessage';
 import { attempt } from '#/net/attempt';
 import type { OrderCalls } from '#/net/contract/orders';
 import { submitOrder } from '#/net/endpoints/orders';
+import { isRefusal } from '#/net/RequestError';
 import { dismissKeyboard } from '#/platform/device/keyboard';
 import type { PaymentWay } from '#/utils/constants';
 import { useStackNavigation } from '#/navigation';
@@ -58,6 +58,6 @@ export function useCheckout({ onOrdered, onFailed }: CheckoutOptions = {}) {
     if (outcome.status === 'paid' && (await whileBooked(BOOKING_TIME, showOrders))) Toast.showSuccess('支付成功');
     if (outcome.status === 'unknown') showOrders();
     // It can no longer be paid: it has run out of time, or was paid or cancelled elsewhere.
-    if (outcome.status === 'refused' && answerMessage(outcome.reason)) unpaid.current = undefined;
+    if (outcome.status === 'refused' && isRefusal(outcome.reason)) unpaid.current = undefined;
   };
 }

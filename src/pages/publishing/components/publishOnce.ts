@@ -1,9 +1,9 @@
-import { Alert, Toast } from '#/components';
+import { Alert } from '#/components';
 import { articlePicture } from '#/features/contentCards';
-import { refusalOf } from '#/net/answerMessage';
 import type { ContentItem } from '#/net/contract/items';
 import { createItems } from '#/net/endpoints/creator';
 import { getItems } from '#/net/endpoints/items';
+import { isRefusal, tellFailure } from '#/net/RequestError';
 import { LoginEndedError } from '#/net/session';
 import { ignoreError } from '#/platform/ignoreError';
 import { nowInSeconds } from '#/utils/time/time';
@@ -52,8 +52,7 @@ export async function publishOnce(userID: number, work: Work): Promise<{ created
   } catch (failure) {
     // Whoever holds the phone now did not press.
     if (failure instanceof LoginEndedError) return undefined;
-    const refusal = refusalOf(failure);
-    if (refusal !== undefined) return void Toast.showError(refusal || '發布失敗');
+    if (isRefusal(failure)) return void tellFailure(failure, '發布失敗');
   }
   unanswered.set(key, sentAt);
   const found = await find().catch(ignoreError);

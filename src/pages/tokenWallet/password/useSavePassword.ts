@@ -2,7 +2,7 @@ import { Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import type { AccountCalls } from '#/net/contract/account';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
 import { reduxUserInfoKestro } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
@@ -15,8 +15,8 @@ export function useSavePassword(message: string) {
 
   return async (body: AccountCalls['/UserHandler/UpdateUserInfo']['body']) => {
     const isSaved = await Toast.showLoadingWhile(async () => {
-      const done = await attempt(() => postUpdateUserInfo({ body }), '網絡異常，請稍後再試');
-      if (!isSuccess(done?.answer)) return false;
+      const done = await attempt(() => postUpdateUserInfo({ body }).then(expectSuccess), '網絡異常，請稍後再試');
+      if (!done) return false;
       // The record tells whether there is a password; it has changed also when nobody can tell.
       await dispatch(reduxUserInfoKestro()).catch(ignoreError);
       return true;

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
-import { spend } from '#/features/payment';
+import { spendAtMain } from '#/features/payment';
 import { toWalletBSCTransfer } from '#/net/endpoints/wallet';
-import { isSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
@@ -26,9 +25,9 @@ export default function TransferConfirmScreen() {
   const [isSending, setIsSending] = useState(false);
 
   const send = useEffectEvent(async () => {
-    const outcome = await spend(() => toWalletBSCTransfer({ body: {}, showError: false }), { deed: '轉賬' });
+    const { status } = await spendAtMain(toWalletBSCTransfer, {}, { deed: '轉賬' });
     setIsSending(false);
-    if (outcome.status !== 'paid' || !isSuccess(outcome.answer) || !navigation.isFocused()) return;
+    if (status !== 'paid' || !navigation.isFocused()) return;
     Alert.alert('系統提示', '轉賬成功', [
       { text: '取消', style: 'cancel' },
       { text: '貨幣中心', onPress: () => navigation.navigate('Token') },

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { FieldBox, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateWalletAddress } from '#/net/endpoints/wallet';
-import { isSuccess, serviceMessage } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { scaleStyle } from '#/theme';
 import { toastCenterShow } from '#/utils/toasts';
 import { FormSheet } from '../components/FormSheet';
@@ -29,10 +29,8 @@ export function AddressEditModal({ visible, onClose, onSuccess }: AddressEditMod
   async function create() {
     if (!Chain) return toastCenterShow({ message: '請選擇錢包類型' });
     if (!Address) return toastCenterShow({ message: '請輸入錢包地址' });
-    const request = () => handleCreateWalletAddress({ body: { Address, Chain } });
-    const done = await Toast.showLoadingWhile(() => attempt(request, '新增失敗，請稍後再試'));
-    if (!done) return;
-    if (!isSuccess(done.answer)) return toastCenterShow({ message: `新增失敗：${serviceMessage(done.answer) ?? ''}` });
+    const request = () => handleCreateWalletAddress({ body: { Address, Chain } }).then(expectSuccess);
+    if (!(await Toast.showLoadingWhile(() => attempt(request, '新增失敗，請稍後再試')))) return;
     close();
     onSuccess();
   }

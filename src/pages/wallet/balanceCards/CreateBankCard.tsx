@@ -3,7 +3,7 @@ import { Text, type TextInputProps, View } from 'react-native';
 import { Icon, Image, PressView, SubmitButton, TextInput, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
 import { handleCreateBank } from '#/net/endpoints/wallet';
-import { isSuccess } from '#/net/returnCodes';
+import { expectSuccess } from '#/net/returnCodes';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import { toastCenterShow, toastShow } from '#/utils/toasts';
@@ -33,10 +33,11 @@ export function CreateBankCard({ isVisible, onClose, onSuccess }: CreateBankCard
   async function handleSubmit() {
     const { fault, body } = readNewCard(form);
     if (!body) return toastCenterShow({ message: fault });
-    const done = await Toast.showLoadingWhile(() => attempt(() => handleCreateBank({ body }), FAILURE));
+    const done = await Toast.showLoadingWhile(() =>
+      attempt(() => handleCreateBank({ body }).then(expectSuccess), FAILURE),
+    );
     if (!done) return;
     onCommonClose();
-    if (!isSuccess(done.answer)) return toastShow({ message: FAILURE });
     onSuccess();
     toastShow({ message: '添加成功' });
   }

@@ -1,0 +1,59 @@
+import { expect, test } from '../helpers/app';
+import { expectMessage } from '../helpers/messages';
+import { press } from '../helpers/touch';
+
+const RESET = '/UserHandler/SignInVerifyCode';
+const SIGNED_OUT = '您的帳號在另一地點登錄';
+
+test('a press that fails says why, in the best words there are', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('forgetPassword');
+  await page.getByRole('tab', { name: 'Email' }).click();
+  await page.getByPlaceholder('請輸入郵箱').fill('mei@kestro.example');
+  await page.getByPlaceholder('請輸入驗證碼').fill('1234');
+  await page.getByPlaceholder('請輸入新密碼').fill('kestro123');
+  await page.getByPlaceholder('請確認新密碼').fill('kestro123');
+
+  for (const [answer, told] of [
+    [{ Code: 10003, Msg: { detail: '驗證碼已過期' }, message: 'expired' }, '驗證碼已過期'],
+    [{ Code: 10003, Msg: '驗證碼已用過', message: 'used' }, '驗證碼已用過'],
+    [{ Code: 10003, Msg: {}, message: '驗證碼太舊' }, '驗證碼太舊'],
+    [{ Code: 10003 }, '驗證碼錯誤'],
+    [{ Code: 4321 }, '修改失敗，請稍後再試'],
+  ] as const) {
+    sandbox.answer(RESET, answer);
+    await press(page, '確認');
+    await expect(page.getByText(told)).toBeVisible();
+  }
+
+  for (const transport of [{ drop: true }, { cut: true }]) {
+    sandbox.answer(RESET, undefined, transport);
+    await press(page, '確認');
+    await expectMessage(page, '修改失敗，請稍後再試');
+  }
+
+  sandbox.answer(RESET, { Code: 500, Msg: 'panic' }, { status: 500 });
+  await press(page, '確認');
+  await expect(page.getByText('服務器異常錯誤')).toBeVisible();
+  await press(page, '關閉提示');
+
+  sandbox.answer(RESET, { Code: 20202 });
+  await press(page, '確認');
+  await expect(page.getByText(SIGNED_OUT)).toBeVisible();
+  expect(await page.evaluate(() => globalThis.workbench.state().authReducer.isLogin)).toBe(false);
+});
+
+test('a page and a list tell why there is nothing', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('productDetailSelf', { id: '999999' });
+  await expect(page.getByText('商品已下架')).toBeVisible();
+  await app.pressBack();
+  await app.open('selfProductOrderDetail', { id: 999_999 });
+  await expect(page.getByText('訂單不存在')).toBeVisible();
+  await app.pressBack();
+
+  sandbox.answer('/UserHandler/GetFeedbacks', { Code: 1001, Msg: '維護中' });
+  await app.open('FeedbackList');
+  await expect(page.getByText('維護中')).toBeVisible();
+  await expect(page.getByRole('button', { name: '重試' })).toBeVisible();
+});
