@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native';
 import { killApp } from './lifecycle/killApp';
 import { getStartLink } from './connections/links';
+import { shareToApp } from './vendors/appShare';
 import { captureView } from './views/capture';
 import { pressFeedback } from './views/pressFeedback';
 import { onPush, push } from './connections/push';
@@ -86,6 +87,12 @@ test('the start link is not opened again after a restart, but after the next sta
 
 test('the picture of a view has an address, by which it can be saved and shared', async () => {
   expect(await captureView({ current: null })).toBe('file:///private/tmp/poster.jpg');
+});
+
+test('spaces and plus signs of a message reach the other app', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await shareToApp({ app: 'whatsapp', title: '', message: '1 + 1', url: 'https://a' });
+  expect(open).toHaveBeenCalledWith('whatsapp://send?phone=&text=1%20%2B%201%20https%3A%2F%2Fa');
 });
 
 test('a build without updates runs no hot update', async () => {

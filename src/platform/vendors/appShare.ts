@@ -8,5 +8,6 @@ export function shareToApp({ app, message, url, whatsAppNumber = '' }: AppShare)
       ? new URLSearchParams({ phone: whatsAppNumber, text: `${message} ${url}` })
       : new URLSearchParams({ u: url, quote: message });
   const address = app === 'whatsapp' ? 'whatsapp://send' : 'https://www.facebook.com/sharer/sharer.php';
-  return openAddress(`${address}?${query}`);
+  // iPhones' apps take a plus sign for itself, not for a space.
+  return openAddress(`${address}?${String(query).replaceAll('+', '%20')}`);
 }
