@@ -244,6 +244,10 @@ test('all locked episodes are bought with one payment, and are locked again for 
 test('a refused payment says so, and too few coins lead to their purchase', async ({ app, page, sandbox }) => {
   await openLockedEpisode(app, page);
   await pressOnPage(page, '解鎖全集');
+  // Whoever closes the question may be asked again.
+  await press(page, '關閉');
+  await expect(page.getByText('当前需要消耗20金币')).toBeHidden();
+  await pressOnPage(page, '解鎖全集');
   await page.getByText('当前需要消耗20金币').waitFor();
   coinsOf(sandbox).TotalHoney = 1999;
   await press(page, '確認消耗');

@@ -41,7 +41,7 @@ const holds = (card: Card, key: string): boolean =>
   card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
 
 /** A screen pushes the route that already covers it; or somebody who names no screen pushes the one in front again. */
-function isSecondTap({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
+function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
   const [below, front] = routes.slice(-2);
   const { name, params } = (payload ?? {}) as Target;
   if (type !== 'PUSH' || front?.name !== name) return false;
@@ -65,7 +65,7 @@ export function InterceptStackRouter(options: StackRouterOptions) {
         action = { ...action, source: card.key, target: state.key };
       }
       const guarded = guard(action, isSignedIn());
-      return isSecondTap(state, guarded) ? state : router.getStateForAction(state, guarded, config);
+      return isOpenAlready(state, guarded) ? state : router.getStateForAction(state, guarded, config);
     },
   };
 }

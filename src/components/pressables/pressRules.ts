@@ -5,7 +5,7 @@ import { navigationRef } from '#/navigation';
 import type { TouchableProps } from '#/platform/views/Touchable';
 
 /**
- * The rules of which presses count. A press is ignored when it
+ * Which presses count. A press is ignored when it
  *
  * | rule                                                      | reason                                      |
  * | --------------------------------------------------------- | ------------------------------------------- |

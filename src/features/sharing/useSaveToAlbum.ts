@@ -34,7 +34,7 @@ async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toas
 /** Returns the function that saves a picture of a view to the album, and then offers to share one from there. */
 export function useSaveToAlbum(view: RefObject<View | null>, outcomes: Outcomes = {}) {
   const navigation = useStackNavigation();
-  // A long press on the picture saves it too.
+  // Long presses begin it too, and those are not counted by the rules of presses.
   return useLocked(async () => {
     try {
       await saveImageToAlbum(await captureView(view));
