@@ -2,6 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { toHttps } from '../connections/toHttps';
 
 export interface VideoHandle {
   seek(seconds: number): void;
@@ -53,7 +54,7 @@ function play(player: VideoPlayer) {
 
 /** A moving picture without controls that fills its parent, and frees its decoder when it goes. */
 export function Video({ ref, url, isHls, startTime, paused, rate, muted, loop, fit, bufferAhead, ...on }: VideoProps) {
-  const player = useVideoPlayer({ uri: url, contentType: isHls ? 'hls' : 'auto' }, (created) =>
+  const player = useVideoPlayer({ uri: toHttps(url), contentType: isHls ? 'hls' : 'auto' }, (created) =>
     configure(created, { timeUpdateEventInterval: PROGRESS_INTERVAL }),
   );
   const prepared = useRef<VideoPlayer>(null);
