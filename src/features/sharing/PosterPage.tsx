@@ -33,7 +33,10 @@ export function PosterPage({ subject, onShare = (url) => onShareImage({ url }), 
 
   const status = subject ? statusOf(subject) : NO_SUBJECT;
   return (
-    <PageView title="分享海報" statusObj={status && { ...status, ...(subject?.hasFailed && { tips: '網絡錯誤' }) }}>
+    <PageView
+      title="分享海報"
+      statusObj={status && { ...status, ...(subject?.hasFailed && { tips: subject.reason || '網絡錯誤' }) }}
+    >
       <ScrollView contentContainerStyle={styles.page}>
         {/* Android can capture only a view that it has not optimised away. */}
         <View ref={poster} collapsable={false} role="figure" accessibilityLabel="海報">
