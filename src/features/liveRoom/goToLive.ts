@@ -9,16 +9,22 @@ import { LIVE_KIND, LIVE_STATUS } from './liveStatus';
 export const isOwnRoom = ({ userReducer: { userData } }: RootState, { userId }: LivePlayerRoom) =>
   !!userData && !!userId && userData.id === userId;
 
-/** Opens the notice, the running room or the replay. All that is not a shop live counts as entertainment. */
+const SHOP_SCREENS = { living: 'livePlayer', replay: 'livePlayerRecord', broadcast: 'livePusher' } as const;
+const GIFT_SCREENS = { living: 'livePlayerGift', replay: 'livePlayerRecordGift', broadcast: 'livePusherGift' } as const;
+
+/** The routes of a live. All that is not a shop live counts as entertainment. */
+export const liveScreens = (kind: number | undefined) => (kind === LIVE_KIND.shop ? SHOP_SCREENS : GIFT_SCREENS);
+
+/** Opens the notice, the running room or the replay. */
 export function goToLiveRoom(room: LivePlayerRoom) {
-  const isShop = room.kind === LIVE_KIND.shop;
+  const { living, replay } = liveScreens(room.kind);
   switch (room.status) {
     case LIVE_STATUS.notice:
-      return isShop ? toPush('liveNoticeInfo', room) : offerToStart(room);
+      return room.kind === LIVE_KIND.shop ? toPush('liveNoticeInfo', room) : offerToStart(room);
     case LIVE_STATUS.living:
-      return toPush(isShop ? 'livePlayer' : 'livePlayerGift', room);
+      return toPush(living, room);
     case LIVE_STATUS.replay:
-      return toPush(isShop ? 'livePlayerRecord' : 'livePlayerRecordGift', room);
+      return toPush(replay, room);
   }
 }
 

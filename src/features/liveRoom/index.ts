@@ -5,7 +5,7 @@ export { LivingBars } from './cover/LivingBars';
 export type { DanmuHandle } from './danmu/Danmu';
 export { TalkList } from './danmu/TalkList';
 export { calACon } from './giftPrice';
-export { goToLiveDetail, goToLiveRoom, handleOpenLive, isOwnRoom } from './goToLive';
+export { goToLiveDetail, goToLiveRoom, handleOpenLive, isOwnRoom, liveScreens } from './goToLive';
 export { getEntertainmentLivePlayAppointAttrData, getLivePlayAppointAttrData, type LiveFeedItem } from './liveFeedItem';
 export { Countdown } from './labels/Countdown';
 export { LiveLabel } from './labels/LiveLabel';

@@ -17,17 +17,14 @@ interface Outcomes {
   onNotShared?: Tell;
 }
 
-/** A browser reports that its share sheet was closed without a choice; phones do not. */
-const isDismissal = (failure: unknown) => failure instanceof Error && failure.name === 'AbortError';
-
 async function shareFromAlbum({ onShared = Toast.showSuccess, onNotShared = Toast.showInfo }: Outcomes) {
   const [picture] = (await pickMedia({ mediaType: 'photo', quality: 1 }).catch(ignoreError)) ?? [];
   if (!picture) return;
   try {
     await onShareImage({ url: picture.uri });
     onShared('分享成功');
-  } catch (failure) {
-    if (!isDismissal(failure)) onNotShared('分享失敗，請稍後再試');
+  } catch {
+    onNotShared('分享失敗，請稍後再試');
   }
 }
 

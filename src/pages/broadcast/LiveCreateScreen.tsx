@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Alert, PageView, SubmitButton, Toast } from '#/components';
-import { LIVE_KIND } from '#/features/liveRoom';
+import { LIVE_KIND, liveScreens } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLiveCategories } from '#/net/endpoints/live';
@@ -15,7 +15,6 @@ import { formOf, isShop, type LiveForm, toNewLive, warningOf } from './create/li
 import { TitleBlock } from './create/TitleBlock';
 import { useLeaving } from './create/useLeaving';
 import { useResumeOffer } from './create/useResumeOffer';
-import { pushRoomOf } from './lives';
 
 const useCategories = (kind: LiveKind) => useRequest(() => getLiveCategories({ query: { kind } }));
 
@@ -42,7 +41,7 @@ export default function LiveCreateScreen() {
       publishCallback?.();
       navigation.goBack();
     } else if (navigation.isFocused()) {
-      navigation.push(pushRoomOf(form.kind), { liveId: String(id) });
+      navigation.push(liveScreens(form.kind).broadcast, { liveId: String(id) });
     }
   }
 

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Button, Image, PageView, statusOf } from '#/components';
-import { LIVE_KIND, useShelf, useTimeLeft } from '#/features/liveRoom';
+import { LIVE_KIND, liveScreens, useShelf, useTimeLeft } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { getLiveDetail } from '#/net/endpoints/live';
 import { bundled } from '#/platform/vendors/bundled';
@@ -8,7 +8,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
 import clock from './assets/clock.svg';
-import { askToDeleteNotice, formatLiveTime, pushRoomOf } from './lives';
+import { askToDeleteNotice, formatLiveTime } from './lives';
 
 export default function LiveNoticeInfoMeScreen() {
   const navigation = useStackNavigation();
@@ -22,7 +22,7 @@ export default function LiveNoticeInfoMeScreen() {
     accessibilityLabel: '分享',
     onPress: () => navigation.push('liveShare', { id }),
   } as const;
-  const start = () => navigation.push(pushRoomOf(kind), { liveId: id });
+  const start = () => navigation.push(liveScreens(kind).broadcast, { liveId: id });
   const remove = () =>
     askToDeleteNotice(id, () => {
       callBackRefresh?.();

@@ -2,15 +2,12 @@ import dayjs from 'dayjs';
 import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
-import type { LiveKind } from '#/net/contract/liveRooms';
 import { deleteLive } from '#/net/endpoints/live';
 
 export const KINDS = [
   { kind: LIVE_KIND.entertainment, label: '娛樂直播' },
   { kind: LIVE_KIND.shop, label: '電商直播' },
 ];
-
-export const pushRoomOf = (kind: LiveKind) => (kind === LIVE_KIND.shop ? 'livePusher' : 'livePusherGift');
 
 export const formatLiveTime = (time: string | number | undefined) =>
   time ? dayjs(time).format('YYYY/MM/DD HH:mm') : '';

@@ -8,7 +8,8 @@ import { getLan, i18n, type TextKey } from '#/utils/i18n';
 import { useParams, useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
 import { moderateScale, themeMap } from '#/theme';
-import { Alert, HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
+import { HeaderBarButton, lazyPart, PageView, statusOf, Toast } from '#/components';
+import { askToSignIn } from '#/features/account';
 import { ChannelGrid } from './components/ChannelGrid';
 import { isFixed } from './components/ChannelTile';
 
@@ -37,16 +38,11 @@ export default function MyChannelScreen() {
     lists.update(() => change);
   }
 
-  function askToSignIn() {
-    setMode('viewing');
-    Alert.alert('溫馨提示', '請先登錄後再管理菜單', [
-      { text: '稍後登錄', style: 'cancel' },
-      { text: '去登錄', onPress: () => navigation.push('Login') },
-    ]);
-  }
-
   async function save() {
-    if (!isLogin) return askToSignIn();
+    if (!isLogin) {
+      setMode('viewing');
+      return askToSignIn('請先登錄後再管理菜單');
+    }
     setMode('saving');
     const body = { CategoryIDs: selected.map(({ ID }) => ID), Lan: getLan() };
     if (!(await attempt(() => updateItemsCategory({ body }), '保存失敗，請稍後再試'))) return setMode('editing');

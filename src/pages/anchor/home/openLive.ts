@@ -1,4 +1,4 @@
-import { goToLiveRoom, LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
+import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toNavigate, toPush } from '#/navigation';
 
@@ -13,10 +13,9 @@ interface Visit {
 /** Where a card of an anchor's page leads. A live that tells no kind is a shop live here. */
 export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onDeleted }: Visit) {
   const { id, status, kind = LIVE_KIND.shop } = live;
-  const isShop = kind === LIVE_KIND.shop;
   if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onDeleted });
   if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
   // Most visitors come from this room, so `navigate` returns to it.
-  if (isAudience) return toNavigate(isShop ? 'livePlayer' : 'livePlayerGift', live);
-  toPush(isShop ? 'livePusher' : 'livePusherGift', { liveId: id, isContinue: true });
+  if (isAudience) return toNavigate(liveScreens(kind).living, live);
+  toPush(liveScreens(kind).broadcast, { liveId: id, isContinue: true });
 }

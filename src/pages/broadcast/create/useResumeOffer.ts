@@ -1,3 +1,4 @@
+import { liveScreens } from '#/features/liveRoom';
 import { Alert } from '#/components';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import { getLivePlayerInfo, getLiveUrl } from '#/net/endpoints/live';
@@ -5,7 +6,6 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
 import { useRequest } from '#/loading';
-import { pushRoomOf } from '../lives';
 
 const ANY_UNFINISHED = '0';
 
@@ -17,7 +17,7 @@ export function useResumeOffer(likelyKind: LiveKind) {
   async function resume(id: number) {
     const live = await getLivePlayerInfo({ params: { id }, showError: false }).catch(ignoreError);
     if (!navigation.isFocused()) return;
-    navigation.push(pushRoomOf(live?.kind ?? likelyKind), { liveId: String(id), isContinue: true });
+    navigation.push(liveScreens(live?.kind ?? likelyKind).broadcast, { liveId: String(id), isContinue: true });
   }
 
   useUpdateEffect(() => {

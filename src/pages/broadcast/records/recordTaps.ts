@@ -1,25 +1,24 @@
-import { LIVE_KIND, LIVE_STATUS } from '#/features/liveRoom';
+import { LIVE_KIND, LIVE_STATUS, liveScreens } from '#/features/liveRoom';
 import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { toPush } from '#/navigation';
-import { pushRoomOf } from '../lives';
 
 /** What the button and the rest of a record's card open. */
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {
   const { id, status } = live;
-  const isShop = kind === LIVE_KIND.shop;
+  const screens = liveScreens(kind);
   const broadcast = (isContinue?: true) =>
     bundled.broadcasting
-      ? () => toPush(pushRoomOf(kind), { liveId: String(id), ...(isContinue && { isContinue }) })
+      ? () => toPush(screens.broadcast, { liveId: String(id), ...(isContinue && { isContinue }) })
       : undefined;
   const start = broadcast();
   const resume = broadcast(true);
-  const replay = () => toPush(isShop ? 'livePlayerRecord' : 'livePlayerRecordGift', live);
+  const replay = () => toPush(screens.replay, live);
   const showNotice = () => toPush('liveNoticeInfoMe', { id, callBackRefresh });
 
   switch (status) {
     case LIVE_STATUS.notice:
-      return { onButton: start, onInfo: isShop ? showNotice : undefined };
+      return { onButton: start, onInfo: kind === LIVE_KIND.shop ? showNotice : undefined };
     case LIVE_STATUS.living:
       return { onButton: resume, onInfo: resume };
     case LIVE_STATUS.replay:

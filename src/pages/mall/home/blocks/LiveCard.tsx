@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Image, LinearGradient, PressView } from '#/components';
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
+import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
@@ -13,7 +14,10 @@ function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
 }
 
 export function LiveCard({ room }: { room: LivePlayerRoom }) {
-  const open = () => goToLiveRoom({ ...room, kind: room.kind ?? LIVE_KIND.shop });
+  const open = () =>
+    room.status === LIVE_STATUS.notice
+      ? toPush('liveNoticeInfo', room)
+      : goToLiveRoom({ ...room, kind: room.kind ?? LIVE_KIND.shop });
   return (
     <PressView accessibilityRole="link" style={styles.card} onPress={open}>
       <View style={styles.cover}>
