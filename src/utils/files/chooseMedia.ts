@@ -18,12 +18,14 @@ async function requestPickerPermissions() {
   if ((results.get('camera') ?? 'granted') !== 'granted') throw new Error('camera refused');
 }
 
-/** "granted" when files may be read and written; fails with "denied". */
-export const getPermissionStatus = () =>
-  requestPickerPermissions().then(
-    () => 'granted',
-    () => Promise.reject(new Error('denied')),
-  );
+/** "granted" when files may be read and written; fails with "denied". Only older Android phones ask. */
+export async function getPermissionStatus() {
+  await requestPermission('writeExternalStorage');
+  // Both are granted together, but newer phones refuse the other one although it is not needed there.
+  const status = await requestPermission('readExternalStorage');
+  if (status !== 'granted' && status !== 'unavailable') throw new Error('denied');
+  return 'granted';
+}
 
 interface PickedDocument extends PlainDocument {
   thumb: string;
