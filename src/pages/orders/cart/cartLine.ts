@@ -11,7 +11,7 @@ export interface CartLine extends Sku {
 export type Counts = Record<number, number>;
 
 /** The SKUs that a cart holds, in the order of their ids. */
-export const idsIn = (cart: Cart | null) =>
+export const idsIn = (cart: Cart | undefined) =>
   Object.entries(cart?.skus ?? {}).flatMap(([id, count]) => (Number(id) && count > 0 ? Number(id) : []));
 
 /** What the cart's footer shows. */
