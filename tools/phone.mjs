@@ -3,7 +3,7 @@
 import { execFile, spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { importSandbox, installPackages, root } from './project.mjs';
+import { importSandbox, installPackages, root, run } from './project.mjs';
 
 const [platform, ...rest] = process.argv.slice(2);
 
@@ -31,6 +31,8 @@ async function startServices() {
 
 installPackages();
 const EXPO_PUBLIC_SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN || (await startServices());
+// An earlier native project may be one for other services: only the sandbox's speaks plain http.
+run('npx', ['expo', 'prebuild', '--no-install', '--platform', platform], { EXPO_PUBLIC_SERVICES_ORIGIN });
 spawn('npx', ['expo', `run:${platform}`, ...rest], {
   cwd: root,
   stdio: 'inherit',
