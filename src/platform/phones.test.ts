@@ -10,7 +10,6 @@ import { getRunning } from './lifecycle/updatePackages';
 const mockAskForToken = jest.fn();
 const mockLastResponse = jest.fn();
 const mockSetBadge = jest.fn();
-const mockStored: Record<string, string> = {};
 
 jest.mock('expo', () => ({
   reloadAppAsync: async () => {},
@@ -27,13 +26,6 @@ jest.mock('expo-notifications', () => ({
   getLastNotificationResponse: () => mockLastResponse(),
   setBadgeCountAsync: async (count: number) => mockSetBadge(count),
 }));
-jest.mock('./files/storage', () => ({
-  storage: {
-    getItem: async (key: string) => mockStored[key] ?? null,
-    setItem: async (key: string, value: string) => void (mockStored[key] = value),
-    removeItem: async (key: string) => void delete mockStored[key],
-  },
-}));
 
 const fields = { Source: 'item', SourceID: '7' };
 
@@ -41,25 +33,10 @@ test.each([
   ['iOS', { trigger: { type: 'push', payload: fields }, content: { data: null } }],
   ['Android', { trigger: { type: 'push', remoteMessage: { data: fields } }, content: {} }],
   ['the app itself', { trigger: null, content: { data: fields } }],
-])('a tapped notification from %s tells what it is about', async (identifier, request) => {
-  mockLastResponse.mockReturnValue({ notification: { request: { ...request, identifier } } });
+])('a tapped notification from %s tells what it is about', async (_, request) => {
+  mockLastResponse.mockReturnValue({ notification: { request } });
   const opened = await new Promise(onPush);
   expect(opened).toMatchObject({ notificationEventType: 'notificationOpened', extras: fields });
-});
-
-test('a notification that has been opened is not opened again at the next start', async () => {
-  const start = async (identifier: string) => {
-    const request = { identifier, trigger: null, content: {} };
-    mockLastResponse.mockReturnValue({ notification: { request } });
-    const opened: string[] = [];
-    await jest.isolateModulesAsync(async () => {
-      const { onPush: listen } = await import('./connections/push');
-      listen(({ messageID }) => opened.push(messageID));
-      await new Promise(setImmediate);
-    });
-    return opened;
-  };
-  expect([await start('a'), await start('a'), await start('b')]).toEqual([['a'], [], ['b']]);
 });
 
 test('the empty badge of a start does not delete the notifications of an Android phone', async () => {

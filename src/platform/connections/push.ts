@@ -1,7 +1,6 @@
 import { requireNativeModule } from 'expo';
 import * as Notifications from 'expo-notifications';
 import { Platform } from 'react-native';
-import { storage } from '../files/storage';
 import { ignoreError } from '../ignoreError';
 
 export interface PushNotification {
@@ -81,23 +80,11 @@ export const push = {
   removeLocal: () => Notifications.cancelAllScheduledNotificationsAsync(),
 };
 
-const LAST_OPENED = 'openedNotification';
-let lastOpened: Promise<string | null | void> = storage.getItem(LAST_OPENED).catch(ignoreError);
-
-/** When Android brings back an app that it had ended, it hands over the notification again that once started it. */
-async function isNew({ messageID }: PushNotification) {
-  const previous = lastOpened;
-  lastOpened = Promise.resolve(messageID);
-  storage.setItem(LAST_OPENED, messageID).catch(ignoreError);
-  return (await previous) !== messageID;
-}
-
 /** Hears arriving and opened notifications, also the one that started the app. */
 export function onPush(listener: Listener) {
-  async function open({ notification }: Notifications.NotificationResponse) {
+  function open({ notification }: Notifications.NotificationResponse) {
     Notifications.clearLastNotificationResponse();
-    const opened = toPush(notification, 'notificationOpened');
-    if (await isNew(opened)) listener(opened);
+    listener(toPush(notification, 'notificationOpened'));
   }
   const arrivals = Notifications.addNotificationReceivedListener((event) =>
     listener(toPush(event, 'notificationArrived')),
