@@ -1,10 +1,9 @@
 import { createSlice, type Dispatch, original, type PayloadAction } from '@reduxjs/toolkit';
-import type { ListedUser } from '#/net/contract/account';
 import type { MessageType, UserMessage } from '#/net/contract/messages';
 import { getUserMessageStat } from '#/net/endpoints/messages';
 import { isSuccess } from '#/net/returnCodes';
 import { ignoreError } from '#/platform/ignoreError';
-import type { ChatMember, Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
+import type { Conversation, ImMessage } from '#/platform/vendors/chatProtocol';
 import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage } from './messageLists';
@@ -41,8 +40,15 @@ export interface GroupChat {
 type OfPeer<More> = PayloadAction<{ chatUserId: string } & More>;
 type OfGroup<More> = PayloadAction<{ groupID: string } & More>;
 
-/** Picked for a group among the contacts, or among its members. */
-export type SelectedPerson = Partial<ListedUser & ChatMember>;
+/** Somebody who can be picked for a group among the contacts, or among its members. */
+export interface Person {
+  /** A contact's own, or a member's chat id. */
+  ID: number | string;
+  name: string;
+  portrait?: string;
+  /** Empty for a contact who has never used the chats. */
+  chatID: string;
+}
 
 const initialState = {
   /** Unread chat messages. */
@@ -57,7 +63,7 @@ const initialState = {
   userChatList: [] as GroupChat[],
   /** Percentages by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
-  selectedData: [] as SelectedPerson[],
+  selectedData: [] as Person[],
 };
 
 /** All that waits for the user: chat messages and notices. */
@@ -70,8 +76,7 @@ function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) =>
 }
 
 /** Each person once. */
-const unite = (people: SelectedPerson[]) =>
-  people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
+const unite = (people: Person[]) => people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
 
 /** Chats and notices; held in memory only. */
 const slice = createSlice({
@@ -132,10 +137,7 @@ const slice = createSlice({
       messageDownload[payload.msgID] = payload.progress;
     },
     /** With `isInit` people are added to those who are selected already. */
-    setSelectedPerson(
-      state,
-      { payload }: PayloadAction<{ data?: SelectedPerson[]; isClean?: boolean; isInit?: boolean }>,
-    ) {
+    setSelectedPerson(state, { payload }: PayloadAction<{ data?: Person[]; isClean?: boolean; isInit?: boolean }>) {
       const { data = [], isClean, isInit } = payload;
       const isAdding = isInit && state.selectedData.length > 0;
       const selected = isAdding ? unite([...state.selectedData, ...data]) : data;

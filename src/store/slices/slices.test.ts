@@ -73,10 +73,11 @@ test('a message that takes the time of the service leaves no time divider behind
 test('people are picked anew, added to those picked already, or dropped', () => {
   const pick = (picked: Parameters<typeof setSelectedPerson>[0][]) =>
     picked.map(setSelectedPerson).reduce(messageReducer, messageReducer(undefined, { type: '' })).selectedData;
-  const first = { data: [{ ID: 1, NickName: 'A' }] };
-  const second = { data: [{ ID: 1 }, { ID: 2 }, { ID: 2 }] };
-  expect(pick([first, { ...second, isInit: true }])).toEqual([{ ID: 1, NickName: 'A' }, { ID: 2 }]);
-  expect(pick([first, { data: [{ userID: 'a' }, { userID: 'b' }] }])).toEqual([{ userID: 'a' }, { userID: 'b' }]);
+  const person = (ID: number, name = '') => ({ ID, name, chatID: '' });
+  const first = { data: [person(1, 'A')] };
+  const second = { data: [person(1), person(2), person(2)] };
+  expect(pick([first, { ...second, isInit: true }])).toEqual([person(1, 'A'), person(2)]);
+  expect(pick([first, { data: [person(3)] }])).toEqual([person(3)]);
   expect(pick([first, { isClean: true }])).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import { Icon, PressView } from '#/components';
 import { moderateScale, themeMap } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import { messagesIcons } from '../icons';
-import type { Person } from './people';
+import type { Person } from '#/store/slices/messageReducer';
 
 export const ROW_HEIGHT = moderateScale(65);
 

@@ -42,7 +42,7 @@ export default function SelectContactPersonScreen() {
         hasFailed={hasFailed && !value}
         onRetry={reload}
         onRefresh={reload}
-        keyExtractor={({ key }) => key}
+        keyExtractor={({ ID }) => String(ID)}
         renderItem={(person) => (
           <PersonRow
             person={person}

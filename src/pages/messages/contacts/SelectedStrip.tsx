@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextInput } from '#/components';
 import { moderateScale } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
-import type { Person } from './people';
+import type { Person } from '#/store/slices/messageReducer';
 
 interface SelectedStripProps {
   selected: Person[];
@@ -25,8 +25,8 @@ export function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStri
         style={styles.faces}
         onContentSizeChange={() => faces.current?.scrollToEnd()}
       >
-        {selected.map(({ key, chatID, portrait }) => (
-          <KestroImage key={key} userID={chatID} faceUrl={portrait} style={styles.face} />
+        {selected.map(({ ID, chatID, portrait }) => (
+          <KestroImage key={ID} userID={chatID} faceUrl={portrait} style={styles.face} />
         ))}
       </ScrollView>
       <TextInput

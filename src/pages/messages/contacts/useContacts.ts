@@ -1,10 +1,10 @@
 import { getAttentionFans } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
-import type { SelectedPerson } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
 import { useDebounce, useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
+import { readContact } from './people';
 
 const SEARCH_DELAY = 500;
 
@@ -15,9 +15,9 @@ export function useContacts(search: string, enabled: boolean) {
   const settled = useDebounce(search, SEARCH_DELAY);
   const NickName = search && settled;
   const contacts = useRequest(
-    async (): Promise<SelectedPerson[]> => {
+    async () => {
       const { Data = [] } = expectSuccess(await getAttentionFans({ body: { NickName } }));
-      return [own, ...Data.filter(({ ID }) => ID !== own.ID)];
+      return [own, ...Data.filter(({ ID }) => ID !== own.ID)].map(readContact);
     },
     { enabled },
   );

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { setSelectedPerson } from '#/store/slices/messageReducer';
+import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { useParams } from '#/navigation';
 import { processData } from '#/utils/text/pinyin';
 import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
-import { type Person, toPerson } from './people';
+import { readMember } from './people';
 import { useContacts } from './useContacts';
 import { useSelection } from './useSelection';
 
@@ -33,9 +33,9 @@ export function usePicker(search: string) {
   }, [isFocused, mode, contacts.value, userId, dispatch]);
 
   const source = isKick ? members : contacts;
-  const people = (source.value ?? []).map(toPerson);
+  const people = (isKick ? members.value?.map(readMember) : contacts.value) ?? [];
   const isFound = ({ name }: Person) => !isKick || name.toLowerCase().includes(search.toLowerCase());
-  const fixedKeys = isKick ? [own.ChatUserID] : [own.ID, userId].map(String);
+  const fixed: (Person['ID'] | undefined)[] = isKick ? [own.ChatUserID] : [own.ID, userId];
   const isMember = ({ chatID }: Person) => !!members.value?.some(({ userID }) => userID === chatID);
 
   return {
@@ -47,7 +47,7 @@ export function usePicker(search: string) {
     sections: processData(people.filter(isFound), 'name'),
     selected,
     isSelected,
-    isFixed: (person: Person) => fixedKeys.includes(person.key) || (invite && isMember(person)),
+    isFixed: (person: Person) => fixed.includes(person.ID) || (invite && isMember(person)),
     toggle,
     removeLast: () => removeLast(userId ? 2 : 1),
   };
