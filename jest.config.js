@@ -21,6 +21,7 @@ const app = {
     ...moduleNameMapper,
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^expo-audio$': '<rootDir>/phones/audio.ts',
     '^expo-file-system$': '<rootDir>/phones/fileSystem.ts',
   },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>

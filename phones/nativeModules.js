@@ -34,7 +34,6 @@ jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, replay() {}, addListener: mockListening };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };
 });
-jest.mock('expo-audio', () => ({ AudioQuality: {}, IOSOutputFormat: {}, useAudioRecorder: () => ({}) }));
 
 const { AppState, Image, PermissionsAndroid } = require('react-native');
 

@@ -1,3 +1,4 @@
+import { getRecordingPermissionsAsync, requestRecordingPermissionsAsync } from 'expo-audio';
 import { Camera } from 'expo-camera';
 import * as MediaLibrary from 'expo-media-library';
 import * as Notifications from 'expo-notifications';
@@ -28,6 +29,7 @@ type Access = Partial<Record<Permission, { check: () => Promise<Answer>; request
 
 const both: Access = {
   camera: { check: Camera.getCameraPermissionsAsync, request: Camera.requestCameraPermissionsAsync },
+  recordAudio: { check: getRecordingPermissionsAsync, request: requestRecordingPermissionsAsync },
   notifications: { check: Notifications.getPermissionsAsync, request: () => Notifications.requestPermissionsAsync() },
 };
 
@@ -47,10 +49,9 @@ const android = (permission: AndroidPermission) => ({
   },
 });
 
-const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, RECORD_AUDIO } = PermissionsAndroid.PERMISSIONS;
+const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } = PermissionsAndroid.PERMISSIONS;
 
 const androidOnly: Access = {
-  recordAudio: android(RECORD_AUDIO),
   // Android 13 dropped these two: it refuses them unasked, while pickers and own files work without.
   ...(Number(Platform.Version) < 33 && {
     readExternalStorage: android(READ_EXTERNAL_STORAGE),

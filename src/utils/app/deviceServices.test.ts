@@ -44,13 +44,13 @@ test('the camera opens once it is allowed; a refusal leads to the settings', asy
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
-test('only Android asks for the microphone beforehand', async () => {
-  on('ios', {});
+test('a microphone that is not allowed yet is asked for', async () => {
+  on('ios', { recordAudio: 'granted' });
   expect(await requestMicrophonePermission()).toBe(true);
-  on('android', { recordAudio: 'denied' });
-  mockRequest.mockReturnValue('blocked');
-  expect(await requestMicrophonePermission()).toBe(false);
-  expect(mockRequest.mock.calls).toEqual([['recordAudio']]);
+  on('ios', { recordAudio: 'denied' });
+  mockRequest.mockReturnValueOnce('granted').mockReturnValueOnce('blocked');
+  expect([await requestMicrophonePermission(), await requestMicrophonePermission()]).toEqual([true, false]);
+  expect(mockRequest.mock.calls).toEqual([['recordAudio'], ['recordAudio']]);
 });
 
 test('sizes in bytes', () => {

@@ -48,7 +48,6 @@ export async function requestLibrary() {
   return { status1, status2: await requestPermission('addToPhotoLibrary') };
 }
 
-/** iOS asks by itself when a recording begins. */
 export async function requestMicrophonePermission() {
   try {
     return (await checkRequestTable('recordAudio')) || (await requestPermission('recordAudio')) === 'granted';
@@ -58,13 +57,18 @@ export async function requestMicrophonePermission() {
   }
 }
 
-/** Runs the callback once the camera may be used; leads a user who has refused it to the settings. */
-export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {
-  if ((await checkCamera()) || isAllowed((await requestCamera()).cameraStatus)) return callback();
-  notices.alert('系統提示', '相機權限已被妳拒絕，請去設置打開', [
+/** Leads a user who has refused a permission to the settings. */
+export function offerSettings(device: '相機' | '麥克風') {
+  notices.alert('系統提示', `${device}權限已被妳拒絕，請去設置打開`, [
     { text: '取消', style: 'cancel' },
     { text: '去設置', onPress: openAppSettings },
   ]);
+}
+
+/** Runs the callback once the camera may be used. */
+export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {
+  if ((await checkCamera()) || isAllowed((await requestCamera()).cameraStatus)) return callback();
+  offerSettings('相機');
 }
 
 /** Asks for the network where phones have a permission for it. */

@@ -4,8 +4,13 @@ import { type Recording, useVoiceRecording } from './useVoiceRecording';
 
 const mockRecorder = { start: jest.fn(), stop: jest.fn() };
 const mockShowInfo = jest.fn();
+const mockOfferSettings = jest.fn();
 jest.mock('#/platform/media/useRecorder', () => ({ useRecorder: () => mockRecorder }));
 jest.mock('#/components/overlays/Toast', () => ({ Toast: { showInfo: (text: string) => mockShowInfo(text) } }));
+jest.mock('#/utils/app/deviceServices', () => ({
+  requestMicrophonePermission: async () => false,
+  offerSettings: (device: string) => mockOfferSettings(device),
+}));
 jest.mock('./pickToSend', () => ({ toPath: (address: string) => address }));
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(0));
@@ -37,8 +42,9 @@ test('what is recorded between press and release is sent', async () => {
   expect(sent).toEqual([{ soundPath: '/a.m4a', duration: 3.5 }]);
 });
 
-test('a release before the recorder has started turns the microphone off and sends nothing', async () => {
+test('a release before the recorder has started turns the microphone off, and the room hears how short it was', async () => {
   let allow = () => {};
+  mockRecorder.stop.mockResolvedValue({ address: '/a.m4a', duration: 0 });
   mockRecorder.start.mockReturnValue(new Promise<void>((resolve) => (allow = resolve)));
   const { sent, press, release } = hold();
   press();
@@ -49,7 +55,7 @@ test('a release before the recorder has started turns the microphone off and sen
   await settle();
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
   await act(() => jest.advanceTimersByTimeAsync(60_000));
-  expect([sent, mockShowInfo.mock.calls]).toEqual([[], []]);
+  expect([sent, mockShowInfo.mock.calls]).toEqual([[{ soundPath: '/a.m4a', duration: 0 }], []]);
 });
 
 test('after 60 seconds the recording is dropped', async () => {
@@ -64,14 +70,16 @@ test('after 60 seconds the recording is dropped', async () => {
   expect(mockRecorder.stop).toHaveBeenCalledTimes(1);
 });
 
-test('a refused microphone sends nothing, and the next press works', async () => {
+test('a refused microphone says so at once and sends nothing, and the next press works', async () => {
   mockRecorder.start.mockRejectedValueOnce(new Error('refused'));
-  const { sent, press, release } = hold();
+  const { sent, press, release, isRecording } = hold();
   for (const expected of [0, 1]) {
     press();
     await settle();
+    expect(isRecording()).toBe(expected === 1);
     release();
     await settle();
     expect(sent).toHaveLength(expected);
   }
+  expect(mockOfferSettings.mock.calls).toEqual([['麥克風']]);
 });

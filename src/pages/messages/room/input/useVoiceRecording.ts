@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Toast } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useRecorder } from '#/platform/media/useRecorder';
+import { offerSettings, requestMicrophonePermission } from '#/utils/app/deviceServices';
 import { toPath } from './pickToSend';
 
 const LONGEST_RECORDING = 60_000;
@@ -32,16 +33,22 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
     setRecording(true);
     then(async () => {
       if (held.current !== press) return;
-      await recorder.start();
+      try {
+        await recorder.start();
+      } catch (error) {
+        ignoreError(error);
+        if (held.current === press) await tellWhyNot();
+        return;
+      }
       isRunning.current = true;
       if (held.current === press) limit.current = setTimeout(dropRecording, LONGEST_RECORDING);
-      else await stop();
     });
   }
 
-  async function stop() {
-    isRunning.current = false;
-    return recorder.stop();
+  async function tellWhyNot() {
+    setRecording(false);
+    if (await requestMicrophonePermission()) Toast.showError('錄音失敗，請稍後再試');
+    else offerSettings('麥克風');
   }
 
   function stopRecordSound(isWanted: boolean) {
@@ -50,7 +57,8 @@ export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
     setRecording(false);
     then(async () => {
       if (!isRunning.current) return;
-      const { address, duration } = await stop();
+      isRunning.current = false;
+      const { address, duration } = await recorder.stop();
       if (isWanted) onSendSound({ soundPath: toPath(address), duration });
     });
   }

@@ -1,0 +1,67 @@
+import { act, createElement } from 'react';
+import { Platform } from 'react-native';
+import { createRoot } from 'test-renderer';
+import { phone } from '../../../phones/audio';
+import { AudioPlayer } from './AudioPlayer';
+import { useRecorder } from './useRecorder';
+
+const settle = () => new Promise(setImmediate);
+
+function recorder() {
+  const drawn: ReturnType<typeof useRecorder>[] = [];
+  const Room = () => {
+    drawn.push(useRecorder());
+    return null;
+  };
+  act(() => createRoot().render(createElement(Room)));
+  return drawn[0]!;
+}
+
+afterEach(() => {
+  AudioPlayer.stop();
+  Object.assign(phone, { mayUseMicrophone: true, isMicrophoneBusy: false });
+});
+
+test('a stopped sound is silent at once, in whichever order the phone and the user come', async () => {
+  AudioPlayer.play('first.m4a');
+  await settle();
+  expect(phone).toMatchObject({ heard: ['first.m4a'], mode: { playsInSilentMode: true } });
+  AudioPlayer.play('second.m4a');
+  AudioPlayer.play('third.m4a');
+  await settle();
+  expect(phone.heard).toEqual(['third.m4a']);
+  AudioPlayer.stop();
+  expect([phone.heard, phone.listed.size]).toEqual([[], 0]);
+});
+
+test('nothing that the app plays gets into a recording, or ends it', async () => {
+  const { start, stop } = recorder();
+  const onStop = jest.fn();
+  AudioPlayer.play('heard.m4a', onStop);
+  await settle();
+  await start();
+  expect(onStop).toHaveBeenCalledTimes(1);
+  AudioPlayer.play('tip.m4a', onStop);
+  await settle();
+  expect([onStop.mock.calls.length, phone.heard, phone.isRecording]).toEqual([2, [], true]);
+  expect(await stop()).toMatchObject({ duration: 3.5 });
+  AudioPlayer.play('tip.m4a');
+  await settle();
+  expect(phone.heard).toEqual(['tip.m4a']);
+});
+
+test.each(['ios', 'android'] as const)('%s: after a start that failed the next one works', async (system) => {
+  const os = jest.replaceProperty(Platform, 'OS', system);
+  const { start, stop } = recorder();
+  phone.mayUseMicrophone = false;
+  await expect(start()).rejects.toThrow('Permission');
+  phone.mayUseMicrophone = true;
+  phone.isMicrophoneBusy = true;
+  await expect(start()).rejects.toThrow('start failed');
+  expect(phone.mode.allowsRecording).toBe(false);
+  phone.isMicrophoneBusy = false;
+  await start();
+  expect(phone.isRecording).toBe(true);
+  await stop();
+  os.restore();
+});
