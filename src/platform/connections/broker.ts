@@ -23,6 +23,8 @@ export async function connectBroker(address: string, clientId: string, events: B
     resubscribe: false,
     clean: true,
     keepalive: 30,
+    // Would fill a table of 65,536 buffers while the first tab appears.
+    writeCache: false,
   });
   client.on('connect', events.onConnect);
   client.on('message', (topic, payload) => events.onMessage(topic, withoutMarks(payload.toString())));
