@@ -4,6 +4,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { lookUp } = require('./tools/indexes');
 const { requireAllSwaps, slimmerFile } = require('./tools/slimmer');
 
+// Live bindings would evaluate every module at start instead of at its first use. So the linter refuses `export let`.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS = '0';
+
 const config = getDefaultConfig(__dirname);
 
 // What compiled files depend on beside their own text, and what Metro therefore cannot know: our compile step and
@@ -27,8 +30,6 @@ config.serializer.customSerializer = (entry, modules, graph, options) => {
 };
 
 config.resolver.assetExts.push('woff');
-
-config.transformer.asyncRequireModulePath = `${__dirname}/tools/async-require.js`;
 
 // Beside the sandbox, `name.sandbox.ts` stands in for `name.ts`; a release has none of these files.
 const { isSandboxBuild, requireServices } = require('./tools/services');

@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { arrangeChunks } from './chunks/arrangeChunks.mjs';
+import { lightenPage } from './firstCode.mjs';
 
 export const root = resolve(fileURLToPath(import.meta.url), '../..');
 
@@ -19,8 +19,6 @@ const leaner = {
   ...settings,
   EXPO_UNSTABLE_TREE_SHAKING: '1',
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
-  // Live bindings would evaluate every module at start instead of at its first use. So the linter refuses `export let`.
-  EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
 /** A lean build leaves out unused code; the quick one compiles only what has changed. */
@@ -147,7 +145,7 @@ export async function buildWeb({ folder, project, settings: env }) {
     env,
     project,
   );
-  arrangeChunks(root, folder);
+  lightenPage(folder);
   writeFileSync(marker, wanted);
   return folder;
 }

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
+const ofTheFirstTab = ['/UserHandler/GetSearchs', '/UserHandler/GetItemsCategory'];
 const ofTheTabs = [
   '/c/liveGifts',
   '/c/gathers',
@@ -23,13 +24,13 @@ const ofTheUser = [
   '/UserHandler/GetUserMessageStat',
   '/UserHandler/GetChatUserSign',
   '/UserHandler/GetNetworkDiskFile',
+  '/UserHandler/GetAttentions',
 ];
-const ofEveryStart = [...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
+const ofEveryStart = [...ofTheFirstTab, ...ofTheTabs, ...ofTheShell, '/c/sysconfigs/all', '/UserHandler/UpdateJgID'];
 
-/** What the next start of the app asks the two services for, in its order. The first tab, which asks too, never comes. */
+/** What the next start of the app asks the two services for, in its order. */
 async function listen(page: Page) {
   await page.goto('about:blank');
-  await page.route('**/HomeNewsScreen-*.js', (route) => route.abort());
   const paths: string[] = [];
   await page.exposeFunction('noteRequest', (pathname: string) => {
     if (/^\/(tt|api)\//.test(pathname)) paths.push(pathname.replace(/^\/(tt|api)/, ''));
@@ -51,7 +52,9 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await page.clock.install();
   const paths = await listen(page);
   await app.start();
-  await expect.poll(() => paths).toEqual([...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
+  await expect
+    .poll(() => paths)
+    .toEqual([...ofTheFirstTab, ...ofTheTabs, '/c/sysconfigs/all', ...ofTheShell, '/UserHandler/UpdateJgID']);
 
   await app.signIn();
   await expect.poll(() => paths).toContain('/c/stats/my');
@@ -62,7 +65,7 @@ test('a cold start asks for everything once, in order', async ({ app, page }) =>
   await expect.poll(() => sorted(paths)).toEqual(all);
   await page.clock.runFor(2000);
   expect(sorted(paths)).toEqual(all);
-  for (const series of [[...ofTheTabs, ...ofTheShell], ofTheAccount]) {
+  for (const series of [[...ofTheFirstTab, ...ofTheTabs, ...ofTheShell], ofTheAccount]) {
     expect(paths.filter((path) => series.includes(path))).toEqual(series);
   }
 });
@@ -105,13 +108,13 @@ test('the logo stands in the page until the app takes its place', async ({ page,
 });
 
 test('a page that misses one of its first files says so and loads again', async ({ page, sandbox }) => {
-  await page.route('**/first-*.js', (route) => route.abort(), { times: 1 });
+  await page.route('**/entry-*.js', (route) => route.abort(), { times: 1 });
   await page.goto(sandbox.url);
   await page.getByRole('button', { name: '重新加載' }).click();
   await expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
 });
 
-test('the page itself brings the first tab, and nothing of later families', async ({ page, sandbox }) => {
+test('the page itself brings the first tab, and nothing of other screens', async ({ page, sandbox }) => {
   const html = await (await fetch(sandbox.url)).text();
   const scripts = [...html.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => sandbox.url + path);
   await page.route('**/*.js', (route) => (scripts.includes(route.request().url()) ? route.continue() : route.abort()));
@@ -119,22 +122,18 @@ test('the page itself brings the first tab, and nothing of later families', asyn
   await expect(page.getByRole('button', { name: '創作' })).toBeVisible();
 
   const code = (await Promise.all(scripts.map(async (url) => (await fetch(url)).text()))).join();
-  const later = ['/c/shopCar/query', 'GetNetworkDiskFile', 'USER_C2C_HISTORY_MESSAGE_LIST', 'WALLET_USER_BANKS'];
+  const later = ['GetFeedbackByID', '/UserHandler/CreateBank', '/UserHandler/OrlvaneWithdraw'];
   expect(later.filter((word) => code.includes(word))).toEqual([]);
 });
 
-test('code is fetched ahead only for what the screen in front leads to', async ({ app, page }) => {
-  const fetched = (screen: string) =>
-    page.evaluate(
-      (file) => performance.getEntriesByType('resource').some(({ name }) => name.includes(`/${file}-`)),
-      screen,
+test('only the code of the tabs is fetched ahead', async ({ page, sandbox }) => {
+  await page.goto(sandbox.url);
+  const screens = () =>
+    page.evaluate(() =>
+      performance.getEntriesByType('resource').flatMap(({ name }) => /(\w+Screen)-\w+\.js$/.exec(name)?.[1] ?? []),
     );
-  await expect.poll(() => fetched('HomeMyScreen'), { timeout: 30_000 }).toBe(true);
-  await app.signIn();
-  expect(await fetched('FeedbackListScreen')).toBe(false);
-  await app.open('FeedbackPage');
-  await expect.poll(() => fetched('FeedbackListScreen'), { timeout: 30_000 }).toBe(true);
-  expect(await fetched('AboutScreen')).toBe(false);
+  const others = ['HomeShortVideoScreen', 'HomeHallScreen', 'HomeShopScreen', 'HomeMyScreen'];
+  await expect.poll(screens, { timeout: 30_000 }).toEqual(others);
 });
 
 test('the first tab shows while every service is silent', async ({ app, page }) => {

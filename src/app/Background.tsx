@@ -7,6 +7,7 @@ import { provideEmojiFont } from '#/platform/views/emojiFont';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
 import { useUpgradeChecks } from './home/useUpgradeChecks';
+import { prefetchTabs } from './prefetchTabs';
 import { prepareDevice } from './prepareDevice';
 import { useAccount } from './useAccount';
 import { useBatteryLevel } from './useBatteryLevel';
@@ -14,7 +15,6 @@ import { useChat } from './useChat';
 import { useLiveTask } from './useLiveTask';
 import { useLongAbsence } from './useLongAbsence';
 import { useMessagePoll } from './useMessagePoll';
-import { usePrefetch } from './usePrefetch';
 import { usePushMessages } from './usePushMessages';
 import { useTabMenus } from './useTabMenus';
 
@@ -24,6 +24,7 @@ export function Background() {
     provideEmojiFont();
     downloadSoundTips();
     prepareDevice().catch(ignoreError);
+    void prefetchTabs();
   }, []);
   useStartRequests();
   useUpgradeChecks();
@@ -36,7 +37,6 @@ export function Background() {
   useChat();
   useMessagePoll();
   useLongAbsence();
-  usePrefetch();
   return (
     <>
       <NftMintBridge />

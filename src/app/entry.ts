@@ -1,6 +1,7 @@
 import '#/platform/views/gestures';
 import '#/platform/lifecycle/splash';
 import { registerRoot } from '#/platform/lifecycle/registerRoot';
+import { fetchSharedCodeLate } from '#/platform/lifecycle/sharedCode';
 import { ignoreError } from '#/platform/ignoreError';
 import { App } from './App';
 import { connectServices } from './connectServices';
@@ -9,6 +10,7 @@ import './workbench';
 
 connectServices();
 registerRoot(App);
-// Its code is at hand, so the first tab is drawn together with the bar, without a loading frame. Not earlier:
-// in development the code has to be fetched, by a loader that comes with the root.
+// Not earlier, as the bundler's loader comes with the root.
+fetchSharedCodeLate();
+// Its code is at hand, so the first tab is drawn together with the bar, without a loading frame.
 tabs[0]?.screen.preload?.().catch(ignoreError);

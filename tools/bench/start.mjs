@@ -60,7 +60,7 @@ export default async function measureStart({ sandbox, openPhone }) {
     `Until the first tab shows (brotli; median of ${ROUNDS})`,
     row('Kestro', app),
     row('Empty page', empty),
-    `Ratio of the times: ${(app.time / empty.time).toFixed(2)} (goal: at most 1.9; code at most 240 KB)`,
+    `Ratio of the times: ${(app.time / empty.time).toFixed(2)} (goal: at most 1.9; code at most 260 KB)`,
     `Ratio until the tab's loading frame is gone: ${(app.filled / empty.time).toFixed(2)}`,
     `Ratio until something is drawn: ${(app.paint / empty.paint).toFixed(2)} (goal: at most 1.0)`,
   ];

@@ -1,25 +1,14 @@
-// Some libraries import modules that this app never uses and that tree shaking cannot remove. In the browser build the
-// small files of this folder replace them.
+// In the browser build the files of this folder replace modules of libraries: two that would bring much code which the
+// app never uses, and one whose behaviour differs from the phones'.
 
 /** Importing file, imported module, replacement. Metro caches a resolution for all files of a folder. */
 const SWAPS = [
   // One `import *` would bring every component of React Native.
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
-  // Screens draw their own headers, and pagers their own rows of tabs.
-  [/@react-navigation.stack/, /^\.\/Header\.js$/, 'nothing'],
-  [/@react-navigation.elements/, /^\.\/Header\/Header(BackButton)?\.js$/, 'nothing'],
-  [/react-native-tab-view/, /\/TabBar\.js$/, 'nothing'],
-  // Not to save code: pagers keep their pages while another screen covers them, as on phones.
-  [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
-  // Links from outside are read by the app itself.
-  [/@react-navigation.core/, /\/(getStateFromPath|getActionFromState)\.js$/, 'nothing'],
-  [/@react-navigation.native/, /^\.\/useLinking$/, 'linking'],
   // Of Animated's components the app uses View and Text.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
-  // For a swipe back and the keyboard's events, of which a browser has neither.
-  [/@react-navigation.stack/, /\/exports\/TextInput$/, 'nothing'],
-  [/@react-navigation/, /^react-native-screens$/, 'screens'],
-  [/@react-navigation/, /^color$/, 'color'],
+  // Not to save code: pagers keep their pages while another screen covers them, as on phones.
+  [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
 ];
 
 const used = new Set();

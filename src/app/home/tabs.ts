@@ -1,4 +1,5 @@
 import { lazyScreen, type ScreenComponent } from '#/components';
+import HomeNewsScreen from '#/pages/news/HomeNewsScreen';
 import type { TaskFlags } from '#/pages/shortVideo/useTasks';
 import type { TextKey } from '#/utils/i18n';
 
@@ -23,7 +24,7 @@ export const tabs: HomeTab[] = [
     name: 'HomeNews',
     label: 'home',
     icon: 'home',
-    screen: lazyScreen(() => import('#/pages/news/HomeNewsScreen'), { headerHide: true }),
+    screen: lazyScreen(async () => ({ default: HomeNewsScreen }), { headerHide: true }),
   },
   {
     name: 'HomeShortVideo',

@@ -1,0 +1,2 @@
+/** Phones have all code in one bundle. */
+export function fetchSharedCodeLate() {}
