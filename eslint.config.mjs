@@ -18,7 +18,7 @@ const deviceModules = [
   '@react-native-documents/*',
   'react-native-webview',
   'react-native-keyboard-controller',
-  'react-native-gifted-charts',
+  'react-native-chart-kit',
   '@react-native-async-storage/*',
   '@react-native-community/*',
 ];

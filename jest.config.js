@@ -4,7 +4,7 @@ const moduleNameMapper = { '^#/(.*)$': '<rootDir>/src/$1' };
 
 // Packages that come as modules which Jest cannot read untranslated.
 const untranslated =
-  '@noble|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|gifted-charts-core|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
+  '@noble|htmlparser2|domhandler|domutils|dom-serializer|domelementtype|entities|immer|mqtt|redux|reselect|react-redux|@reduxjs|subsrt-ts';
 
 /** The tests meet the stand-ins of the vendors' SDKs, as a sandbox build does. */
 const withStandIns = (extensions) => ['sandbox.ts', ...extensions];

@@ -1,5 +1,6 @@
+import dayjs from 'dayjs';
 import type { World } from '../world';
-import { DAY, dateTimeText, secondsOf } from '../dates';
+import { DAY } from '../durations';
 
 /** Who the sample login is, whom they follow, and what the services think of them. */
 export function fillProfile(world: World) {
@@ -8,7 +9,13 @@ export function fillProfile(world: World) {
   const now = world.now();
 
   Object.assign(user.info, {
-    ...{ Level: 2, VipExpire: dateTimeText(now + 200 * DAY), BeeLevel: 2, Integral: 2680, Credit: 90 },
+    ...{
+      Level: 2,
+      VipExpire: dayjs(now + 200 * DAY).format('YYYY-MM-DD HH:mm:ss'),
+      BeeLevel: 2,
+      Integral: 2680,
+      Credit: 90,
+    },
     ...{
       Orlvane: 12.5 * 10 ** 12,
       OrlvaneAddress: '0x8f3a5d3f9a7c21e84b60c1a2f7d9e3b8a41c77d2',
@@ -34,7 +41,7 @@ export function fillProfile(world: World) {
   user.shopStats = { money: 128650, pollen: 3520, honey: 880, fan: fans.length };
   user.deduction = 30000;
   user.credits.push(
-    { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: secondsOf(now - 2 * DAY) },
-    { Describe: '圖文違規聲明原創', Type: -1, Amount: 20, CreateAt: secondsOf(now - 12 * DAY) },
+    { Describe: '連續10天無違規', Type: 1, Amount: 10, CreateAt: dayjs(now - 2 * DAY).unix() },
+    { Describe: '圖文違規聲明原創', Type: -1, Amount: 20, CreateAt: dayjs(now - 12 * DAY).unix() },
   );
 }

@@ -1,10 +1,10 @@
 import type { CommentRecord, CommentTarget } from '#/net/contract/comments';
 import type { StoredItem } from '../content/items';
-import { HOUR } from '../dates';
 import type { StoredResource } from '../hall/resource';
 import { random } from '../random';
 import type { Basis } from '../basis';
 import { type Talk, TALKS } from './texts';
+import { HOUR } from '../durations';
 
 interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
   UserID: number;
@@ -25,7 +25,7 @@ interface Subject {
 const FIRST_EPISODE_NUMBER = 1_000_000;
 /** A `CategoryKind`. */
 const MICRO_HEADLINE = 1;
-const LONGEST_TALK = 72 * HOUR;
+const LONGEST_TALK = (72 * HOUR) / 1000;
 
 function createThread({ number, TargetID, authorID, publishedAt, talks }: Subject, { users, now }: Basis) {
   const { real, pick, chance } = random(number);
@@ -52,7 +52,7 @@ function createThread({ number, TargetID, authorID, publishedAt, talks }: Subjec
   }
 
   // It takes half a day until all who want to have had their say.
-  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / (12 * HOUR));
+  const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / ((12 * HOUR) / 1000));
   for (const [text, ...replies] of talks.filter(() => chance(share))) {
     const root = add(text, Math.min(publishedAt, latest));
     let last = root;

@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import type { ContentItem } from '#/net/contract/items';
-import { HOUR } from '../dates';
 import { CLIP_SECONDS, FILM_SECONDS, filmAddresses, takeClip } from '../film';
 import { filmedNumber, type Subject } from '../pictures/subject';
 import { random } from '../random';
@@ -16,6 +16,7 @@ import { LEISURE_REPORTS } from './texts/reports/leisure';
 import { LIVING_REPORTS } from './texts/reports/living';
 import { NEWS_REPORTS } from './texts/reports/news';
 import { MICRO_VIDEOS, NEWS_VIDEOS, TAKES } from './texts/videos';
+import { HOUR } from '../durations';
 
 /** What the services keep of an item; the rest depends on its author, its readers and the visitor. */
 export type StoredItem = Omit<
@@ -66,7 +67,7 @@ function filed({ users, now }: Basis, { ID, channel, author, hours }: Filing) {
     CategoryType: 1,
     CategoryKind: { [MICRO_HEADLINE]: 1, [MICRO_VIDEO]: 2 }[channel] ?? 5,
     Status: 2,
-    PublishTime: Math.floor(now / 1000 - age * HOUR),
+    PublishTime: dayjs(now - age * HOUR).unix(),
     ReadCount,
     AddReadCount: Math.floor(ReadCount * real(0, 0.05)),
     LikeNum: Math.ceil(ReadCount / int(15, 90)),

@@ -1,5 +1,5 @@
 import type { ContentItem, RecommendPage } from '#/net/contract/items';
-import { HOUR } from '../dates';
+import { HOUR } from '../durations';
 
 export const FOLLOWED_CHANNEL = 5;
 const NEWS = 5;
@@ -14,6 +14,6 @@ export function recommend(latest: ContentItem[], { CategoryID, CategoryKind, Ite
   const weight = (item: ContentItem) =>
     read
       ? Number(item.CategoryID === read.CategoryID)
-      : (item.ReadCount ?? 0) / (newest - item.PublishTime + 12 * HOUR);
+      : (item.ReadCount ?? 0) / (newest - item.PublishTime + (12 * HOUR) / 1000);
   return [...latest].sort((a, b) => weight(b) - weight(a));
 }

@@ -1,9 +1,10 @@
+import dayjs from 'dayjs';
 import type { DataCenterDay } from '#/net/contract/creator';
 import { encipher } from '../cipher';
 import { main, page } from '../service';
 import type { User } from '../world';
-import { DAY, dayOf } from '../dates';
 import { random } from '../random';
+import { DAY } from '../durations';
 
 /** How many fans a creator had some days ago: their number grows a little more slowly each day. */
 const fansBefore = ({ info }: User, days: number) => Math.round(info.Fans / (1 + days * 0.02));
@@ -28,7 +29,7 @@ function figuresOf(user: User, time: number, now: number): DataCenterDay {
   const UnknowSexCount = int(1, 6);
   const ManCount = partOf(readers - UnknowSexCount, 38, 46);
   return {
-    Day: dayOf(time),
+    Day: dayjs(time).format('YYYYMMDD'),
     BrowseCount,
     BrowsingCount,
     LikeCount: partOf(BrowsingCount, 14, 22),

@@ -1,6 +1,7 @@
-import { DAY, dateTimeText } from '../dates';
+import dayjs from 'dayjs';
 import { listed, main } from '../service';
 import type { User, World } from '../world';
+import { DAY } from '../durations';
 
 /** Whom somebody has brought in. */
 export const recommendedBy = (world: World, { info }: User) =>
@@ -35,7 +36,7 @@ main('/UserHandler/GetBeeFans', ({ body, user, world }) =>
   listed(
     recommendedBy(world, user).map(({ info: { ID, NickName, Portrait } }, at) => ({
       ...{ ID, NickName, Portrait },
-      CreateAt: dateTimeText(world.now() - (at * 2.73 + 0.41) * DAY),
+      CreateAt: dayjs(world.now() - (at * 2.73 + 0.41) * DAY).format('YYYY-MM-DD HH:mm:ss'),
     })),
     body,
   ),

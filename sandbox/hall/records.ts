@@ -1,7 +1,7 @@
+import dayjs from 'dayjs';
 import type { VideoEpisode } from '#/net/contract/hall';
 import type { User } from '../account/people';
 import { pictureOf } from '../content/picture';
-import { HOUR } from '../dates';
 import { FILM_SECONDS, filmAddresses, filmSubtitles } from '../film';
 import { random } from '../random';
 import { PLAYS, SHORT_PLAYS } from '../shortVideo/plays';
@@ -54,7 +54,9 @@ function createResources(url: string, users: User[], now: number): StoredResourc
         LikeType: 0,
         CommentStat: 0,
         PlayStat: int(5000, 2000000),
-        PublicAt: Math.floor(now / 1000) - (released - index) * 24 * HOUR,
+        PublicAt: dayjs(now)
+          .subtract(released - index, 'day')
+          .unix(),
         ...filmAddresses(url, picture, videoID),
       };
     });

@@ -2,13 +2,13 @@ import type { Socket } from 'socket.io';
 import type { LiveChatRecord } from '#/net/contract/liveChannel';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
-import { DAY } from '../dates';
 import { LINES } from '../mall/range';
 import type { Thing } from '../pictures/product';
 import { random } from '../random';
 import type { Basis } from '../basis';
 import { activityRooms } from './activityRecords';
 import { CATEGORIES, CHATTER, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
+import { DAY, MINUTE } from '../durations';
 
 export interface Live {
   id: number;
@@ -51,7 +51,6 @@ export interface GiftOrder {
 }
 
 const FIRST_PRODUCT = 501;
-const MINUTE = 60_000;
 const HALF_HOUR = 30 * MINUTE;
 
 const SHELF_LENGTH = 6;

@@ -1,10 +1,10 @@
 import type { Activity, ActivitySlot, Sitem } from '#/net/contract/mall';
-import { DAY } from '../dates';
 import { random } from '../random';
 import { shop } from '../service';
 import type { World } from '../world';
 import { type PosterName, posters } from './posters';
 import { buyersOf, isReduced, toSitem } from './products';
+import { DAY, HOUR } from '../durations';
 
 const MENU: PosterName[] = [
   'home',
@@ -18,7 +18,6 @@ const MENU: PosterName[] = [
   'compare',
   'all',
 ];
-const HOUR = DAY / 24;
 /** When the flash sale's slots begin, in hours from the one that is running. */
 const FLASH_SALE_HOURS = [-24, -3, -2, -1, 0, 1, 2, 3, 4, 5];
 const [STARTED, SELLING, UPCOMING] = [1, 2, 3];

@@ -1,8 +1,8 @@
 import type { MessageType, Notice, UserMessage } from '#/net/contract/messages';
 import { acknowledge, listed, main, refuse, web } from '../service';
-import { DAY } from '../dates';
 import { seal } from '../account/login';
 import { dismissGroup } from './groups';
+import { DAY } from '../durations';
 
 const UNREAD = 1;
 const READ = 2;

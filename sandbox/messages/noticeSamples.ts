@@ -1,6 +1,6 @@
+import dayjs from 'dayjs';
 import type { MessageType } from '#/net/contract/messages';
 import { publicUser } from '../account/users';
-import { HOUR, secondsOf } from '../dates';
 import type { User, World } from '../world';
 
 /** What others have done with somebody's works, and what the company announces. */
@@ -32,7 +32,9 @@ export function fillNotices(world: World, user: User) {
       UserID: user.info.ID,
       RelationUserID: from.info.ID,
       RelationUser: publicUser(from, user),
-      CreatedAt: secondsOf(world.now()) - (at + 1) * 5 * HOUR,
+      CreatedAt: dayjs(world.now())
+        .subtract((at + 1) * 5, 'hour')
+        .unix(),
     };
   });
 }

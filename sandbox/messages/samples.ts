@@ -1,12 +1,10 @@
 import type { World } from '../world';
-import { DAY } from '../dates';
 import { CLIP_SECONDS, takeClip } from '../film';
 import { random } from '../random';
 import { groupChats, privateChats } from './dialogues';
 import type { ChatRoom, Content } from './records';
 import { ELEM, memberOf, textOf, tipOf, TIPS, viewOf } from './rooms';
-
-const MINUTE = 60 * 1000;
+import { DAY, MINUTE } from '../durations';
 
 const pictureOf = (url: string, name: string): Content => ({
   elemType: ELEM.V2TIM_ELEM_TYPE_IMAGE,

@@ -4,10 +4,7 @@ import { toLine } from './lines';
 import { JOURNEY_LENGTH } from './parcels';
 import type { Line, StoredOrder } from './records';
 import { STATUS } from './status';
-
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
-const DAY = 24 * HOUR;
+import { DAY, HOUR, MINUTE } from '../durations';
 
 const OWN_MALL = 1;
 const TAOBAO = 2;

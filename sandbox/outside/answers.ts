@@ -2,10 +2,10 @@ import type { StandIns } from '#/net/contract/outside';
 import { html, htmlPage, raw } from '../html';
 import { web } from '../service';
 import type { World } from '../world';
-import { DAY } from '../dates';
 import { userOf } from '../account/users';
 import { settle } from '../wallet/payments';
 import { issueIdentityToken } from './identityTokens';
+import { DAY } from '../durations';
 
 /** One way to leave the page; `tells` is the address of the company's servers that hears of it first. */
 interface Choice<Answer> {

@@ -1,6 +1,6 @@
+import dayjs from 'dayjs';
 import type { Permission, VideoEpisode } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { HOUR } from '../dates';
 import { CLIP_SECONDS, playClip } from '../film';
 import type { HallClassify, StoredResource } from '../hall/resource';
 import { random } from '../random';
@@ -27,7 +27,9 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
       LikeType: 0,
       CommentStat: 0,
       PlayStat: int(5000, 2000000),
-      PublicAt: Math.floor(now / 1000) - (permissions.length - at) * 24 * HOUR,
+      PublicAt: dayjs(now)
+        .subtract(permissions.length - at, 'day')
+        .unix(),
       URL: address,
     };
   });

@@ -1,5 +1,5 @@
-import { DAY } from '../dates';
 import type { User } from '../world';
+import { DAY } from '../durations';
 
 /** What somebody has told the company, and its reply. */
 export function fillFeedbacks(user: User, now: number) {

@@ -1,4 +1,4 @@
-import { dayOf } from '../dates';
+import dayjs from 'dayjs';
 import type { User, World } from '../world';
 import { book } from '../wallet/ledger';
 import { DAILY, FIRST, type Task } from './records';
@@ -7,7 +7,7 @@ type TaskName = keyof typeof DAILY | keyof typeof FIRST;
 
 /** What somebody has done today; it begins anew at midnight. */
 export function doneToday({ tasks }: User, world: World) {
-  const day = dayOf(world.now());
+  const day = dayjs(world.now()).format('YYYYMMDD');
   if (tasks.day !== day) Object.assign(tasks, { day, daily: {} });
   return tasks.daily;
 }

@@ -1,6 +1,6 @@
+import dayjs from 'dayjs';
 import { BigNumber } from 'bignumber.js';
 import type { CoinBill } from '#/net/contract/wallet';
-import { dateTimeText } from '../dates';
 import { nextID, refuse } from '../service';
 import type { User } from '../world';
 import type { Token } from './records';
@@ -23,7 +23,7 @@ export function moveTokens({ wallet }: User, { token, amount, at, ...facts }: Mo
     Type: change.isPositive() ? 1 : 2,
     Amount: change.abs().toFixed(),
     CoinType: token,
-    CreatedAt: dateTimeText(at),
+    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
     ...{ From: '', To: '', NetworkFee: '', Gas: '', Remark: '', ...facts },
   });
 }

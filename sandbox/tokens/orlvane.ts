@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import type { CoinRecord } from '#/net/contract/wallet';
-import { dayOf } from '../dates';
 import { main, page, refuse } from '../service';
 import type { World } from '../world';
 
@@ -8,7 +8,7 @@ export const UNITS = 10 ** 12;
 
 const earnedToday = (records: CoinRecord[], world: World) =>
   records
-    .filter(({ Type, CreateAt }) => Type === 1 && dayOf(CreateAt * 1000) === dayOf(world.now()))
+    .filter(({ Type, CreateAt }) => Type === 1 && dayjs(CreateAt * 1000).isSame(world.now(), 'day'))
     .reduce((sum, { Amount }) => sum + Amount, 0);
 
 main('/UserHandler/GetUserIntegral', ({ body, user: { wallet }, world }) => ({

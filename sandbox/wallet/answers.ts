@@ -1,12 +1,16 @@
+import dayjs from 'dayjs';
 import type { Asset } from '../account/people';
-import { DAY, dayOf } from '../dates';
 import { acknowledge, listed, main } from '../service';
 import type { User, World } from '../world';
+import { DAY } from '../durations';
 
 /** What came in on the day that lies so many days back. */
 const earned = (world: World, { wallet }: User, asset: Asset, daysAgo: number) =>
   wallet.bills
-    .filter((bill) => bill.asset === asset && bill.Type === 1 && dayOf(bill.at) === dayOf(world.now() - daysAgo * DAY))
+    .filter(
+      ({ asset: kind, Type, at }) =>
+        kind === asset && Type === 1 && dayjs(at).isSame(world.now() - daysAgo * DAY, 'day'),
+    )
     .reduce((sum, { Amount }) => sum + Amount, 0);
 
 const BOOKS = [

@@ -1,4 +1,4 @@
-import { dateTimeText } from '../dates';
+import dayjs from 'dayjs';
 import { listed, main, nextID, refuse } from '../service';
 import { book } from './ledger';
 
@@ -15,7 +15,12 @@ main('/UserHandler/DeleteBank', ({ body, user: { wallet } }) => {
 
 main('/UserHandler/GetAddress', ({ body, user }) => listed(user.wallet.addresses, body));
 main('/UserHandler/CreateAddress', ({ body: { Address, Chain }, user: { wallet }, world }) => {
-  wallet.addresses.push({ ID: nextID(wallet.addresses), Address, Chain, CreatedAt: dateTimeText(world.now()) });
+  wallet.addresses.push({
+    ID: nextID(wallet.addresses),
+    Address,
+    Chain,
+    CreatedAt: dayjs(world.now()).format('YYYY-MM-DD HH:mm:ss'),
+  });
   return {};
 });
 main('/UserHandler/DeleteAddress', ({ body, user: { wallet } }) => {
@@ -36,7 +41,7 @@ main('/UserHandler/Withdraw', ({ body, user, world }) => {
     Address: target && 'Address' in target ? target.Address : '',
     Amount: body.Amount,
     Status: 1,
-    CreatedAt: dateTimeText(world.now()),
+    CreatedAt: dayjs(world.now()).format('YYYY-MM-DD HH:mm:ss'),
   });
   return {};
 });

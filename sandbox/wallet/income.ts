@@ -1,6 +1,6 @@
-import { DAY } from '../dates';
 import { billsOf } from '../live/giftAnswers';
 import type { User, World } from '../world';
+import { DAY } from '../durations';
 
 /** An anchor's application to withdraw income. */
 export const WITHDRAWAL = { failed: -1, pending: 0, done: 1 };

@@ -1,6 +1,6 @@
+import dayjs from 'dayjs';
 import { refuse } from '../service';
 import type { User, World } from '../world';
-import { dateTimeText } from '../dates';
 import type { Asset } from '../account/people';
 
 interface Movement {
@@ -23,7 +23,7 @@ export function book(world: World, { wallet }: User, { asset, amount, kind, rema
     Remark: remark,
     Type: amount > 0 ? 1 : -1,
     Amount: Math.abs(amount),
-    CreatedAt: dateTimeText(at),
+    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
     ...{ asset, kind, at },
   });
 }

@@ -1,11 +1,12 @@
+import dayjs from 'dayjs';
 import type { PaymentRequest } from '#/net/contract/wallet';
 import { inviteCodeOf } from '../account/people';
-import { DAY, dateTimeText } from '../dates';
 import { main, refuse } from '../service';
 import { countTask } from '../tasks/count';
 import type { User, World } from '../world';
 import { book } from './ledger';
 import { pay } from './payments';
+import { DAY } from '../durations';
 
 main('/UserHandler/GetBecomeVipConfig', ({ world }) => ({ Data: world.vipPlans }));
 main('/Honey/GetHoneyRechargeConfig', ({ world }) => ({ List: world.honeyRecharges }));
@@ -40,7 +41,7 @@ function order(world: World, user: User, asked: PaymentRequest) {
       const plan = world.vipPlans.find(({ ID }) => ID === asked.VipConfigID) ?? refuse(1001, '套餐不存在');
       const extend = () => {
         const from = Math.max(world.now(), Date.parse(user.info.VipExpire) || 0);
-        Object.assign(user.info, { Level: 2, VipExpire: dateTimeText(from + plan.days * DAY) });
+        Object.assign(user.info, { Level: 2, VipExpire: dayjs(from + plan.days * DAY).format('YYYY-MM-DD HH:mm:ss') });
       };
       return { title: plan.Name, amount: plan.Price, deliver: extend };
     }

@@ -1,16 +1,15 @@
-import { DAY, dateTimeText } from '../dates';
+import dayjs from 'dayjs';
 import { random } from '../random';
 import { SAMPLE_LOGIN } from '../account/people';
 import type { User, World } from '../world';
 import { WITHDRAWAL } from './income';
 import { book } from './ledger';
+import { DAY, HOUR } from '../durations';
 
 const CARDS = [
   { id: 1, bankName: '中國銀行', cardId: '6217850000001234567' },
   { id: 2, bankName: '招商銀行', cardId: '6225880145678820' },
 ];
-
-const HOUR = DAY / 24;
 
 /** The sample login's balance with the shop service, and what they have taken out of their live income. */
 export function fillShopWallet(user: User, now: number) {
@@ -54,7 +53,7 @@ export function fillWallet(world: World, user: User) {
     book(world, user, movement);
     const bill = wallet.bills[0]!;
     bill.at = now - (movements.length - at) * 9 * HOUR;
-    bill.CreatedAt = dateTimeText(bill.at);
+    bill.CreatedAt = dayjs(bill.at).format('YYYY-MM-DD HH:mm:ss');
   });
   wallet.treasure = 50000;
   wallet.treasureIncome = 1265;
@@ -62,7 +61,7 @@ export function fillWallet(world: World, user: User) {
     const at = now - days * DAY;
     const isDeposit = days === 3;
     return {
-      ...{ ID: 4 - days, Type: 1, at, CreatedAt: dateTimeText(at) },
+      ...{ ID: 4 - days, Type: 1, at, CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss') },
       ...(isDeposit ? { Remark: '轉入', Amount: 50000 } : { Remark: '收益', Amount: 5 }),
     };
   });
@@ -75,12 +74,15 @@ export function fillWallet(world: World, user: User) {
     ID: 1,
     Address: '0x71c7656ec7ab88b098defb751b7401b5f6d8976f',
     Chain: 'BNB Smart Chain(BEP20)',
-    CreatedAt: dateTimeText(now - 30 * DAY),
+    CreatedAt: dayjs(now - 30 * DAY).format('YYYY-MM-DD HH:mm:ss'),
   });
   wallet.withdrawals.push(
     ...[
       { ID: 2, Address: '', Amount: 30000, Status: 3 as const, RefuseRemark: '持卡人姓名與實名資料不符', days: 12 },
       { ID: 1, Address: wallet.addresses[0]!.Address, Amount: 80000, Status: 4 as const, days: 25 },
-    ].map(({ days, ...withdrawal }) => ({ ...withdrawal, CreatedAt: dateTimeText(now - days * DAY) })),
+    ].map(({ days, ...withdrawal }) => ({
+      ...withdrawal,
+      CreatedAt: dayjs(now - days * DAY).format('YYYY-MM-DD HH:mm:ss'),
+    })),
   );
 }

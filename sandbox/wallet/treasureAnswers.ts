@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import type { Bill } from '#/net/contract/wallet';
-import { dateTimeText, dayOf } from '../dates';
 import { listed, main, refuse } from '../service';
 import { book } from './ledger';
 
@@ -14,7 +14,9 @@ main('/UserHandler/YuebaoStat', ({ user: { wallet }, world }) => ({
 main('/UserHandler/YuebaoBills', ({ body, user }) => {
   const { Day, Type } = body.Condition;
   const isIncome = (bill: Bill) => bill.Remark === '收益';
-  const found = user.wallet.treasureBills.filter((bill) => dayOf(bill.at) === Day && isIncome(bill) === (Type === 1));
+  const found = user.wallet.treasureBills.filter(
+    (bill) => dayjs(bill.at).format('YYYYMMDD') === Day && isIncome(bill) === (Type === 1),
+  );
   return listed(found, body);
 });
 
@@ -31,7 +33,7 @@ main('/Wallet/YuebaoConvert', ({ body, user, world }) => {
     Remark: isIn ? '轉入' : '轉出',
     Type: isIn ? 1 : -1,
     Amount: body.ToAmount,
-    CreatedAt: dateTimeText(at),
+    CreatedAt: dayjs(at).format('YYYY-MM-DD HH:mm:ss'),
     at,
   });
   return {};

@@ -149,8 +149,17 @@ web('GET /paypal/:result', ({ params }) => {
 
 /** Any text as a QR code, for people and tests that scan one. */
 web('GET /qr', async ({ query }) => {
-  const { toBuffer } = await import('qrcode');
-  return { type: 'image/png', content: await toBuffer(query.text ?? '', { width: 480, margin: 3 }) };
+  const [{ toQR }, { default: sharp }] = await Promise.all([import('toqr'), import('sharp')]);
+  const modules = toQR(query.text ?? '');
+  const edge = Math.sqrt(modules.length);
+  const code = sharp(
+    modules.map((isDark) => (isDark ? 0 : 255)),
+    { raw: { width: edge, height: edge, channels: 1 } },
+  );
+  const size = 420;
+  const margin = { top: 30, bottom: 30, left: 30, right: 30, background: 'white' };
+  const content = await code.resize(size, size, { kernel: 'nearest' }).extend(margin).png().toBuffer();
+  return { type: 'image/png', content };
 });
 
 /** The television's side of a login by QR code: it waits until a phone has let it in. */

@@ -8,7 +8,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerControllerQualityType,
 } from 'expo-image-picker';
-import { getThumbnailAsync } from 'expo-video-thumbnails';
+import { createVideoPlayer } from 'expo-video';
 import { Platform } from 'react-native';
 import { copyFile, folders, getFileName, measureFile } from '../files/files';
 import { requestPermission } from '../device/permissions';
@@ -90,8 +90,21 @@ async function shrink(asset: ImagePickerAsset, { maxWidth = Infinity, maxHeight 
 
 /** The first picture of a video, as a file. */
 export async function makeVideoThumbnail(address: string) {
-  const { uri: path, width, height } = await getThumbnailAsync(address);
-  return { path, width, height };
+  const player = createVideoPlayer(address);
+  try {
+    // Until then an iPhone gives no pictures.
+    await new Promise<void>((resolve, reject) => {
+      player.addListener('sourceLoad', () => resolve());
+      player.addListener('statusChange', ({ error }) => error && reject(new Error(error.message)));
+    });
+    const [still] = await player.generateThumbnailsAsync(0);
+    if (!still) throw new Error('The video has no picture.');
+    const picture = await ImageManipulator.manipulate(still).renderAsync();
+    const { uri: path, width, height } = await picture.saveAsync({ format: SaveFormat.JPEG });
+    return { path, width, height };
+  } finally {
+    player.release();
+  }
 }
 
 async function makeThumbnail({ uri }: ImagePickerAsset, isPhoto: boolean, width?: number) {

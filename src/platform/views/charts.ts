@@ -1,1 +1,1 @@
-export { BarChart, LineChart, PieChart } from 'react-native-gifted-charts';
+export { BarChart, ContributionGraph, LineChart, PieChart, ProgressChart } from 'react-native-chart-kit';
