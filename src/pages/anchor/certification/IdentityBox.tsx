@@ -36,8 +36,11 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     if (isNewest()) setUploading(false);
   }
 
+  // Another photo may be chosen while the last one is on its way.
+  const choose = () => void choosePhoto().catch(ignoreError);
+
   return (
-    <PressView accessibilityLabel={label} onPress={() => choosePhoto().catch(ignoreError)}>
+    <PressView accessibilityLabel={label} onPress={choose}>
       <View style={styles.frame}>
         <Image src={value || imageSource} style={styles.picture} />
         {isUploading && <Loading color={themeMap.$White} style={styles.veil} />}
