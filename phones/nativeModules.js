@@ -35,9 +35,14 @@ jest.mock('expo-video', () => {
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };
 });
 
-const { AppState, Image, PermissionsAndroid } = require('react-native');
+const { AppState, Dimensions, Image, PermissionsAndroid, Platform } = require('react-native');
 
 AppState.currentState = 'active';
+if (Platform.OS === 'android') {
+  // Up to Android 14 its "window" leaves out the navigation bar, behind which the app draws.
+  const screen = Dimensions.get('screen');
+  Dimensions.set({ screen, window: { ...screen, height: screen.height - 48 } });
+}
 Image.getSize = (_address, tell) => tell(320, 240);
 PermissionsAndroid.request = async () => 'granted';
 PermissionsAndroid.check = async () => true;

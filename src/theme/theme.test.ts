@@ -1,4 +1,4 @@
-import { scalePx, scaleStyle } from '.';
+import { cellWidth, scalePx, scaleStyle } from '.';
 
 jest.mock('react-native/Libraries/Utilities/Dimensions', () => ({
   default: { get: () => ({ width: 375, height: 812 }) },
@@ -40,3 +40,21 @@ test('a style sheet gets its tokens and sizes, at every depth but in lists', () 
     transform: [{ translateX: 20 }],
   });
 });
+
+test.each([2, 3, 4, 5])(
+  '%i cells share a row at every width, though phones add them up in single precision',
+  (columns) => {
+    const { fround } = Math;
+    const isWithin = (cell: number, room: number) =>
+      Array(columns)
+        .fill(cell)
+        .reduce((sum: number) => fround(sum + cell), 0) <= room;
+    const broken: number[] = [];
+    for (let width = 320; width < 450; width += 0.1) {
+      const room = fround(width);
+      const inPercent = fround(fround(fround(cellWidth(columns, 100)) * room) * fround(0.01));
+      if (!isWithin(fround(cellWidth(columns, width)), room) || !isWithin(inPercent, room)) broken.push(width);
+    }
+    expect(broken).toEqual([]);
+  },
+);

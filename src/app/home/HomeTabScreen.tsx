@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState, Route } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, tabListeners } from '#/components';
 import { device } from '#/platform/device/device';
@@ -8,6 +8,7 @@ import { coveredScreen } from '#/platform/views/offscreenStyles';
 import { getUnreadTotal } from '#/store/slices/messageReducer';
 import { useIsFull } from '#/store/selectors';
 import { useAppSelector } from '#/store/store';
+import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { type HomeTabParams, tabs } from './tabs';
@@ -22,8 +23,7 @@ export default function HomeTabScreen() {
   const isFull = useIsFull();
   const isDark = useAppSelector(({ microReducer }) => microReducer.microVideoPageFocused);
   const { bottom } = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
-  const landscape = { width: Math.max(width, height), height: Math.min(width, height) };
+  const landscape = useLandscapeSize();
 
   return (
     <View style={isFull ? landscape : styles.portrait}>

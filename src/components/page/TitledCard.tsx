@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { cellWidth, scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 
@@ -35,7 +35,7 @@ export const cardStyles = scaleStyle({
   card: { marginHorizontal: 24, marginBottom: 20, borderRadius: 20, backgroundColor: '$White' },
   /** A row of tiles, four to a line. */
   tiles: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: '25%' },
+  tile: { width: `${cellWidth(4, 100)}%` },
 });
 
 const styles = scaleStyle({

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StatusBar, useWindowDimensions } from 'react-native';
+import { StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/device/backKey';
 import { ignoreError } from '#/platform/ignoreError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
@@ -28,12 +28,6 @@ export function useFullScreen(onChange?: (isFull: boolean) => void) {
   useEffect(() => () => turnBack(), []);
   useEffect(() => onOrientationLock((isLandscape) => follow(isLandscape)), []);
   return isFull;
-}
-
-/** The window as it lies in landscape, also while it is still turning. */
-export function useLandscapeSize() {
-  const { width, height } = useWindowDimensions();
-  return { width: Math.max(width, height), height: Math.min(width, height) };
 }
 
 /** Stands in a player during full screen: hides the status bar, and leaves on the back key or with its screen. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { PERMISSION } from '#/features/episodes';
 import type { Resource } from '#/net/contract/hall';
-import { moderateScale, themeMap, windowWidth } from '#/theme';
+import { cellWidth, moderateScale, themeMap, windowWidth } from '#/theme';
 import { CornerBadge } from '../CornerBadge';
 import { episodesText, qualityText, wideCoverOf } from '../programmeRules';
 
@@ -37,7 +37,7 @@ export function HallItem({ item, onPress }: { item: Resource; onPress: (item: Re
 }
 
 const styles = StyleSheet.create({
-  card: { width: Math.floor((windowWidth - GAP) / 2), paddingHorizontal: GAP / 2, paddingBottom: moderateScale(12) },
+  card: { width: cellWidth(2, windowWidth - GAP), paddingHorizontal: GAP / 2, paddingBottom: moderateScale(12) },
   cover: { aspectRatio: 16 / 9, borderRadius: moderateScale(6) },
   episodes: {
     ...onPicture,

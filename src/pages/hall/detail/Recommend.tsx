@@ -5,7 +5,7 @@ import { PERMISSION } from '#/features/episodes';
 import { CornerBadge, LoadingVeil, TurnButton } from '#/features/hall';
 import type { Resource } from '#/net/contract/hall';
 import { useStackNavigation } from '#/navigation';
-import { moderateScale, themeMap } from '#/theme';
+import { cellWidth, moderateScale, themeMap } from '#/theme';
 import { episodeCount } from './detailRules';
 import { SectionTitle } from './headings';
 import { onLoginAlert } from './prompts';
@@ -67,7 +67,7 @@ const Cell = ({ item, onPress }: { item: Resource; onPress: () => void }) => (
 const styles = StyleSheet.create({
   head: { padding: moderateScale(10) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: moderateScale(5) },
-  cell: { width: '50%', paddingHorizontal: moderateScale(5), paddingBottom: moderateScale(14) },
+  cell: { width: `${cellWidth(2, 100)}%`, paddingHorizontal: moderateScale(5), paddingBottom: moderateScale(14) },
   cover: { aspectRatio: 16 / 9, borderRadius: moderateScale(6) },
   tag: {
     position: 'absolute',

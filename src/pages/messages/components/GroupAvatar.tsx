@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image } from '#/components';
 import { useUserInfo } from '#/store/selectors';
-import { moderateScale } from '#/theme';
+import { cellWidth, moderateScale } from '#/theme';
 import { useFirstMembers } from '../useMembers';
 
 interface GroupAvatarProps {
@@ -21,7 +21,7 @@ export function GroupAvatar({ groupID, size = moderateScale(50), isFocused = tru
   const faces = useFirstMembers(groupID, MOST_FACES, isFocused);
   const { ChatUserID, Portrait } = useUserInfo();
   const isCrowded = faces.length > 4;
-  const tile = size / (isCrowded ? 3 : 2) - GAP;
+  const tile = cellWidth(isCrowded ? 3 : 2, size - 2 * GAP);
   const borderRadius = moderateScale(isCrowded ? 2 : 4);
   const picture = { width: tile - GAP, height: tile - GAP, borderRadius };
   return (

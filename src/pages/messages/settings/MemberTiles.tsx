@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { ChatMember } from '#/platform/vendors/chatProtocol';
 import { toNavigate } from '#/navigation';
-import { moderateScale, windowWidth } from '#/theme';
+import { cellWidth, moderateScale, windowWidth } from '#/theme';
 import { KestroImage } from '../components/KestroImage';
 import { accountOf } from '../accountOf';
 
@@ -26,7 +26,7 @@ function openMember({ userID }: ChatMember) {
 
 /** The members' faces, followed by the ways to ask people in and to send them out. */
 export function MemberTiles({ members, margin, isRound, onInvite, onKick }: MemberTilesProps) {
-  const width = (windowWidth - 2 * margin) / COLUMNS;
+  const width = cellWidth(COLUMNS, windowWidth - 2 * margin);
   const size = width - moderateScale(20);
   const face = { width: size, height: size, borderRadius: isRound ? size / 2 : moderateScale(6) };
   const action = (icon: 'plus' | 'minus', label: string, onPress: () => void) => (

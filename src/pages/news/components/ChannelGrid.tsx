@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { NewsCategory } from '#/net/contract/items';
 import { PressView } from '#/components';
 import { ChannelTile, TILES_IN_ROW } from './ChannelTile';
+import { cellWidth } from '#/theme';
 
 export interface ChannelGridProps {
   channels: NewsCategory[];
@@ -20,5 +21,5 @@ export const ChannelGrid = ({ channels, onPress }: ChannelGridProps) => (
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / TILES_IN_ROW}%` },
+  cell: { width: `${cellWidth(TILES_IN_ROW, 100)}%` },
 });

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import { SVGChart } from '#/features/publishing';
 import type { DataCenterDay } from '#/net/contract/creator';
-import { scaleStyle, themeMap, windowWidth } from '#/theme';
+import { cellWidth, scaleStyle, themeMap, windowWidth } from '#/theme';
 import { labelsOf, linesOf, type Trend } from './figures';
 
 interface TrendChartProps {
@@ -60,6 +60,6 @@ export function TrendChart({ days, trends, chosen, onChange }: TrendChartProps) 
 const styles = scaleStyle({
   chart: { marginTop: 32, marginLeft: 4 },
   switches: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 28, paddingBottom: 16 },
-  switch: { width: '33.3%', flexDirection: 'row', alignItems: 'center', gap: 8, height: 64 },
+  switch: { width: `${cellWidth(3, 100)}%`, flexDirection: 'row', alignItems: 'center', gap: 8, height: 64 },
   label: { fontSize: 24, color: '$BlackM' },
 });

@@ -9,14 +9,15 @@ import { useUserInfo } from '#/store/selectors';
 import { newsTabFlags } from '#/utils/app/newsTabFlags';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
-import { scalePx, scaleStyle } from '#/theme';
+import { cellWidth, scalePx, scaleStyle } from '#/theme';
 import { newsNft, publishItem, tellPublished } from '../components/publishItem';
 import { useDraft } from '../components/useDraft';
 import { useOptions } from '../components/useOptions';
 
 const MOST_PICTURES = 15;
 const LONGEST_TITLE = 80;
-const TILE = scalePx(218);
+/** Three to a row, with the room around each. */
+const TILE = scalePx(cellWidth(3, 690) - 12);
 
 /** The text and pictures to begin with come from a draft, or from a headline that is out. */
 export default function MicroNewsCreateScreen() {

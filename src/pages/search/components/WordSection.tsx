@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
-import { moderateScale, scalePx, themeMap } from '#/theme';
+import { cellWidth, moderateScale, scalePx, themeMap } from '#/theme';
 
 interface WordSectionProps {
   title: string;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, fontSize: moderateScale(12), color: themeMap.$BlackL },
   words: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: '50%', flexDirection: 'row', alignItems: 'center' },
+  cell: { width: `${cellWidth(2, 100)}%`, flexDirection: 'row', alignItems: 'center' },
   divider: { width: scalePx(2), height: scalePx(24), backgroundColor: themeMap.$Divider },
   word: { flex: 1, paddingHorizontal: SIDE, paddingVertical: scalePx(18) },
   text: { fontSize: moderateScale(14), color: themeMap.$BlackS },

@@ -1,10 +1,10 @@
-import { scaleStyle } from '#/theme';
+import { cellWidth, scaleStyle } from '#/theme';
 
 /** Cells to choose from, two to a row. */
 export const cellStyles = scaleStyle({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   cell: {
-    width: 313,
+    width: cellWidth(2, 646, 20),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 16,

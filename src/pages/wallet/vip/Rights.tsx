@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon } from '#/components';
-import { scalePx, scaleStyle } from '#/theme';
+import { cellWidth, scalePx, scaleStyle } from '#/theme';
 import { rights } from './icons';
 
 /** What members get, four to a row. */
@@ -21,7 +21,7 @@ export const Rights = () => (
 
 const styles = scaleStyle({
   rights: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 32, marginHorizontal: -scalePx(28) },
-  right: { width: '25%', alignItems: 'center', gap: 14 },
+  right: { width: `${cellWidth(4, 100)}%`, alignItems: 'center', gap: 14 },
   disc: {
     width: 92,
     height: 92,

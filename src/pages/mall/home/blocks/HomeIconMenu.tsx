@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import type { HomeActivities } from '#/net/contract/mall';
 import { navigateByUrl } from '#/navigation';
-import { scaleStyle } from '#/theme';
+import { cellWidth, scaleStyle } from '#/theme';
 
 export const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['homeIcon']> }) => (
   <View style={styles.menu}>
@@ -19,7 +19,7 @@ export const HomeIconMenu = ({ source }: { source: NonNullable<HomeActivities['h
 
 const styles = scaleStyle({
   menu: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 20 },
-  entry: { width: '20%', alignItems: 'center', marginTop: 20 },
+  entry: { width: `${cellWidth(5, 100)}%`, alignItems: 'center', marginTop: 20 },
   picture: { width: 96, height: 96 },
   name: { maxWidth: 140, marginTop: 15, fontSize: '$FontSizeS', color: '#878D99' },
 });
