@@ -220,8 +220,13 @@ test('the best list goes on after a gap and a failed page, ends with a short one
   await expect(await opened).toHaveURL('https://shop.example/coupon');
 });
 
-test('a home that could not be loaded comes back whole at a tap', async ({ page, sandbox }) => {
-  for (const path of [ACTIVITIES, MIX] as const) sandbox.answer(path, undefined, { drop: true });
+test('a home that could not be loaded comes back whole at a tap, also after a start without a network', async ({
+  page,
+  sandbox,
+}) => {
+  for (const path of [ACTIVITIES, MIX, 'GET /c/sysconfigs/all'] as const)
+    sandbox.answer(path, undefined, { drop: true });
+  await page.reload();
   await openMall(page);
   await expect(page.getByText('加載失敗，請檢查網絡')).toBeVisible();
   sandbox.reset();

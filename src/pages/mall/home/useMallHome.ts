@@ -30,12 +30,14 @@ export function useMallHome() {
   );
   const best = useInfinityList(
     ({ query }) =>
-      config ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } }) : [],
+      config
+        ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
+        : // The settings name the list; once they are there, it is loaded by its new key.
+          dispatch(getSysconfigs()).then(() => []),
     { key: [!!config, bestGatherId], pageSize: 5, refreshing: true, keyOf: ({ id }) => id },
   );
 
   function refresh() {
-    if (!config) dispatch(getSysconfigs()).catch(ignoreError);
     activities.reload();
     picks.reload();
     best.refresh();
