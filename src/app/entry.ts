@@ -1,4 +1,3 @@
-import '#/platform/views/gestures';
 import '#/platform/lifecycle/splash';
 import { registerRoot } from '#/platform/lifecycle/registerRoot';
 import { fetchSharedCodeLate } from '#/platform/lifecycle/sharedCode';

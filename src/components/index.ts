@@ -75,7 +75,6 @@ export { BounceTouchable, type BounceTouchableHandle } from './pressables/Bounce
 export { Button, type ButtonProps } from './pressables/Button';
 export { LinearGradient } from './pressables/LinearGradient';
 export { LinearGradientButton } from './pressables/LinearGradientButton';
-export { type Drag, useDrag } from './pressables/useDrag';
 export { PressView, type PressViewProps } from './pressables/PressView';
 export { tabListeners, useLocked } from './pressables/pressRules';
 export { type ActionRow, ActionSheet } from './sheets/ActionSheet';

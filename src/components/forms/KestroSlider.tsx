@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keepsDrags, keepsSidewaysDrags, type Point } from '#/platform/views/touch';
+import { DragArea, type Point } from '#/platform/views/DragArea';
 import { primaryColor } from '#/theme';
-import { useDrag } from '../pressables/useDrag';
 
 interface KestroSliderProps {
   /** Shown while no finger is on it. */
@@ -17,6 +16,8 @@ interface KestroSliderProps {
   maximumTrackTintColor?: string;
   /** Moves with sideways drags alone: for one that lies where people also swipe up and down. */
   isSideways?: boolean;
+  /** Shows only while a finger is on it. */
+  hidesAtRest?: boolean;
   /** The box that takes the touches; the track runs through its middle. */
   style?: StyleProp<ViewStyle>;
   onTouchSliderStart?: (value: number) => void;
@@ -38,7 +39,8 @@ export function KestroSlider({
   thumbSize = 12,
   thumbTintColor = 'transparent',
   maximumTrackTintColor = 'rgba(255, 255, 255, 0.5)',
-  isSideways = false,
+  isSideways,
+  hidesAtRest = false,
   style,
   onTouchSliderStart,
   onTouchSliderMove,
@@ -46,6 +48,7 @@ export function KestroSlider({
 }: KestroSliderProps) {
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState<number>();
+  const lastHeld = useRef<number>(undefined);
   const shown = held ?? value;
   const share = maximumValue > 0 ? Math.min(shown / maximumValue, 1) : 0;
 
@@ -53,25 +56,25 @@ export function KestroSlider({
   const valueOf = (part: number) => toStep(Math.min(Math.max(part, 0), 1) * maximumValue);
   const valueAt = ({ x }: Point) => valueOf(width && x / width);
   function hold(point: Point, report?: (value: number) => void) {
-    setHeld(valueAt(point));
-    report?.(valueAt(point));
+    lastHeld.current = valueAt(point);
+    setHeld(lastHeld.current);
+    report?.(lastHeld.current);
   }
-  function release(at: number) {
+  function release() {
+    const at = lastHeld.current;
+    if (at === undefined) return;
+    lastHeld.current = undefined;
     setHeld(undefined);
     onTouchSliderEnd?.(at);
   }
-  const drag = useDrag({
-    isSideways,
-    onDown: (point) => hold(point, onTouchSliderStart),
-    onMove: (point) => hold(point, onTouchSliderMove),
-    onRelease: (point) => release(valueAt(point)),
-    onCancel: () => release(shown),
-  });
 
   const thumb = { width: thumbSize, height: thumbSize, borderRadius: thumbSize / 2, backgroundColor: thumbTintColor };
   return (
-    <View
-      {...drag}
+    <DragArea
+      isSideways={isSideways}
+      onDown={(point) => hold(point, onTouchSliderStart)}
+      onMove={(point) => hold(point, onTouchSliderMove)}
+      onEnd={release}
       accessible
       role="slider"
       aria-label={accessibilityLabel}
@@ -80,16 +83,20 @@ export function KestroSlider({
       aria-valuenow={Math.floor(shown)}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        release(valueOf(share + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
+        onTouchSliderEnd?.(valueOf(share + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.box, isSideways ? keepsSidewaysDrags : keepsDrags, style]}
+      style={[styles.box, style]}
     >
-      <View style={[styles.track, { height: trackHeight, backgroundColor: maximumTrackTintColor }]}>
-        <View style={[styles.played, { width: `${share * 100}%` }]} />
-      </View>
-      <View style={[styles.thumb, thumb, { left: share * (width - thumbSize) }]} />
-    </View>
+      {(held !== undefined || !hidesAtRest) && (
+        <>
+          <View style={[styles.track, { height: trackHeight, backgroundColor: maximumTrackTintColor }]}>
+            <View style={[styles.played, { width: `${share * 100}%` }]} />
+          </View>
+          <View style={[styles.thumb, thumb, { left: share * (width - thumbSize) }]} />
+        </>
+      )}
+    </DragArea>
   );
 }
 

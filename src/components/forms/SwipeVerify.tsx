@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import background from '#/assets/pictures/bg-verify.svg';
 import logo from '#/assets/pictures/logo.svg';
+import { type Drag, DragArea } from '#/platform/views/DragArea';
 import { hasNativeDriver } from '#/platform/views/nativeDriver';
 import { moderateScale, setShadow, themeMap, windowWidth } from '#/theme';
 import { Icon } from '../images/Icon';
@@ -15,7 +16,7 @@ const farEnd = trackWidth - knobSize;
 export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void }) {
   const [isVerified, setIsVerified] = useState(false);
   const [knob] = useState(() => new Animated.Value(0));
-  const drag = useRef({ from: 0, distance: 0 });
+  const distance = useRef(0);
   const succeed = useEffectEvent(() => onVerifySuccess?.());
   useEffect(() => {
     if (!isVerified) return;
@@ -23,15 +24,13 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
     return () => clearTimeout(timer);
   }, [isVerified]);
 
-  const start = ({ nativeEvent }: GestureResponderEvent) => {
-    drag.current = { from: nativeEvent.pageX, distance: 0 };
-  };
-  const move = ({ nativeEvent }: GestureResponderEvent) => {
-    drag.current.distance = Math.min(Math.max(nativeEvent.pageX - drag.current.from, 0), farEnd);
-    knob.setValue(drag.current.distance);
+  const move = ({ dx }: Drag) => {
+    if (isVerified) return;
+    distance.current = Math.min(Math.max(dx, 0), farEnd);
+    knob.setValue(distance.current);
   };
   const release = () => {
-    if (drag.current.distance > farEnd - 4) setIsVerified(true);
+    if (distance.current > farEnd - 4) setIsVerified(true);
     else Animated.spring(knob, { toValue: 0, bounciness: 0, useNativeDriver: hasNativeDriver }).start();
   };
 
@@ -41,20 +40,18 @@ export function SwipeVerify({ onVerifySuccess }: { onVerifySuccess?: () => void 
       <Image src={logo} resizeMode="contain" style={styles.logo} />
       <View style={styles.track}>
         <Text style={styles.label}>向右滑動驗證</Text>
-        <Animated.View
-          accessibilityRole="adjustable"
-          accessibilityLabel="向右滑動驗證"
-          accessibilityActions={[{ name: 'increment' }]}
-          onAccessibilityAction={() => setIsVerified(true)}
-          onStartShouldSetResponder={() => !isVerified}
-          onResponderTerminationRequest={() => false}
-          onResponderGrant={start}
-          onResponderMove={move}
-          onResponderRelease={release}
-          onResponderTerminate={release}
-          style={[styles.knob, isVerified && styles.verified, { transform: [{ translateX: knob }] }]}
-        >
-          <Icon name={isVerified ? 'check' : 'double-right'} size={moderateScale(20, 1)} color="#fff" />
+        <Animated.View style={[styles.place, { transform: [{ translateX: knob }] }]}>
+          <DragArea
+            accessibilityRole="adjustable"
+            accessibilityLabel="向右滑動驗證"
+            accessibilityActions={[{ name: 'increment' }]}
+            onAccessibilityAction={() => setIsVerified(true)}
+            onMove={move}
+            onEnd={release}
+            style={[styles.knob, isVerified && styles.verified]}
+          >
+            <Icon name={isVerified ? 'check' : 'double-right'} size={moderateScale(20, 1)} color="#fff" />
+          </DragArea>
         </Animated.View>
       </View>
     </View>
@@ -89,8 +86,8 @@ const styles = StyleSheet.create({
     ...setShadow(),
   },
   label: { fontSize: moderateScale(15), fontWeight: '300', textAlign: 'center', color: '#CCC' },
+  place: { position: 'absolute' },
   knob: {
-    position: 'absolute',
     width: knobSize,
     height: knobSize,
     alignItems: 'center',

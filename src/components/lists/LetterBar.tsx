@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { lightHaptic } from '#/platform/device/haptics';
+import { DragArea, type Point } from '#/platform/views/DragArea';
 import { alphabet } from '#/utils/text/pinyin';
 import { moderateScale, themeMap } from '#/theme';
 
@@ -15,34 +16,30 @@ interface LetterBarProps {
 export function LetterBar({ onTouch }: LetterBarProps) {
   const [touched, setTouched] = useState<string>();
 
-  function handleTouch({ nativeEvent }: GestureResponderEvent) {
-    const letter = alphabet[Math.floor(nativeEvent.locationY / letterHeight)];
+  function handleTouch({ y }: Point) {
+    const letter = alphabet[Math.floor(y / letterHeight)];
     if (!letter || letter === touched) return;
     setTouched(letter);
     onTouch(letter);
     lightHaptic();
   }
-  const release = () => setTouched(undefined);
 
   return (
     <>
       <View pointerEvents="box-none" style={styles.edge}>
-        <View
+        <DragArea
           accessibilityLabel="字母索引"
-          onStartShouldSetResponder={() => true}
-          onMoveShouldSetResponder={() => true}
-          onResponderGrant={handleTouch}
-          onResponderMove={handleTouch}
-          onResponderRelease={release}
-          onResponderTerminate={release}
+          onDown={handleTouch}
+          onMove={handleTouch}
+          onEnd={() => setTouched(undefined)}
           style={styles.bar}
         >
           {alphabet.map((letter) => (
-            <Text key={letter} pointerEvents="none" style={[styles.letter, letter === touched && styles.touched]}>
+            <Text key={letter} style={[styles.letter, letter === touched && styles.touched]}>
               {letter}
             </Text>
           ))}
-        </View>
+        </DragArea>
       </View>
       {touched && (
         <View pointerEvents="none" style={styles.middle}>
@@ -57,7 +54,7 @@ export function LetterBar({ onTouch }: LetterBarProps) {
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center' },
-  bar: { width: moderateScale(30), userSelect: 'none' },
+  bar: { width: moderateScale(30) },
   letter: {
     height: letterHeight,
     fontSize: moderateScale(11),

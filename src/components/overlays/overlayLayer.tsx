@@ -1,6 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { Fragment, type ReactNode, useContext, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet } from 'react-native';
+import { GestureRoot } from '#/platform/views/gestures';
 import { frontRoute } from '#/navigation';
 import { watchTaps } from '../pressables/pressRules';
 
@@ -76,10 +77,10 @@ function watchTouch(event: GestureResponderEvent) {
 /** Holds the app; everything that is added to the overlay layer stands above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
+    <GestureRoot style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
       {children}
       <OverlayLayer />
-    </View>
+    </GestureRoot>
   );
 }
 

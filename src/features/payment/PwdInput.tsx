@@ -62,5 +62,6 @@ const styles = scaleStyle({
   box: { width: 90, height: 90, alignItems: 'center', justifyContent: 'center' },
   border: { borderLeftWidth: 2, borderColor: '#cccccc' },
   dot: { width: 32, height: 32, borderRadius: 16, backgroundColor: '#222222' },
-  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0 },
+  // iPhones give no touches to a view that is wholly transparent.
+  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, opacity: 0.02 },
 });

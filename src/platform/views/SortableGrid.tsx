@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Sortable from 'react-native-sortables';
 
 interface SortableGridProps<Item> {
@@ -18,26 +16,22 @@ interface SortableGridProps<Item> {
 /** Equal cells that a long press lifts and a drag puts in another order. */
 export function SortableGrid<Item>({ items, columns, keyOf, isFixed, renderItem, ...on }: SortableGridProps<Item>) {
   return (
-    <GestureHandlerRootView style={styles.root}>
-      <Sortable.Grid
-        customHandle
-        data={items}
-        columns={columns}
-        keyExtractor={keyOf}
-        inactiveItemOpacity={1}
-        dragActivationDelay={300}
-        onDragStart={() => on.onDragStart()}
-        onDragEnd={({ data }) => on.onDragEnd(data)}
-        renderItem={({ item }) => (
-          <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
-            <Sortable.Touchable accessibilityRole="button" aria-disabled={isFixed(item)} onTap={() => on.onPress(item)}>
-              {renderItem(item)}
-            </Sortable.Touchable>
-          </Sortable.Handle>
-        )}
-      />
-    </GestureHandlerRootView>
+    <Sortable.Grid
+      customHandle
+      data={items}
+      columns={columns}
+      keyExtractor={keyOf}
+      inactiveItemOpacity={1}
+      dragActivationDelay={300}
+      onDragStart={() => on.onDragStart()}
+      onDragEnd={({ data }) => on.onDragEnd(data)}
+      renderItem={({ item }) => (
+        <Sortable.Handle mode={isFixed(item) ? 'fixed-order' : 'draggable'}>
+          <Sortable.Touchable accessibilityRole="button" aria-disabled={isFixed(item)} onTap={() => on.onPress(item)}>
+            {renderItem(item)}
+          </Sortable.Touchable>
+        </Sortable.Handle>
+      )}
+    />
   );
 }
-
-const styles = StyleSheet.create({ root: { flexGrow: 0 } });

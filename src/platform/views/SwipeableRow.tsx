@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { holdClicks } from './heldClicks';
 
@@ -9,11 +8,7 @@ const OpenRow = createContext<RefObject<SwipeableMethods | null>>({ current: nul
 /** Lies around a list of `SwipeableRow`s, of which one is open at a time. */
 export function SwipeableRows({ children }: { children: ReactNode }) {
   const open = useRef<SwipeableMethods>(null);
-  return (
-    <GestureHandlerRootView style={styles.rows}>
-      <OpenRow value={open}>{children}</OpenRow>
-    </GestureHandlerRootView>
-  );
+  return <OpenRow value={open}>{children}</OpenRow>;
 }
 
 interface SwipeableRowProps {
@@ -61,7 +56,6 @@ export function SwipeableRow({ renderActions, actionsWidth, children }: Swipeabl
 }
 
 const styles = StyleSheet.create({
-  rows: { flex: 1 },
   // Clipped, a row that ends between two pixels loses the line at its lower edge.
   row: { overflow: 'visible' },
   actions: { flexDirection: 'row' },

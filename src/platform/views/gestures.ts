@@ -1,2 +1,2 @@
-// The gesture library's native handlers must be registered before any screen renders.
-import 'react-native-gesture-handler';
+/** Lies around everything that has native gestures. */
+export { GestureHandlerRootView as GestureRoot } from 'react-native-gesture-handler';

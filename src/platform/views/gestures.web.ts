@@ -1,2 +1,1 @@
-// A browser needs no native gesture handlers.
-export {};
+export { View as GestureRoot } from 'react-native';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { Point } from '#/platform/views/touch';
+import type { Point } from '#/platform/views/DragArea';
 
 const DOUBLE_TAP_TIME = 300;
 

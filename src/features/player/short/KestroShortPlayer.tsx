@@ -51,9 +51,10 @@ export function KestroShortPlayer({ videoUrl = '', loop = true, style }: KestroS
       )}
       {duration > 0 && !hasFailed && (
         <KestroSlider
+          hidesAtRest
           maximumValue={duration}
           thumbTintColor="white"
-          style={[styles.strip, { opacity: Number(isSliding) }]}
+          style={styles.strip}
           onTouchSliderMove={setSlideTime}
           onTouchSliderEnd={seek}
         />

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '#/components';
-import type { Point } from '#/platform/views/touch';
+import type { Point } from '#/platform/views/DragArea';
 import { useOverrides } from '#/platform/views/useOverrides';
 import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
 import { useIsFull } from '#/store/selectors';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import type { Drag } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { brightness, volume } from '#/platform/device/brightnessAndVolume';
+import type { Drag } from '#/platform/views/DragArea';
 import { TapLayer, type TapLayerProps } from '../controls/TapLayer';
 import { type GestureKind, onSlidingSetting, readDrag, type Size } from './gestures';
 import { type ShownLevel, VideoVerticalProgress } from './VideoVerticalProgress';

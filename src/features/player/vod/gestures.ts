@@ -1,4 +1,4 @@
-import type { Drag } from '#/components';
+import type { Drag } from '#/platform/views/DragArea';
 
 export type GestureKind = 'progress' | 'brightness' | 'volume';
 

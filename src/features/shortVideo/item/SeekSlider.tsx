@@ -36,11 +36,12 @@ export function SeekSlider({ duration, onSeeking, onSeek }: SeekSliderProps) {
       )}
       <KestroSlider
         isSideways
+        hidesAtRest
         maximumValue={duration}
         thumbSize={0}
         trackHeight={moderateScale(2)}
         maximumTrackTintColor="rgba(255, 255, 255, 0.35)"
-        style={[styles.slider, time === undefined && styles.unseen]}
+        style={styles.slider}
         onTouchSliderStart={hold}
         onTouchSliderMove={setTime}
         onTouchSliderEnd={release}
@@ -53,5 +54,4 @@ const styles = StyleSheet.create({
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   time: { fontSize: moderateScale(18), fontVariant: ['tabular-nums'], color: '#fff' },
   slider: { position: 'absolute', left: 0, right: 0, bottom: 0, height: moderateScale(35), justifyContent: 'flex-end' },
-  unseen: { opacity: 0 },
 });

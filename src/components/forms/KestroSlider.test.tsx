@@ -1,0 +1,111 @@
+import { GestureHandlerRefContext } from '@react-navigation/stack';
+import { act, type ComponentProps, type Ref } from 'react';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { type PanGestureHandler, State } from 'react-native-gesture-handler';
+import { createRoot } from 'test-renderer';
+import { KestroSlider } from './KestroSlider';
+
+/** The one gesture of a slider, as the phone's own half knows it. */
+const mockGesture: { handlerTag: number; config: Record<string, unknown> } = { handlerTag: 0, config: {} };
+jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', () => {
+  const configure = (handlerTag: number, config: object) => void Object.assign(mockGesture, { handlerTag, config });
+  return {
+    __esModule: true,
+    default: {
+      install() {},
+      attachGestureHandler() {},
+      dropGestureHandler() {},
+      flushOperations() {},
+      createGestureHandler: (_: string, handlerTag: number, config: object) => configure(handlerTag, config),
+      updateGestureHandler: configure,
+    },
+  };
+});
+
+const SWIPE_BACK = 7;
+
+/** 200 points wide, for the values from 0 to 100, on a screen with the swipe back. */
+async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
+  const told: [string, number][] = [];
+  const root = createRoot();
+  await act(async () =>
+    root.render(
+      <GestureHandlerRefContext value={{ current: { handlerTag: SWIPE_BACK } } as unknown as Ref<PanGestureHandler>}>
+        <KestroSlider
+          maximumValue={100}
+          onTouchSliderStart={(value) => told.push(['start', value])}
+          onTouchSliderMove={(value) => told.push(['move', value])}
+          onTouchSliderEnd={(value) => told.push(['end', value])}
+          {...props}
+        />
+      </GestureHandlerRefContext>,
+    ),
+  );
+  const [box] = root.container.queryAll(({ props: { role } }) => role === 'slider');
+  await act(async () => {
+    box!.props.onLayout({ nativeEvent: { layout: { width: 200 } } });
+    // The library links gestures with one another a little later.
+    await new Promise(setImmediate);
+  });
+  return { told, box: box! };
+}
+
+let state: number = State.UNDETERMINED;
+function tell(next: number, x = 0) {
+  const event = { handlerTag: mockGesture.handlerTag, state: next, x, y: 0, translationX: 0, translationY: 0 };
+  const isChange = next !== state;
+  act(() =>
+    isChange
+      ? DeviceEventEmitter.emit('onGestureHandlerStateChange', { ...event, oldState: state })
+      : DeviceEventEmitter.emit('onGestureHandlerEvent', event),
+  );
+  state = next;
+}
+beforeEach(() => void (state = State.UNDETERMINED));
+
+test('a press seeks to its place, though the phone no longer tells it when the finger is lifted', async () => {
+  const { told } = await show();
+  tell(State.BEGAN, 50);
+  tell(State.FAILED);
+  expect(told).toEqual([
+    ['start', 25],
+    ['end', 25],
+  ]);
+});
+
+test.each([State.END, State.CANCELLED])('a drag seeks to the last place that it reached (%s)', async (end) => {
+  const { told } = await show();
+  tell(State.BEGAN, 50);
+  tell(State.ACTIVE, 50);
+  tell(State.ACTIVE, 150);
+  tell(end);
+  expect(told).toEqual([
+    ['start', 25],
+    ['move', 75],
+    ['end', 75],
+  ]);
+});
+
+test('one for sideways drags alone leaves the others to the list and the swipe back', async () => {
+  const { told } = await show({ isSideways: true });
+  tell(State.BEGAN, 50);
+  tell(State.FAILED);
+  expect(told).toEqual([]);
+
+  tell(State.UNDETERMINED);
+  tell(State.BEGAN, 50);
+  tell(State.ACTIVE, 60);
+  tell(State.END);
+  expect(told).toEqual([
+    ['start', 30],
+    ['end', 30],
+  ]);
+});
+
+test('it can be seized before it shows, and before the swipe back', async () => {
+  const { box } = await show({ hidesAtRest: true });
+  // A phone gives no touches to a view that is transparent.
+  expect(StyleSheet.flatten(box.props.style).opacity).toBeUndefined();
+  expect(box.children).toEqual([]);
+  expect(mockGesture.config).toMatchObject({ enabled: true, blocksHandlers: [SWIPE_BACK] });
+});

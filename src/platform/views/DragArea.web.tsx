@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { type GestureResponderEvent, View, type ViewStyle } from 'react-native';
+import type { Drag, DragAreaProps, Point } from './DragArea';
+import { isTurned, keepsDrags, keepsSidewaysDrags } from './touch.web';
+
+/** Points. A touch that goes further is no tap. */
+const TAP_DISTANCE = 10;
+const SIDEWAYS_STEP = 4;
+
+/** A finger on the window's very edge comes without that coordinate. */
+const inWindow = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureResponderEvent) => ({ pageX, pageY });
+
+function pointOnScreen(event: GestureResponderEvent): Point {
+  const { pageX, pageY } = inWindow(event);
+  return isTurned() ? { x: pageY, y: -pageX } : { x: pageX, y: pageY };
+}
+
+function pointInView(event: GestureResponderEvent): Point {
+  const { left, top, right } = (event.currentTarget as unknown as Element).getBoundingClientRect();
+  const { pageX, pageY } = inWindow(event);
+  return isTurned() ? { x: pageY - top, y: right - pageX } : { x: pageX - left, y: pageY - top };
+}
+
+export function DragArea({ isSideways = false, onTap, onDown, onMove, onEnd, style, ...view }: DragAreaProps) {
+  const touch = useRef({ inView: { x: 0, y: 0 }, onScreen: { x: 0, y: 0 }, isDrag: false });
+
+  function begin(event: GestureResponderEvent) {
+    touch.current = { inView: pointInView(event), onScreen: pointOnScreen(event), isDrag: !onTap };
+  }
+  function follow(event: GestureResponderEvent): Drag {
+    const { inView, onScreen } = touch.current;
+    const now = pointOnScreen(event);
+    const [dx, dy] = [now.x - onScreen.x, now.y - onScreen.y];
+    if (Math.hypot(dx, dy) > TAP_DISTANCE) touch.current.isDrag = true;
+    return { x: inView.x + dx, y: inView.y + dy, dx, dy };
+  }
+
+  return (
+    <View
+      {...view}
+      onStartShouldSetResponder={(event) => {
+        begin(event);
+        return !isSideways;
+      }}
+      onMoveShouldSetResponder={(event) => {
+        const { dx, dy } = follow(event);
+        return isSideways && Math.abs(dx) > Math.max(Math.abs(dy), SIDEWAYS_STEP);
+      }}
+      onResponderTerminationRequest={() => !onMove}
+      onResponderGrant={(event) => {
+        if (!isSideways) begin(event);
+        onDown?.(touch.current.inView);
+      }}
+      onResponderMove={(event) => {
+        const drag = follow(event);
+        if (touch.current.isDrag) onMove?.(drag);
+      }}
+      onResponderRelease={(event) => {
+        const drag = follow(event);
+        if (touch.current.isDrag) onEnd?.(drag);
+        else onTap?.(drag);
+      }}
+      onResponderTerminate={() => onEnd?.()}
+      style={[onMove && ((isSideways ? keepsSidewaysDrags : keepsDrags) as ViewStyle), style]}
+    />
+  );
+}
