@@ -23,6 +23,7 @@ const app = {
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^expo-audio$': '<rootDir>/phones/audio.ts',
     '^expo-file-system$': '<rootDir>/phones/fileSystem.ts',
+    '^expo-video$': '<rootDir>/phones/video.ts',
   },
   transformIgnorePatterns: preset.transformIgnorePatterns.map((ignored) =>
     ignored.replace('(?!(', `(?!(${untranslated}|`),

@@ -30,10 +30,6 @@ jest.mock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   setNotificationChannelAsync: async () => null,
 }));
-jest.mock('expo-video', () => {
-  const player = { play() {}, pause() {}, replay() {}, addListener: mockListening };
-  return { useVideoPlayer: () => player, VideoView: 'VideoView' };
-});
 
 const { AppState, Dimensions, Image, PermissionsAndroid, Platform } = require('react-native');
 

@@ -100,7 +100,9 @@ test('a video advert plays only in sight, reports its seconds and goes on where 
   await cover.click();
   await expect.poll(async () => (await playingVideo(page))?.time).toBeGreaterThan(1.5);
 
-  await scrollTo(page, page.getByText('新聞 30。'));
+  // Half of it is still in view.
+  const { y, height } = (await page.locator('video').boundingBox())!;
+  await page.mouse.wheel(0, y + height / 2 - 100);
   await expect.poll(() => videos(page)).toEqual([]);
   await expect.poll(() => sandbox.requests(WATCHED)[0]?.body).toMatchObject({ ID: 102, Type: 1 });
 

@@ -13,7 +13,7 @@ import {
   windToEnd,
 } from '../helpers/shortVideo';
 import { holdAnswers } from '../helpers/gate';
-import { press } from '../helpers/touch';
+import { drag, press } from '../helpers/touch';
 import { expectStill, playingVideo, videos } from '../helpers/video';
 
 const PAYMENT = '/UserHandler/Payment';
@@ -76,15 +76,39 @@ test('the next episode waits while a comment is being written', async ({ app, pa
   await expectPlaying(page, episode(2));
 });
 
-test('the last episode of all plays again', async ({ app, page, sandbox }) => {
+test('the last episode of all ends, and plays again for whoever asks', async ({ app, page, sandbox }) => {
   const play = sandbox.world.resources.find(({ ID }) => ID === PLAY)!;
   play.Videos = play.Videos.slice(0, 2);
   await app.signIn();
   await app.open('ShortPlayWatchAll', { resourceId: PLAY, count: 1 });
   await expectPlaying(page, episode(2));
   await windToEnd(page);
-  await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(2);
+  await expectStill(page);
+  await app.letTimePass();
+  await expectStill(page);
+  await page.mouse.click(160, 400);
   await expectPlaying(page, episode(2));
+  await expect.poll(async () => (await playingVideo(page))?.time).toBeLessThan(2);
+});
+
+test('landscape plays have a full screen, too, which ends at one that has to be paid', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const [play, next] = sandbox.world.resources.filter(({ ID }) => ID === PLAY || ID === PLAY + 1);
+  Object.assign(play!, { VideoView: 1 });
+  Object.assign(next!, { VideoView: 1, Videos: play!.Videos.slice(5, 6) });
+  await app.signIn(sandbox.world.users.find(({ info }) => info.Level === 1));
+  await openFeed(page, '短劇');
+  await expectPlaying(page, episode(1));
+  await pressOnPage(page, '全屏觀看');
+  await expect(page.locator('html')).toHaveClass(/landscape/);
+  // The app lies on its side, with its top at the right.
+  await drag(page, [80, 400], [330, 400]);
+  await expect(currentPage(page).getByRole('button', { name: '開通VIP' })).toBeVisible();
+  await expect(page.locator('html')).not.toHaveClass(/landscape/);
+  await expect(page.getByRole('tab', { name: '推薦' })).toBeVisible();
 });
 
 test('an episode for VIP leads a visitor to the login and a member to the membership', async ({

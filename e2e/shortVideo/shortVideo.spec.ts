@@ -278,6 +278,17 @@ test('full screen pages through landscape videos, and the feed goes on from the 
   await swipeTo(page, sandbox, 2, 5);
 });
 
+test('full screen ends with the login, whose followed videos go with it', async ({ app, page, sandbox }) => {
+  microVideos(sandbox).forEach((video) => (video.VideoView = 1));
+  await app.signIn();
+  await openFeed(page, '關注');
+  await pressOnPage(page, '全屏觀看');
+  await expect(page.locator('html')).toHaveClass(/landscape/);
+  await signInElsewhere(app, sandbox);
+  await expect(page.getByRole('tab', { name: '推薦' })).toBeVisible();
+  await expect(page.locator('html')).not.toHaveClass(/landscape/);
+});
+
 test('the tasks: two follows on any pages, comments that open by themselves, the lives, the publishing', async ({
   app,
   page,

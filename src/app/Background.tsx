@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { downloadSoundTips } from '#/features/chat';
 import { CloudUploadEngine } from '#/features/cloudUpload';
+import { turnScreen } from '#/features/player';
 import { NftMintBridge } from '#/features/publishing';
 import { ignoreError } from '#/platform/ignoreError';
 import { provideEmojiFont } from '#/platform/views/emojiFont';
+import { useBeforeLoginEnds } from '#/store/logins';
 import { useDeepLinks } from './home/useDeepLinks';
 import { useStartRequests } from './home/useStartRequests';
 import { useUpgradeChecks } from './home/useUpgradeChecks';
@@ -37,6 +39,7 @@ export function Background() {
   useChat();
   useMessagePoll();
   useLongAbsence();
+  useBeforeLoginEnds(() => void turnScreen(false));
   return (
     <>
       <NftMintBridge />

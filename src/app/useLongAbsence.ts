@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { TencentCosToken } from '#/features/upload';
 import { getUserWalletBalance } from '#/features/payment';
+import { turnScreen } from '#/features/player';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { ignoreError } from '#/platform/ignoreError';
 import { killApp } from '#/platform/lifecycle/killApp';
-import { lockPortrait } from '#/platform/device/orientation';
 import { setDecorFitsSystemWindows } from '#/platform/device/systemWindows';
 import { setAppBgStopActiveStatus } from '#/store/slices/mainReducer';
-import { saveMicroFullSwitchStatus, setButtonBarBgColorAction } from '#/store/slices/microReducer';
+import { setButtonBarBgColorAction } from '#/store/slices/microReducer';
 import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1800000;
@@ -17,8 +17,7 @@ async function toRestartApp(dispatch: AppDispatch) {
   killApp.restart();
   setDecorFitsSystemWindows(true);
   dispatch(setButtonBarBgColorAction({ isFocused: false }));
-  dispatch(saveMicroFullSwitchStatus(false));
-  lockPortrait();
+  void turnScreen(false);
   await getUserWalletBalance({ isAction: true, dispatch });
   await TencentCosToken.initToken();
 }

@@ -96,6 +96,7 @@ export function TXViewSuper({ ref, poster, style, ...given }: TXViewSuperProps) 
       if (!hasStarted.current) on.onTXViewSuperPlayStart?.();
       hasStarted.current = true;
     },
+    onVodPlayPause: () => setUserPaused(true),
     onVodPlayEnd: on.onTXViewSuperPlayStateEnd,
   });
   const isLive = setIsLivePlay || duration === 0;

@@ -1,20 +1,19 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Video, type VideoHandle } from '#/platform/media/Video';
-import { useUpdateEffect } from '#/utils/hooks/hooks';
+import { Video, type VideoEvents, type VideoHandle } from '#/platform/media/Video';
 import { getPlayMediaType } from './playAddress';
 import { useIsSilenced } from './SoundLayer';
 import { TurnedPicture } from './TurnedPicture';
 
 export interface VodViewHandle {
+  /** Plays on from there. */
   seek(seconds: number): void;
-  /** `pause` and `resume` hold until the property `paused` changes. */
+  /** `pause` and `resume` hold until the source or the property `paused` changes. */
   pause(): void;
   resume(): void;
-  /** Frees the decoder. A seek, a resume or a new source loads the video again, as they do after an error. */
+  /** Both free the decoder, until the video is to play or `createVideoWidget` is called. */
   stop(): void;
   destroy(): void;
-  /** Loads a freed video again, at its last position. */
   createVideoWidget(): void;
   /** Loads the address again and goes on at the same position. */
   reload(): void;
@@ -44,36 +43,27 @@ export interface PictureProps {
   maxPreloadSize?: number;
 }
 
-/** All times are seconds. */
-export interface VodViewProps extends PictureProps {
+export interface VodViewProps extends PictureProps, VideoEvents {
   ref?: Ref<VodViewHandle>;
   source: VodSource;
   /** The source is loaded all the same, so that it can start at once. */
   paused?: boolean;
   rate?: number;
-  /** A new `bitrateIndex` applies after what has been loaded already, so that playback does not stop. */
-  smoothSwitchBitrate?: boolean;
   /** 0 fills the view and crops the picture, 1 shows the whole picture. */
   renderMode?: 0 | 1;
   mute?: boolean;
   loop?: boolean;
   style?: StyleProp<ViewStyle>;
-  onVodPlayPrepared?: (event: { duration: number }) => void;
-  onVodPlayBegin?: () => void;
-  onVodPlayProgress?: (event: { progress: number; buffered: number }) => void;
-  onVodPlayLoading?: () => void;
-  onVodPlayLoadingEnd?: () => void;
-  onVodPlayChangeResolution?: (event: { width: number; height: number }) => void;
-  onVodPlayNetStatus?: (event: { speed: number }) => void;
-  onVodPlayEnd?: () => void;
-  /** The message comes from the system and is not meant for users. */
-  onVodPlayError?: (event: { message?: string }) => void;
 }
 
 /** The systems' players limit their buffer in seconds. A 720p film has about 1.3 megabits a second. */
 const SECONDS_PER_MEGABYTE = 6;
 
-/** A video without controls. All players of the app are built on it. */
+/**
+ * A video without controls; all players of the app are built on it. It plays its source from the start time, unless the
+ * owner's last word was to pause. It frees its decoder when it is told to or the video fails, and loads the video again
+ * where it was as soon as that is to play.
+ */
 export function TencentVodPlayerView({
   ref,
   source: { url = '', startTime = 0, autoPlay = true },
@@ -83,7 +73,6 @@ export function TencentVodPlayerView({
   mirror,
   rotation,
   bitrateIndex,
-  smoothSwitchBitrate,
   maxBufferSize,
   maxPreloadSize,
   renderMode = 1,
@@ -93,60 +82,40 @@ export function TencentVodPlayerView({
   ...on
 }: VodViewProps) {
   const video = useRef<VideoHandle>(null);
-  const isWaiting = useRef(false);
-  /** Where the video is, or was when its player was freed. */
-  const position = useRef(startTime);
-  useEffect(() => {
-    position.current = startTime;
-  }, [url, startTime]);
-
-  // `paused` and the handle's commands both set this; the last one counts.
-  const [pause, setPause] = useState({ paused, isPaused: paused || !autoPlay });
-  if (pause.paused !== paused) setPause({ paused, isPaused: paused });
   const isSilenced = useIsSilenced();
-  const isPaused = pause.isPaused || isSilenced;
-
-  const [load, setLoad] = useState({ url, startTime, from: startTime, isFreed: false, hasBegun: false });
-  if (load.url !== url || load.startTime !== startTime) {
-    setLoad({ url, startTime, from: startTime, isFreed: false, hasBegun: false });
-    if (!autoPlay) setPause({ paused, isPaused: true });
-  } else if (!isPaused && !load.hasBegun) {
-    setLoad({ ...load, hasBegun: true });
-  }
-  const megabytesAhead = load.hasBegun ? maxBufferSize : maxPreloadSize;
+  const [hasBegun, setBegun] = useState(false);
   const [reloads, setReloads] = useState(0);
 
-  const free = () => setLoad((now) => ({ ...now, isFreed: true }));
-  /** Changes nothing for a video that has loaded already. */
-  const loadFrom = (from: number) => setLoad((now) => ({ ...now, from, isFreed: false }));
-  const restore = () => loadFrom(position.current);
-  useUpdateEffect(() => paused || restore(), [paused]);
+  const given = { url, startTime, paused };
+  const atStart = { given, position: startTime, isPaused: paused || !autoPlay, isFreed: false };
+  const [state, setState] = useState(atStart);
+  const set = (change: Partial<typeof state>) => setState((now) => ({ ...now, ...change }));
+  if (state.given.url !== url || state.given.startTime !== startTime) setState(atStart);
+  else if (state.given.paused !== paused) set({ given, isPaused: paused, isFreed: state.isFreed && paused });
 
+  const free = () => set({ isFreed: true });
+  const load = () => set({ isFreed: false });
   function seek(seconds: number) {
-    position.current = seconds;
-    loadFrom(seconds);
+    set({ position: seconds, isFreed: false });
     video.current?.seek(seconds);
     video.current?.play();
   }
   function resume() {
-    setPause((now) => ({ ...now, isPaused: false }));
-    restore();
+    set({ isPaused: false, isFreed: false });
     video.current?.play();
   }
-
   useImperativeHandle(ref, () => ({
     seek,
     pause() {
-      setPause((now) => ({ ...now, isPaused: true }));
+      set({ isPaused: true });
       video.current?.pause();
     },
     resume,
     stop: free,
     destroy: free,
-    createVideoWidget: restore,
+    createVideoWidget: load,
     reload() {
-      isWaiting.current = false;
-      restore();
+      load();
       setReloads((count) => count + 1);
     },
     restart() {
@@ -155,41 +124,36 @@ export function TencentVodPlayerView({
     },
   }));
 
+  const megabytesAhead = hasBegun ? maxBufferSize : maxPreloadSize;
   return (
     <View style={[styles.view, style]}>
-      {url !== '' && !load.isFreed && (
+      {url !== '' && !state.isFreed && (
         <TurnedPicture mirror={mirror} rotation={rotation}>
           <Video
+            {...on}
             key={`${startTime} ${reloads}`}
             ref={video}
             url={url}
             isHls={(mediaType || getPlayMediaType(url)) === 2 || url.includes('.m3u8')}
-            startTime={load.from}
-            paused={isPaused}
+            startTime={state.position}
+            paused={state.isPaused || isSilenced}
             rate={rate}
             muted={mute}
             loop={loop}
             fit={renderMode === 0 ? 'cover' : 'contain'}
             bufferAhead={megabytesAhead && megabytesAhead * SECONDS_PER_MEGABYTE}
             bitrateIndex={bitrateIndex}
-            switchesSmoothly={smoothSwitchBitrate}
-            onPrepared={(duration) => on.onVodPlayPrepared?.({ duration })}
-            onPlaying={() => on.onVodPlayBegin?.()}
-            onProgress={(progress, buffered) => {
-              position.current = progress;
-              on.onVodPlayProgress?.({ progress, buffered });
+            onVodPlayBegin={() => {
+              setBegun(true);
+              on.onVodPlayBegin?.();
             }}
-            onWaiting={(waits) => {
-              if (waits !== isWaiting.current) (waits ? on.onVodPlayLoading : on.onVodPlayLoadingEnd)?.();
-              isWaiting.current = waits;
+            onVodPlayProgress={(event) => {
+              set({ position: event.progress });
+              on.onVodPlayProgress?.(event);
             }}
-            onResize={(size) => on.onVodPlayChangeResolution?.(size)}
-            onSpeed={(speed) => on.onVodPlayNetStatus?.({ speed })}
-            onEnd={() => on.onVodPlayEnd?.()}
-            onError={(message) => {
-              isWaiting.current = false;
+            onVodPlayError={(event) => {
               free();
-              on.onVodPlayError?.({ message });
+              on.onVodPlayError?.(event);
             }}
           />
         </TurnedPicture>

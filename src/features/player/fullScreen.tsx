@@ -6,9 +6,13 @@ import { ignoreError } from '#/platform/ignoreError';
 import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { lockLandscape, lockPortrait } from '#/platform/device/orientation';
 import { onOrientationLock } from '#/platform/device/orientationLock';
+import { saveMicroFullSwitchStatus } from '#/store/slices/microReducer';
+import { store } from '#/store/store';
 
 /** Turns the app on its side without Android's navigation bar, or back. */
 export async function turnScreen(isFull: boolean) {
+  // The short videos have theirs in the store, as the whole tab changes with it.
+  if (!isFull) store.dispatch(saveMicroFullSwitchStatus(false));
   setNavigationBarHidden(isFull);
   // Tablets that share their screen refuse to turn; the player still takes all the room it has.
   await (isFull ? lockLandscape() : lockPortrait()).catch(ignoreError);

@@ -9,7 +9,7 @@ export {
 } from './playAddress';
 export { VideoDefaultProgress } from './VideoDefaultProgress';
 export { BackButton } from './controls/BarButton';
-export { useFullScreen } from './fullScreen';
+export { turnScreen, useFullScreen } from './fullScreen';
 export { SoundLayer, useIsSilenced } from './SoundLayer';
 export { AnimHeart } from './AnimHeart';
 export { TencentVodPlayerView, type VodViewHandle } from './TencentVodPlayerView';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { VodViewProps } from './TencentVodPlayerView';
+import type { VideoEvents } from '#/platform/media/Video';
 
 interface Playback {
   isLoading: boolean;
@@ -12,9 +12,7 @@ interface Playback {
   speed: number;
 }
 
-type ViewEvents = Pick<VodViewProps, Extract<keyof VodViewProps, `onVodPlay${string}`>>;
-
-interface Listeners extends Omit<ViewEvents, 'onVodPlayProgress'> {
+interface Listeners extends Omit<VideoEvents, 'onVodPlayProgress'> {
   /** Only once the duration is known. At the end both are equal. */
   onProgress?: (event: { progress: number; duration: number }) => void;
 }
@@ -34,7 +32,7 @@ export function usePlayback(address: string, startTime: number, { onProgress, ..
   if (state.address !== address) setState({ ...state, ...atStart(startTime), address });
   const update = (change: Partial<Playback>) => setState((now) => ({ ...now, ...change }));
 
-  const events: ViewEvents = {
+  const events: VideoEvents = {
     ...on,
     onVodPlayPrepared({ duration }) {
       update({ duration, isLoading: false, hasFailed: false });

@@ -83,16 +83,22 @@ export function ImageUpload({
   async function add() {
     const { value: source } = await ActionSheet.picker(pickList);
     const isMultiple = multiple && !complex;
-    const request = { fromCamera: source === CAMERA, isMultiple, useCrop, width: cropWidth, height: cropHeight };
-    const photos = await pickPhotos(request);
+    const room = Math.max(count - addresses.length, 0);
+    const photos = await pickPhotos({
+      fromCamera: source === CAMERA,
+      isMultiple,
+      most: Math.max(room, 1),
+      useCrop,
+      width: cropWidth,
+      height: cropHeight,
+    });
     if (complex) {
       const uploaded = await uploadPhotos(photos);
       if (uploaded.length) setAddresses(uploaded);
       return;
     }
-    const room = photos.slice(0, Math.max(count - addresses.length, 0));
-    if (!room.length) return Toast.showInfo(FULL_MESSAGE);
-    const uploaded = await uploadPhotos(room);
+    if (!room) return Toast.showInfo(FULL_MESSAGE);
+    const uploaded = await uploadPhotos(photos.slice(0, room));
     if (uploaded.length) setAddresses([...addresses, ...uploaded]);
   }
 

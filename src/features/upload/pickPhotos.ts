@@ -12,15 +12,17 @@ export const PHOTO_SOURCES = [
 interface PhotoRequest {
   fromCamera: boolean;
   isMultiple: boolean;
+  /** The user may pick more where the system's picker knows no limit. */
+  most: number;
   useCrop: boolean;
   width: number;
   height: number;
 }
 
 /** Addresses of the picked photos. Fails when the user cancels. */
-export async function pickPhotos({ fromCamera, isMultiple, useCrop, width, height }: PhotoRequest) {
+export async function pickPhotos({ fromCamera, isMultiple, most, useCrop, width, height }: PhotoRequest) {
   if (useCrop)
-    return isMultiple ? pickUncutPhotos(fromCamera) : [await pickCroppedPhoto({ fromCamera, width, height })];
+    return isMultiple ? pickUncutPhotos(fromCamera, most) : [await pickCroppedPhoto({ fromCamera, width, height })];
   const photos = await chooseMedia({
     mediaType: 'photo',
     isLaunchCamera: fromCamera,

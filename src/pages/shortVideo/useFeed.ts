@@ -3,7 +3,7 @@ import { useIsFull } from '#/store/selectors';
 import { type FeedRow, getVideoData, isRoom, rowKey } from './feedSources';
 import { useFeedStart } from './useFeedStart';
 
-export const isLandscape = (row: FeedRow) => !isRoom(row) && !row.shortPlay && row.videoView === VIDEO_VIEW.landscape;
+export const isLandscape = (row: FeedRow) => !isRoom(row) && row.videoView === VIDEO_VIEW.landscape;
 
 /** The records of one tab. Full screen shows and loads only landscape videos. */
 export function useFeed(kind: number, isActive: boolean) {

@@ -7,7 +7,11 @@ export interface Level {
   set(level: number): Promise<void>;
 }
 
-export const brightness: Level = { get: getBrightnessAsync, set: setBrightnessAsync };
+export const brightness: Level = {
+  // Android fails where it chooses the brightness by itself and the user has never adjusted it.
+  get: () => getBrightnessAsync().catch(() => 0.5),
+  set: setBrightnessAsync,
+};
 
 export const volume: Level = {
   get: async () => (await getVolume()).volume,

@@ -10,6 +10,12 @@ export interface SightChange {
   isViewable: boolean;
 }
 
+/** Hears which rows begin and cease to show so much of themselves. */
+export interface SightWatch {
+  viewabilityConfig: { itemVisiblePercentThreshold: number };
+  onViewableItemsChanged: (report: { changed: SightChange[] }) => void;
+}
+
 type NeededSettings = 'keyExtractor' | 'windowSize';
 type OtherSettings =
   | 'extraData'
@@ -37,8 +43,7 @@ export interface ListProps<Item>
   inverted?: boolean;
   /** Positions of the header's children that stay at the top; the header has to be a fragment then. */
   stickyHeaderIndicesPro?: readonly number[];
-  viewabilityConfig?: { itemVisiblePercentThreshold: number };
-  onViewableItemsChanged?: (report: { changed: SightChange[] }) => void;
+  viewabilityConfigCallbackPairs?: SightWatch[];
   ref?: Ref<ListHandle>;
 }
 

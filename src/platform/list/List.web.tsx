@@ -30,8 +30,7 @@ export function List<Item>({
   windowSize,
   onEndReached,
   onEndReachedThreshold,
-  viewabilityConfig,
-  onViewableItemsChanged,
+  viewabilityConfigCallbackPairs,
   ref,
   ...scrollProps
 }: ListProps<Item>) {
@@ -44,7 +43,7 @@ export function List<Item>({
 
   const keys = keysOf(data, numColumns, keyExtractor);
   const reportEnd = useEndReport({ data, onEndReached, onEndReachedThreshold });
-  const reportSight = useSightReport(keys, { viewabilityConfig, onViewableItemsChanged });
+  const reportSight = useSightReport(keys, viewabilityConfigCallbackPairs);
 
   function renderRow(row: number) {
     const cells = cellsOf(data, numColumns, row).map((cell, column) => (

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { ListProps } from './List';
+import type { ListProps, SightWatch } from './List';
 import { rowsIn } from './spans';
 import type { RowView } from './useRowWindow.web';
 
@@ -18,20 +18,20 @@ export function useEndReport({ data, onEndReached, onEndReachedThreshold }: EndS
   };
 }
 
-type SightSettings = Pick<ListProps<unknown>, 'viewabilityConfig' | 'onViewableItemsChanged'>;
-
 /** Reports the rows that have scrolled into or out of sight. */
-export function useSightReport(keys: readonly string[], { viewabilityConfig, onViewableItemsChanged }: SightSettings) {
-  const seen = useRef<string[]>([]);
+export function useSightReport(keys: readonly string[], watches: SightWatch[] = []) {
+  const seen = useRef(new Map<SightWatch, string[]>());
   return ({ edges, sight }: RowView) => {
-    if (!onViewableItemsChanged) return;
-    const before = seen.current;
-    const now = rowsIn(edges, sight, viewabilityConfig?.itemVisiblePercentThreshold ?? 0).map((row) => keys[row]!);
-    seen.current = now;
-    const changed = [
-      ...now.filter((key) => !before.includes(key)).map((key) => ({ key, isViewable: true })),
-      ...before.filter((key) => !now.includes(key)).map((key) => ({ key, isViewable: false })),
-    ];
-    if (changed.length) onViewableItemsChanged({ changed });
+    for (const watch of watches) {
+      const before = seen.current.get(watch) ?? [];
+      const rows = rowsIn(edges, sight, watch.viewabilityConfig.itemVisiblePercentThreshold);
+      const now = rows.map((row) => keys[row]!);
+      seen.current.set(watch, now);
+      const changed = [
+        ...now.filter((key) => !before.includes(key)).map((key) => ({ key, isViewable: true })),
+        ...before.filter((key) => !now.includes(key)).map((key) => ({ key, isViewable: false })),
+      ];
+      if (changed.length) watch.onViewableItemsChanged({ changed });
+    }
   };
 }

@@ -1,84 +1,94 @@
-import { act } from 'react';
+import { act, createRef } from 'react';
 import { createRoot } from 'test-renderer';
-import { Video, type VideoProps } from './Video';
+import { fresh, players } from '../../../phones/video';
+import { Video, type VideoHandle, type VideoProps } from './Video';
 
-type Listener = (event: object) => void;
+const EVENTS = ['Prepared', 'Begin', 'Pause', 'Progress', 'Loading', 'LoadingEnd', 'End', 'Error'] as const;
 
-const mockListeners = new Map<string, Listener>();
-const mockPlayer = {
-  currentTime: 0,
-  duration: 60,
-  playing: false,
-  play: () => (mockPlayer.playing = true),
-  pause: () => void (mockPlayer.playing = false),
-  replay: () => (mockPlayer.currentTime = 0),
-  addListener(name: string, listener: Listener) {
-    mockListeners.set(name, listener);
-    return { remove: () => mockListeners.delete(name) };
-  },
-};
-
-jest.mock('expo-video', () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
-
-const emit = (name: string, event = {}) => act(() => mockListeners.get(name)?.(event));
+beforeEach(() => jest.useFakeTimers());
 
 /** The phones' form of the video, and all that it has told. */
 function show(first: Partial<VideoProps>) {
-  const told: unknown[][] = [];
-  const tell =
-    (name: string) =>
-    (...values: unknown[]) =>
-      void told.push([name, ...values]);
+  const told: string[] = [];
+  const listeners = Object.fromEntries(EVENTS.map((name) => [`onVodPlay${name}`, () => void told.push(name)]));
+  const handle = createRef<VideoHandle>();
+  const given = { url: 'film.mp4', isHls: false, startTime: 0, paused: false, rate: 1, muted: false, loop: false };
   const root = createRoot();
   const update = (props: Partial<VideoProps>) =>
-    act(() =>
-      root.render(
-        <Video
-          {...{ url: 'film.mp4', isHls: false, startTime: 0, paused: false, rate: 1, muted: false, loop: false }}
-          fit="contain"
-          onPrepared={tell('prepared')}
-          onPlaying={tell('playing')}
-          onProgress={tell('progress')}
-          onWaiting={tell('waiting')}
-          onResize={tell('resize')}
-          onSpeed={tell('speed')}
-          onEnd={tell('end')}
-          onError={tell('error')}
-          {...props}
-        />,
-      ),
-    );
+    act(() => root.render(<Video ref={handle} fit="contain" {...given} {...listeners} {...props} />));
   update(first);
-  return { told, update };
+  const player = players[0]!;
+  const follow = (...statuses: string[]) => act(() => statuses.forEach((status) => player.follow(status)));
+  const tell = (...event: Parameters<typeof player.tell>) => act(() => player.tell(...event));
+  function stop() {
+    player.playing = false;
+    tell('playingChange', { isPlaying: false });
+    act(() => jest.advanceTimersByTime(5000));
+  }
+  return { told, update, player, follow, tell, stop, video: handle.current! };
 }
 
 test('it is prepared once, at its start time; a later wait does not lead back there', () => {
-  const { told } = show({ startTime: 42 });
-  emit('statusChange', { status: 'loading' });
-  emit('statusChange', { status: 'readyToPlay' });
-  expect(mockPlayer.currentTime).toBe(42);
+  const { told, player, follow } = show({ startTime: 42 });
+  follow('loading', 'readyToPlay');
+  expect(player.target).toBe(42);
+  player.arrive(50);
+  follow('loading', 'readyToPlay');
+  expect(player.target).toBe(50);
+  expect(told).toEqual(['Prepared', 'Loading', 'LoadingEnd']);
+});
 
-  mockPlayer.currentTime = 50;
-  emit('statusChange', { status: 'loading' });
-  emit('statusChange', { status: 'readyToPlay' });
-  expect(mockPlayer.currentTime).toBe(50);
-  expect(told).toEqual([
-    ['prepared', 60],
-    ['waiting', true],
-    ['waiting', false],
-  ]);
+test('a file that was ready before anybody listened is prepared, too', () => {
+  fresh.status = 'readyToPlay';
+  const { told } = show({});
+  delete fresh.status;
+  expect(told).toEqual(['Prepared']);
 });
 
 test('a loop has no end and a pause no progress; after the end it plays from the beginning', () => {
-  const { told, update } = show({ loop: true, paused: true });
-  emit('playToEnd');
-  emit('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
+  const { told, update, player, tell } = show({ loop: true, paused: true });
+  tell('playToEnd');
+  tell('timeUpdate', { currentTime: 3, bufferedPosition: 9 });
   expect(told).toEqual([]);
 
   update({ paused: true });
-  mockPlayer.currentTime = 60;
-  emit('playToEnd');
-  expect(told).toEqual([['end']]);
+  player.arrive(60);
+  tell('playToEnd');
+  expect(told).toEqual(['End']);
   update({ paused: false });
-  expect(mockPlayer).toMatchObject({ currentTime: 0, playing: true });
+  expect(player).toMatchObject({ target: 0, playing: true });
+});
+
+test('after the end it goes on from where the user drags it', () => {
+  const { player, tell, video } = show({});
+  player.arrive(60);
+  tell('playToEnd');
+  video.seek(30);
+  video.play();
+  expect(player.target).toBe(30);
+});
+
+test('voices keep their pitch at any speed, which does not start a paused film', () => {
+  const { update, player } = show({ paused: true, rate: 2 });
+  expect(player.playbackRate).toBe(1);
+  update({ rate: 3 });
+  expect(player).toMatchObject({ playbackRate: 3, pitch: 1, audioMixingMode: 'auto' });
+});
+
+test('what the phone pauses is told, but no wait, no end and no pause of the app', () => {
+  const { told, update, player, follow, tell, stop } = show({});
+  follow('readyToPlay', 'loading');
+  stop();
+  expect(told).not.toContain('Pause');
+  follow('readyToPlay');
+  player.playing = true;
+  stop();
+  expect(told.splice(0)).toEqual(['Prepared', 'Loading', 'LoadingEnd', 'Pause']);
+
+  update({ paused: true });
+  stop();
+  update({ paused: false });
+  tell('playToEnd');
+  stop();
+  expect(told).toEqual(['End']);
 });

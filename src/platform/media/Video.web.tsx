@@ -18,11 +18,11 @@ export function Video({
   fit,
   bufferAhead,
   bitrateIndex,
-  switchesSmoothly = false,
   ...on
 }: VideoProps) {
   const element = useRef<HTMLVideoElement>(null);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isWaiting = useRef(false);
   const [isSoundRefused, setSoundRefused] = useState(false);
   const start = () => element.current && play(element.current, () => setSoundRefused(true));
   // Reported at once, not after a render: a late report would leave the spinner on after the wait has ended.
@@ -32,7 +32,8 @@ export function Video({
   }
   function endWaiting() {
     forgetWaiting();
-    on.onWaiting(false);
+    if (isWaiting.current) on.onVodPlayLoadingEnd?.();
+    isWaiting.current = false;
   }
 
   // Paused on its way to the start time, Chrome may end that seek at 0. One more try: a stream may not be seekable.
@@ -43,14 +44,14 @@ export function Video({
     video.currentTime = startTime;
   }
 
-  const reportSpeed = useEffectEvent(on.onSpeed);
-  const reportError = useEffectEvent(on.onError);
+  const reportSpeed = useEffectEvent((speed: number) => on.onVodPlayNetStatus?.({ speed }));
+  const reportError = useEffectEvent((message?: string) => on.onVodPlayError?.({ message }));
   const follow = useEffectEvent(() => (paused ? element.current?.pause() : start()));
 
   const stream = useRef<Stream>(undefined);
   const tune = useEffectEvent(() => {
     if (!stream.current) return;
-    chooseBitrate(stream.current, bitrateIndex ?? -1, switchesSmoothly);
+    chooseBitrate(stream.current, bitrateIndex ?? -1);
     if (bufferAhead) limitBuffer(stream.current, bufferAhead);
   });
   const choosesBitrate = useEffectEvent(() => bitrateIndex !== undefined);
@@ -101,25 +102,33 @@ export function Video({
         if (startTime) video.currentTime = startTime;
         if (!paused) start();
       }}
-      onLoadedData={({ currentTarget: { duration } }) => on.onPrepared(Number.isFinite(duration) ? duration : 0)}
+      onLoadedData={({ currentTarget: { duration } }) =>
+        on.onVodPlayPrepared?.({ duration: Number.isFinite(duration) ? duration : 0 })
+      }
       onPlaying={({ currentTarget: video }) => {
         endWaiting();
-        if (!video.paused) on.onPlaying();
+        if (!video.paused) on.onVodPlayBegin?.();
       }}
       onTimeUpdate={({ currentTarget: video }) => {
         if (video.readyState < video.HAVE_CURRENT_DATA) return;
         keepStartTime(video);
-        if (!video.seeking) on.onProgress(video.currentTime, bufferedEnd(video));
+        if (!video.seeking) on.onVodPlayProgress?.({ progress: video.currentTime, buffered: bufferedEnd(video) });
       }}
       onWaiting={() => {
-        if (!waiting.current) waiting.current = setTimeout(() => on.onWaiting(true), NOTICEABLE_WAIT);
+        if (waiting.current) return;
+        waiting.current = setTimeout(() => {
+          if (!isWaiting.current) on.onVodPlayLoading?.();
+          isWaiting.current = true;
+        }, NOTICEABLE_WAIT);
       }}
       onCanPlay={endWaiting}
-      onResize={({ currentTarget: video }) => on.onResize({ width: video.videoWidth, height: video.videoHeight })}
-      onEnded={() => on.onEnd()}
+      onResize={({ currentTarget: { videoWidth: width, videoHeight: height } }) =>
+        on.onVodPlayChangeResolution?.({ width, height })
+      }
+      onEnded={() => on.onVodPlayEnd?.()}
       onError={({ currentTarget: video }) => {
         forgetWaiting();
-        on.onError(video.error?.message);
+        on.onVodPlayError?.({ message: video.error?.message });
       }}
     />
   );

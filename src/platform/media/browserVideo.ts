@@ -48,11 +48,10 @@ export function load(video: HTMLVideoElement, { url, isHls, choosesBitrate, onSt
   };
 }
 
-export function chooseBitrate(stream: Stream, index: number, isSmooth: boolean) {
+export function chooseBitrate(stream: Stream, index: number) {
   const level = Math.min(index, stream.levels.length - 1);
   if (level === stream.manualLevel) return;
   if (!stream.media?.readyState) stream.startLevel = stream.loadLevel = level;
-  else if (isSmooth) stream.nextLevel = level;
   else stream.currentLevel = level;
 }
 

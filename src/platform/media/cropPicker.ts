@@ -35,8 +35,8 @@ export async function pickCroppedPhoto({ fromCamera, width, height }: CropOption
   return (photo as Image).path;
 }
 
-/** Several photos, uncut. */
-export async function pickPhotos(fromCamera: boolean) {
-  const photos = await open(fromCamera, { ...settings, multiple: true });
+/** Up to so many photos, uncut. */
+export async function pickPhotos(fromCamera: boolean, maxFiles: number) {
+  const photos = await open(fromCamera, { ...settings, multiple: true, maxFiles });
   return [photos as Image | Image[]].flat().map((photo) => photo.path);
 }

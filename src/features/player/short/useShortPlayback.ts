@@ -46,6 +46,7 @@ export function useShortPlayback(address: string, play: boolean, on: ShortPlayba
       waitingSince.current = Date.now();
     },
     onVodPlayLoadingEnd: endWaiting,
+    onVodPlayPause: () => setCurrentPlay(false),
     onVodPlayEnd() {
       setCurrentPlay(false);
       on.onPlayEnd?.();

@@ -143,7 +143,6 @@ export function VodPlayer<Episode extends { SerialNO?: number }>({
         renderMode={settings.fills ? 0 : 1}
         mute={settings.mute}
         loop={settings.loop}
-        smoothSwitchBitrate={settings.smoothSwitchBitrate}
         mediaType={props.mediaType}
         mirror={props.mirror}
         rotation={props.rotation}

@@ -56,9 +56,7 @@ export function PanelResolutionRatio({ value, quality, onSelectChange, ...panel 
 }
 
 const SETTINGS = [
-  ['enableHardwareDecode', '硬件加速'],
   ['fills', '平鋪模式'],
-  ['smoothSwitchBitrate', '平滑切換'],
   ['mute', '靜音播放'],
   ['loop', '循環播放'],
 ] as const;
@@ -68,10 +66,11 @@ type Settings = Partial<Record<(typeof SETTINGS)[number][0], boolean>>;
 /** The settings at first. `renderMode` 0 fills the view. */
 export type StartSettings = Omit<Settings, 'fills'> & { renderMode?: 0 | 1 };
 
-export function settingsAtStart(start: StartSettings): Settings {
-  const { enableHardwareDecode, renderMode, smoothSwitchBitrate, mute, loop } = start;
-  return { enableHardwareDecode, fills: renderMode === 0, smoothSwitchBitrate, mute, loop };
-}
+export const settingsAtStart = ({ renderMode, mute, loop }: StartSettings): Settings => ({
+  fills: renderMode === 0,
+  mute,
+  loop,
+});
 
 export function PanelSetting({ value, onSelectChange, ...panel }: ChoiceProps<Settings>) {
   return (

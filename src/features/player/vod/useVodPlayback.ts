@@ -59,6 +59,7 @@ export function useVodPlayback(
       setPlaying(true);
       on.onPlayBegin?.();
     },
+    onVodPlayPause: () => setPlaying(false),
     onVodPlayError(event) {
       setPlaying(false);
       on.onPlayError?.(event);

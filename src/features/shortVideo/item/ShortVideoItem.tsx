@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useFollow, useLike } from '#/features/marks';
+import { turnScreen } from '#/features/player';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import type { Size } from '#/utils/hooks/useSize';
-import type { FeedItem } from '../feedItem';
+import { type FeedItem, VIDEO_VIEW } from '../feedItem';
 import type { PagePlace } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
 import { openAuthor, shareVideo } from './actions';
@@ -35,12 +36,16 @@ export interface ShortVideoItemProps extends PagePlace {
   tasks?: ItemTasks;
 }
 
+/** Phones give the size of an upright video as it was stored, which may be on its side. */
+const upright = ({ width, height }: Size) => ({ width: Math.min(width, height), height: Math.max(width, height) });
+
 /** A page with a video, its author, actions and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useIsLogin();
   const isFull = useIsFull();
   const isPlay = isCurrent && mayPlay;
   const video = useShownVideo(item, isCurrent);
+  const isLocked = video.shortPlay && !video.uri;
   const wholePlay = video.shortPlay && !video.showShortPlayAll ? video : undefined;
   const { sheet, openComments, openEpisodes, closeSheet } = useSheets(isCurrent, isPlay, props.onCommentStatus, tasks);
   const { isLiked, likeNum, toggleLike } = useLike(likeOfVideo(video));
@@ -53,6 +58,11 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
   const [resolution, setResolution] = useState<Size>();
   const goToAuthor = () => openAuthor(video, props.userId);
 
+  // Only a player has a way out of full screen, and people pay upright.
+  useEffect(() => {
+    if (isLocked && isCurrent && isFull) void turnScreen(false);
+  }, [isLocked, isCurrent, isFull]);
+
   const [isWriting, setWriting] = useState(false);
   const afterWriting = useAfterWriting(isWriting && sheet === 'comments');
   function playNext(restart: () => void) {
@@ -60,8 +70,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     closeSheet();
     const next = wholePlay && episodeAfter(wholePlay);
     if (next) return void handleAutoPlayNext(wholePlay, next);
-    // On the last page there is no next one, and the video starts again.
-    restart();
+    // A play in a feed starts again, as there may be no next page; the pager of all its episodes is over.
+    if (wholePlay) restart();
     goToNext();
   }
 
@@ -73,7 +83,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
         isShrunken={!!sheet}
         isFull={isFull}
       >
-        {video.shortPlay && !video.uri ? (
+        {isLocked ? (
           <LockedCover episode={video} />
         ) : (
           (isCurrent || mayPlay) && (
@@ -89,7 +99,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               onDoubleClick={() => isLiked || toggleLike()}
               onFollow={toggleFollow}
               onPlayEnd={(restart) => afterWriting(() => playNext(restart))}
-              onResolution={setResolution}
+              onResolution={(size) => setResolution(video.videoView === VIDEO_VIEW.portrait ? upright(size) : size)}
             />
           )
         )}

@@ -8,6 +8,8 @@ import { scaleStyle, themeMap } from '#/theme';
 import type { FieldProps } from './FormRows';
 
 const SIZE = { width: 336, height: 216 };
+/** Small print stays legible in a photo three times as large as its box. */
+const PHOTO = { width: 3 * SIZE.width, height: 3 * SIZE.height };
 
 interface IdentityBoxProps extends FieldProps<string> {
   label: string;
@@ -23,7 +25,7 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
 
   async function choosePhoto() {
     const source = await ActionSheet.picker(PHOTO_SOURCES);
-    const path = await pickCroppedPhoto({ ...SIZE, fromCamera: source.value === CAMERA });
+    const path = await pickCroppedPhoto({ ...PHOTO, fromCamera: source.value === CAMERA });
     choices.current += 1;
     const choice = choices.current;
     // A slow upload must not replace the photo that was chosen after it.

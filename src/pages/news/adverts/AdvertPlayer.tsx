@@ -9,7 +9,7 @@ interface AdvertPlayerProps {
   item: AdvertRecord;
   /** Seconds. */
   startTime: number;
-  /** The video is over, or cannot be played. */
+  /** The video is over, was interrupted by the phone, or cannot be played. */
   onEnd: () => void;
   /** Called with the position at which the next showing continues. */
   onGone: (position: number) => void;
@@ -38,7 +38,8 @@ export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertP
         position.current = 0;
         onEnd();
       }}
-      onVodPlayError={() => onEnd()}
+      onVodPlayPause={onEnd}
+      onVodPlayError={onEnd}
     />
   );
 }

@@ -13,11 +13,15 @@ import { FeedCard } from './FeedCard';
 import { useFeed } from './useFeed';
 import { useHotLists } from './useHotLists';
 
-const IN_SIGHT = { itemVisiblePercentThreshold: 10 };
-
 function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
 }
+
+/** A video ends when it is no longer whole in view; the second ends one that never was. */
+const SIGHT = [95, 10].map((percent) => ({
+  viewabilityConfig: { itemVisiblePercentThreshold: percent },
+  onViewableItemsChanged: hideVideosOutOfSight,
+}));
 
 /** The page of a news channel. */
 export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
@@ -40,8 +44,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
       initialNumToRender={6}
       ListHeaderComponent={hot.lists && <HotListHeader {...hot.lists} />}
       ListEmptyComponent={<NothingNew onRestart={page.onRefresh} />}
-      viewabilityConfig={IN_SIGHT}
-      onViewableItemsChanged={hideVideosOutOfSight}
+      viewabilityConfigCallbackPairs={SIGHT}
       renderItem={({ item, index }) => <FeedCard row={item} place={index} isLogin={isLogin} />}
     />
   );
