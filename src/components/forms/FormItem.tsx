@@ -16,13 +16,7 @@ export function FormItem({ label, labelWidth = 215, bottomLine = true, style, ch
     <View style={[styles.item, style]}>
       <View style={[styles.row, bottomLine && styles.line]}>
         <View style={{ width: scalePx(labelWidth) }}>
-          {typeof label === 'string' ? (
-            <Text numberOfLines={1} style={styles.label}>
-              {label}
-            </Text>
-          ) : (
-            label
-          )}
+          {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
         </View>
         <View style={styles.content}>{children}</View>
       </View>

@@ -16,7 +16,10 @@ interface HeaderBarButtonProps {
 export const HeaderBarButton = ({ text, onPress, children, style, textStyle }: HeaderBarButtonProps) => (
   <PressView hitSlop={10} onPress={onPress} style={[styles.button, style]}>
     {children}
-    <Text style={[styles.text, textStyle]}>{text}</Text>
+    {/* The header leaves room for one line of five characters, even on the narrowest phones. */}
+    <Text allowFontScaling={false} style={[styles.text, textStyle]}>
+      {text}
+    </Text>
   </PressView>
 );
 
@@ -26,7 +29,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     height: moderateScale(24),
-    paddingHorizontal: moderateScale(10),
+    paddingHorizontal: moderateScale(8),
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: themeMap.$Primary,
     borderRadius: moderateScale(24),
