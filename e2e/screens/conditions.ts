@@ -13,6 +13,17 @@ function withNulls(value: unknown, depth: number): unknown {
   return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, withNulls(field, depth - 1)]));
 }
 
+/** Records keep their shape, but no text, figure or id; the answer's own, such as its code, stay. */
+function withoutFacts(value: unknown, isAnswer = false): unknown {
+  if (!isObject(value)) return isAnswer ? value : null;
+  if (Array.isArray(value)) return value.map((row) => withoutFacts(row));
+  const fields = Object.entries(value).map(([name, field]) => [
+    name,
+    withoutFacts(field, isAnswer && !isObject(field)),
+  ]);
+  return Object.fromEntries(fields);
+}
+
 const sendNull =
   (depth: number): Condition =>
   (sandbox, { path }) =>
@@ -34,6 +45,8 @@ const conditions = {
   'send null': sendNull(1),
   'send null inside records': sendNull(2),
   'send null deep inside': sendNull(3),
+  'send null for every text and figure': (sandbox, { path }) =>
+    sandbox.answer(path, async ({ usual }) => withoutFacts(await usual(), true) ?? null),
 } satisfies Record<string, Condition>;
 
 export type ConditionName = keyof typeof conditions;

@@ -1,6 +1,7 @@
 import { useShopUser } from '#/store/selectors';
 import { type RootState, store, useAppSelector } from '#/store/store';
 import { MEMBER_LEVEL } from '#/utils/figures/shopLevel';
+import { readTime } from '#/utils/time/time';
 
 /** Whether the user is a VIP of the main service whose membership has not ended. */
 export const isValidVip = () => selectIsVip(store.getState());
@@ -8,10 +9,7 @@ export const isValidVip = () => selectIsVip(store.getState());
 export const useIsVip = () => useAppSelector(selectIsVip);
 
 const selectIsVip = ({ omuReducer: { userInfo } }: RootState) =>
-  Number(userInfo.Level) === 2 && !hasPassed(userInfo.VipExpire);
-
-/** Without dayjs, which the first tab would have to wait for. With the T every engine reads "2026-03-01 08:00:00". */
-const hasPassed = (dateTime = '') => Date.parse(dateTime.replace(' ', 'T')) < Date.now();
+  Number(userInfo.Level) === 2 && !(readTime(userInfo.VipExpire) < Date.now());
 
 /** The user's id in the shop service, once that has told it. */
 export const useShopUserId = () => useShopUser()?.id;

@@ -1,16 +1,16 @@
-import dayjs from 'dayjs';
 import { Alert, Toast } from '#/components';
 import { LIVE_KIND } from '#/features/liveRoom';
 import { attempt } from '#/net/attempt';
 import { deleteLive } from '#/net/endpoints/live';
+import { formatDate } from '#/utils/time/dates';
+import type { RecordTime } from '#/utils/time/time';
 
 export const KINDS = [
   { kind: LIVE_KIND.entertainment, label: '娛樂直播' },
   { kind: LIVE_KIND.shop, label: '電商直播' },
 ];
 
-export const formatLiveTime = (time: string | number | undefined) =>
-  time ? dayjs(time).format('YYYY/MM/DD HH:mm') : '';
+export const formatLiveTime = (time: RecordTime | undefined) => formatDate(time, 'YYYY/MM/DD HH:mm');
 
 export function askToDeleteNotice(id: number, onDeleted: () => void) {
   async function remove() {

@@ -1,10 +1,10 @@
 // What needs a calendar stands apart from time.ts, so that the first tab does not wait for dayjs.
 import dayjs from 'dayjs';
-import { DAY, HOUR, MINUTE } from './time';
+import { DAY, HOUR, MINUTE, readTime, type RecordTime } from './time';
 
-/** A service's time in the device's own; empty where there is none that can be read. */
-export function formatDate(time: string | number | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') {
-  const date = dayjs(time || NaN);
+/** A record's time in the device's zone; empty where there is none that can be read. */
+export function formatDate(time: RecordTime | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') {
+  const date = dayjs(readTime(time));
   return date.isValid() ? date.format(pattern) : '';
 }
 
@@ -16,8 +16,9 @@ export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-M
 const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
 /** The time of a chat message, the vaguer the older it is. */
-export function formatChatTime(value: Date | number) {
-  const date = dayjs(value);
+export function formatChatTime(value: RecordTime | undefined) {
+  const date = dayjs(readTime(value));
+  if (!date.isValid()) return '';
   const now = dayjs();
   const age = now.diff(date);
   const time = { hour: '2-digit', minute: '2-digit' } as const;

@@ -1,5 +1,5 @@
 import { dealTime4, formatChatTime } from './dates';
-import { calcExpireTime, dealTime, diffTimeHelper, formatDuration, formatSeconds, formatTime } from './time';
+import { calcExpireTime, dealTime, diffTimeHelper, formatDuration, formatSeconds, formatTime, readTime } from './time';
 
 // A Monday at noon.
 const now = new Date(2026, 2, 9, 12, 0, 0);
@@ -23,6 +23,22 @@ test.each([
   expect(dealTime(seconds - age)).toBe(text);
 });
 
+test('a record tells its time in seconds, in milliseconds or in words', () => {
+  const local = new Date(2026, 2, 9, 8, 5).getTime();
+  const told = [
+    local / 1000,
+    `${local / 1000}`,
+    local,
+    '2026-03-09 08:05:00',
+    '2026/3/9 8:05',
+    '2026-03-09T08:05:00.000',
+  ];
+  expect(new Set(told.map(readTime))).toEqual(new Set([local]));
+  expect(readTime('2026-03-09')).toBe(new Date(2026, 2, 9).getTime());
+  expect(readTime('2026-03-09T08:05:00+08:00')).toBe(Date.UTC(2026, 2, 9, 0, 5));
+  expect([undefined, '', 0, '0', 'soon'].map(readTime)).toEqual([NaN, NaN, NaN, NaN, NaN]);
+});
+
 test('durations as clock texts', () => {
   expect(['', 59, '3600', 3725.9].map(formatSeconds)).toEqual(['00:00', '00:59', '01:00:00', '01:02:05']);
   expect([0, 3725, NaN].map(formatTime)).toEqual(['00:00', '62:05', '00:00']);
@@ -31,7 +47,7 @@ test('durations as clock texts', () => {
 });
 
 test('a chat message is timed by its distance', () => {
-  const at = (day: number, hour: number, minute = 0) => formatChatTime(new Date(2026, 2, day, hour, minute));
+  const at = (day: number, hour: number, minute = 0) => formatChatTime(new Date(2026, 2, day, hour, minute).getTime());
   expect(formatChatTime(now.getTime() - 59_000)).toBe('剛剛');
   expect(at(9, 11, 30)).toBe('30分钟前');
   expect(at(9, 9)).toMatch(/^0?9:00/);
@@ -40,7 +56,7 @@ test('a chat message is timed by its distance', () => {
   expect(at(7, 15)).not.toMatch(/星期|2026/);
   jest.setSystemTime(new Date(2026, 2, 13, 12));
   expect(at(9, 11)).toMatch(/^星期一 /);
-  expect(formatChatTime(new Date(2025, 2, 9))).toMatch(/2025/);
+  expect(formatChatTime(new Date(2025, 2, 9).getTime())).toMatch(/2025/);
 });
 
 test.each([

@@ -8,9 +8,28 @@ const YEAR = 365 * DAY;
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** How long ago, from epoch seconds. */
-export function dealTime(seconds: number) {
-  const age = nowInSeconds() - seconds;
+/** A record's time: epoch seconds or milliseconds, or a date and time in words, local unless it names its zone. */
+export type RecordTime = number | string;
+
+/** From here on a figure counts milliseconds: as seconds it would lie beyond the year 5000. */
+const FIRST_MILLISECONDS = 1e11;
+
+/** "2026-03-01 08:00:00", which engines read differently or not at all. */
+const LOCAL_TIME = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[T ](\d{1,2}):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
+
+/** Epoch milliseconds; NaN where a record has no time. */
+export function readTime(time: RecordTime = ''): number {
+  const figure = Number(time);
+  if (figure) return Math.abs(figure) < FIRST_MILLISECONDS ? figure * 1000 : figure;
+  const local = LOCAL_TIME.exec(String(time));
+  if (!local) return Date.parse(figure === 0 ? '' : String(time));
+  const [, year, month, day, ...clock] = local.map((part = '0') => Number(part)) as [number, number, number, number];
+  return new Date(year, month - 1, day, ...clock).getTime();
+}
+
+/** How long ago. */
+export function dealTime(time: RecordTime) {
+  const age = nowInSeconds() - Math.floor(readTime(time) / 1000);
   if (age <= HOUR / 2) return i18n('justNow');
   if (age <= HOUR) return 30 + i18n('minBefore');
   if (age <= DAY) return Math.round(age / HOUR) + i18n('hourBefore');

@@ -1,3 +1,5 @@
+import { readTime, type RecordTime } from './time';
+
 /** Each unit with the number of them that makes the next. */
 const TIME_UNITS = [
   ['秒', 60],
@@ -8,8 +10,10 @@ const TIME_UNITS = [
   ['個月', 12],
 ] as const;
 
-/** How far a time in epoch seconds is from now, in the largest unit that fits. */
-export function timeFromNow(seconds = 0, now = Date.now() / 1000) {
+/** How far a time is from now, in the largest unit that fits. */
+export function timeFromNow(time: RecordTime | undefined, now = Date.now() / 1000) {
+  const seconds = readTime(time) / 1000;
+  if (Number.isNaN(seconds)) return '';
   const isPast = seconds <= now;
   const told = (amount: number, unit: string) => `${Math.floor(amount)} ${unit}${isPast ? '前' : '後'}`;
   let amount = Math.abs(now - seconds);

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Avatar, Icon, Image, PressView } from '#/components';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 import { LIVE_STATUS } from '../liveStatus';
 import { OwnBadge, StatusLabel } from './CoverLabels';
 
@@ -16,7 +16,7 @@ interface GiftLiveCardProps {
 /** A room in the two columns of the entertainment lives. */
 export function GiftLiveCard({ item, goToLiveDetail, goToIp }: GiftLiveCardProps) {
   const { theme, imageUrl, status, predictTime, avatarUrl, userName, popularValue } = item;
-  const start = status === LIVE_STATUS.notice && predictTime ? dayjs(predictTime).format('YYYY/MM/DD HH:mm') : '';
+  const start = status === LIVE_STATUS.notice ? formatDate(predictTime, 'YYYY/MM/DD HH:mm') : '';
   return (
     <View style={styles.card}>
       <PressView bounce={false} accessibilityLabel={theme} onPress={() => goToLiveDetail?.(item)}>

@@ -1,12 +1,11 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useInterval } from '#/utils/hooks/hooks';
-import { diffTimeHelper } from '#/utils/time/time';
+import { diffTimeHelper, readTime, type RecordTime } from '#/utils/time/time';
 
 /** The countdown to a notice's time, as pairs of a unit and its digits. Re-renders its component every second. */
-export function useTimeLeft(predictTime: string | number | undefined) {
+export function useTimeLeft(predictTime: RecordTime | undefined) {
   const [now, setNow] = useState(Date.now);
   useInterval(() => setNow(Date.now()), 1000);
-  const { days, hours, mins, secs } = diffTimeHelper((dayjs(predictTime ?? 0).valueOf() || 0) - now);
+  const { days, hours, mins, secs } = diffTimeHelper((readTime(predictTime) || 0) - now);
   return Object.entries({ 天: days, 時: hours, 分: mins, 秒: secs });
 }

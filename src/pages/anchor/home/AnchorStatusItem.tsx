@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Button, Icon, ImageBackground, PressView } from '#/components';
 import { Countdown, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 
 interface AnchorStatusItemProps {
   item: LivePlayerRoom;
@@ -55,7 +55,7 @@ function Replay({ popularValue = 0, goodsInfos = [], beginTime, imageUrl }: Live
         <Text style={[styles.grey, styles.wide]}>
           {popularValue}人观看 | {goodsInfos.length}商品
         </Text>
-        {!!beginTime && <Text style={styles.grey}>{dayjs(beginTime).format('MM-DD')}</Text>}
+        <Text style={styles.grey}>{formatDate(beginTime, 'MM-DD')}</Text>
       </View>
       <ImageBackground src={imageUrl} style={styles.cover}>
         <View style={styles.play}>

@@ -1,14 +1,14 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { scaleStyle } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 
 export const PosterLabel = ({ room: { status, predictTime } }: { room: LivePlayerRoom }) => (
   <View style={styles.pill}>
     <LiveLabel status={status} style={styles.label} />
     {status === LIVE_STATUS.notice && !!predictTime && (
-      <Text style={styles.text}>{`${dayjs(predictTime).format('MM.DD HH:mm')}開播`}</Text>
+      <Text style={styles.text}>{`${formatDate(predictTime, 'MM.DD HH:mm')}開播`}</Text>
     )}
   </View>
 );

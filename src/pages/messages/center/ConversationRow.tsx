@@ -65,7 +65,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
         }}
       >
         <View style={styles.end}>
-          {!!lastMessage?.timestamp && <Text style={styles.time}>{formatChatTime(lastMessage.timestamp * 1000)}</Text>}
+          {!!lastMessage?.timestamp && <Text style={styles.time}>{formatChatTime(lastMessage.timestamp)}</Text>}
           <UnreadBadge count={unreadCount} />
         </View>
       </CenterRow>

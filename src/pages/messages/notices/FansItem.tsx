@@ -22,7 +22,7 @@ export function FansItem({ notice: { Title, CreatedAt, RelationUserID, RelationU
       </PressView>
       <View style={styles.body}>
         <PressView bounce={false} style={styles.texts} onPress={open}>
-          <NoticeHeading title={Title} time={formatChatTime(CreatedAt * 1000)} />
+          <NoticeHeading title={Title} time={formatChatTime(CreatedAt)} />
         </PressView>
         <PressView style={[styles.button, isFollowed && styles.followed]} onPress={toggleFollow}>
           {!isFollowed && <Icon name="plus" size={moderateScale(11)} color={themeMap.$Primary} />}

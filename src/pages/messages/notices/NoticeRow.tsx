@@ -24,7 +24,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
       <Avatar src={notice.RelationUser?.Portrait} size={moderateScale(40)} />
     </PressView>
     <View style={styles.body}>
-      <NoticeHeading title={notice.Title} time={formatChatTime(notice.CreatedAt * 1000)} />
+      <NoticeHeading title={notice.Title} time={formatChatTime(notice.CreatedAt)} />
       {comment !== undefined && <Text style={styles.comment}>{comment}</Text>}
       <PressView bounce={false} style={styles.item} onPress={() => openItem(notice)}>
         <View style={styles.picture}>

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import type { SelfOrder } from '#/net/contract/orders';
-import { DAY, diffTimeHelper, HOUR, MINUTE } from '#/utils/time/time';
+import { DAY, diffTimeHelper, HOUR, MINUTE, readTime } from '#/utils/time/time';
 import { descTextPloy, type OrderState, stateOf } from './states';
 
 type TimeLeft = ReturnType<typeof diffTimeHelper>;
@@ -9,7 +8,7 @@ const UNITS = { minute: MINUTE, day: DAY };
 
 /** What is left of a span of time; nothing once it is over, or where its start is not known. */
 export function calcTimeRemainStr(start: string | undefined, amount: number, unit: keyof typeof UNITS, now: number) {
-  const left = start ? dayjs(start).valueOf() + amount * UNITS[unit] * 1000 - now : 0;
+  const left = readTime(start) + amount * UNITS[unit] * 1000 - now;
   return left > 0 ? diffTimeHelper(left) : undefined;
 }
 

@@ -1,15 +1,15 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar, Image, LinearGradient, PressView } from '#/components';
 import { goToLiveRoom, LIVE_KIND, LIVE_STATUS, LiveLabel } from '#/features/liveRoom';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 
 const SHADE = ['rgba(0, 0, 0, 0.3)', 'transparent', 'transparent', 'rgba(0, 0, 0, 0.4)'] as const;
 
 function countText({ status, predictTime, popularValue = 0 }: LivePlayerRoom) {
-  if (status === LIVE_STATUS.notice) return `${dayjs(predictTime).format('HH:mm')}开播`;
+  if (status === LIVE_STATUS.notice) return `${formatDate(predictTime, 'HH:mm')}开播`;
   return `${popularValue}${status === LIVE_STATUS.replay ? '人看过' : '人'}`;
 }
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { ActivitySlot } from '#/net/contract/mall';
+import { formatDate } from '#/utils/time/dates';
 
 export type SlotDay = 'past' | 'today' | 'future';
 
@@ -15,7 +16,7 @@ const OPEN_TYPES: Partial<Record<number, SeckillStatus>> = { 1: 'started', 2: 's
 export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'startAt' | 'openType'>, now = dayjs()) =>
   dayOfSlot(startAt, now) === 'past' ? 'past' : OPEN_TYPES[openType];
 
-export const startTime = (startAt: string) => dayjs(startAt).format('HH:mm');
+export const startTime = (startAt: string) => formatDate(startAt, 'HH:mm');
 
 /** The slot that shows: the chosen one as long as it exists, else the one that the service marks; -1 for none. */
 export const shownIndex = (slots: readonly Pick<ActivitySlot, 'autoShow'>[], chosen = -1) =>

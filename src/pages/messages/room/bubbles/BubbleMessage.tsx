@@ -24,7 +24,7 @@ interface BubbleMessageProps {
 
 export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleMessageProps) {
   if (item.elemType === timeElemType) {
-    return <Text style={styles.time}>{formatChatTime(item.timestamp * 1000)}</Text>;
+    return <Text style={styles.time}>{formatChatTime(item.timestamp)}</Text>;
   }
   const { isSelf = false, faceUrl = '' } = item;
   return (
