@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Page } from '@playwright/test';
-import { expect, test } from '../helpers/app';
+import { App, expect, test } from '../helpers/app';
 import { gate } from '../helpers/gate';
 
 const MEBIBYTE = 1024 ** 2;
@@ -101,4 +101,45 @@ test('a file that could not be stored goes up once the app comes to the front ag
     await app.setActive(true);
     await expect(page.getByText('已完成 1')).toBeVisible({ timeout: 5000 });
   }).toPass();
+});
+
+test('a file goes into the folder in which it was picked, once, though another tab of the browser takes over', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const { open, opened } = gate();
+  sandbox.answer('POST /ipfs', ({ usual }) => opened.then(usual));
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudFiles' });
+  await page.getByRole('button', { name: /^工作文件/ }).click();
+  await expect(page.getByText('租約.pdf')).toBeVisible();
+  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('上傳中 1')).toBeVisible();
+
+  const secondPage = await page.context().newPage();
+  const second = new App(secondPage, sandbox);
+  await second.start();
+  await second.open('Cloud', { routeName: 'CloudTransmit' });
+  await expect(secondPage.getByText('上傳中 1')).toBeVisible({ timeout: 20_000 });
+  open();
+  await expect(secondPage.getByText('已完成 1')).toBeVisible({ timeout: 20_000 });
+  const folder = sandbox.world.users[0]!.files.find(({ Name }) => Name === '工作文件')!;
+  const stored = sandbox.world.users[0]!.files.filter(({ Name }) => Name === '分享.bin');
+  expect(stored.map(({ ParentID }) => ParentID)).toEqual([folder.ID]);
+});
+
+test('a refused file says that it has failed, and goes up later', async ({ app, page, sandbox }) => {
+  await app.signIn();
+  await app.open('Cloud', { routeName: 'CloudTransmit' });
+  await expect(page.getByText('空空如也')).toBeVisible();
+  sandbox.answer('/UserHandler/CreateNetworkDiskFiles', { Code: 1999, Msg: '空間不足' });
+  await upload(page, '可分享', '分享.bin', randomBytes(100));
+  await expect(page.getByText('上傳失敗，稍後自動重試')).toBeVisible({ timeout: 20_000 });
+
+  sandbox.answer('/UserHandler/CreateNetworkDiskFiles', ({ usual }) => usual());
+  await app.setActive(false);
+  await app.setActive(true);
+  await expect(page.getByText('已完成 1')).toBeVisible();
+  await expect(page.getByText('空空如也')).toHaveCount(0);
 });

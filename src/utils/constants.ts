@@ -14,6 +14,8 @@ export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
 /** Whose uploads these three are. */
 export const CLOUD_OWNER_KEY = 'CLOUD_OWNER_KEY';
+/** Which file of the drive each download holds, by file name. */
+export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
 export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
 export const VIDEO_SEARCH_WORDS = 'word_prefix_key';

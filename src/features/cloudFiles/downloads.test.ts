@@ -1,6 +1,7 @@
 import { disk } from '../../../phones/fileSystem';
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
 import { fetchPart } from './fetchPart';
+import { folders } from '#/platform/files/files';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { encrypt_with_aes } from '#/utils/files/aes';
 import { notices } from '#/utils/notices';
@@ -12,6 +13,7 @@ jest.mock('#/platform/files/files', () => {
   return { ...files, folders: { ...files.folders, downloads: 'file:///storage/emulated/0/Download/' } };
 });
 jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
+jest.mock('#/platform/files/md5', () => jest.requireActual('#/platform/files/md5.web'));
 jest.mock('./fetchPart', () => ({ fetchPart: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
 jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
@@ -52,8 +54,8 @@ beforeEach(() => {
 test('a file is put together from its parts once, however often it is asked for, and two presses open it once', async () => {
   await Promise.all([previewFile(navigation, keys, file), previewFile(navigation, keys, file)]);
   await previewFile(navigation, keys, file);
-  const copy = `file:///cache/opened/5/${encodeURIComponent('合同.pdf')}`;
-  expect([[...disk.files.keys()], contentOf(copy)]).toEqual([[copy], whole]);
+  const [copy = ''] = disk.files.keys();
+  expect([disk.files.size, copy.startsWith(folders.opened), contentOf(copy)]).toEqual([1, true, whole]);
   expect(mockOpen.mock.calls).toEqual([[copy], [copy]]);
   expect(fetchPart).toHaveBeenCalledTimes(2);
 });
@@ -96,10 +98,20 @@ test.each([
   await downloadCloudFile(keys, file);
   await downloadCloudFile(keys, file);
   expect(contentOf(taken)).toBe('something else');
-  expect(jest.mocked(notices.showInfo).mock.calls.flat()).toEqual([
-    '文件已保存:/storage/emulated/0/Download/合同_5.pdf',
-    '文件已存在:/storage/emulated/0/Download/合同_5.pdf',
-  ]);
+  const [saved, found] = jest.mocked(notices.showInfo).mock.calls.flat();
+  expect(saved).toMatch(/^文件已保存:.*\/合同_\w+\.pdf$/);
+  expect(found).toBe(saved!.replace('保存', '存在'));
+});
+
+test('another file of the same name and size, and a new version of a file, show their own contents', async () => {
+  const other = { ...file, ID: 6, SignURL: 'http://storage/2,http://storage/3' };
+  const newVersion = { ...other, ID: 5 };
+  contents.push(...contents.map((text) => text.toUpperCase()));
+  await Promise.all([downloadCloudFile(keys, file), downloadCloudFile(keys, other)]);
+  for (const shown of [file, other, newVersion]) {
+    await previewFile(navigation, keys, shown);
+    expect(contentOf(mockOpen.mock.lastCall![0])).toBe(shown === file ? whole : whole.toUpperCase());
+  }
 });
 
 test.each([

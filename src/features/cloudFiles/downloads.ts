@@ -1,14 +1,26 @@
 import { saveToAlbum } from '#/platform/media/album';
 import { openDocument } from '#/platform/files/documentViewer';
-import { appendBase64, deleteFile, folders, getFreeDiskSpace, measureFile, moveFile } from '#/platform/files/files';
+import {
+  appendBase64,
+  deleteFile,
+  folders,
+  getFileName,
+  getFreeDiskSpace,
+  measureFile,
+  moveFile,
+} from '#/platform/files/files';
+import { md5 } from '#/platform/files/md5';
 import { ignoreError } from '#/platform/ignoreError';
 import type { CloudInfo, NetworkDiskFile } from '#/net/contract/cloud';
 import { attempt } from '#/net/attempt';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
+import { appStorage } from '#/store/appStorage';
+import { CLOUD_DOWNLOADS } from '#/utils/constants';
 import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
+import { parseObj } from '#/utils/text/json';
 import { fetchPart } from './fetchPart';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 
@@ -23,8 +35,9 @@ interface Navigation {
 /** Bytes that a download must leave free on the phone. */
 const FREE_SPACE_RESERVE = 500 * 1024 ** 2;
 
-/** Moves the file to the first of the places that the phone allows, and gives that address. */
+/** Moves the file to the first place that is free and that the phone allows, else to the last. Gives that address. */
 async function moveToFree(address: string, [target, ...others]: string[]): Promise<string> {
+  if (others.length && (await measureFile(target!)) !== undefined) return moveToFree(address, others);
   try {
     await moveFile(address, target!);
     return target!;
@@ -36,8 +49,8 @@ async function moveToFree(address: string, [target, ...others]: string[]): Promi
 
 async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
   const key = selectKey(file.EncodeType, keys);
-  // The target itself never exists half-finished.
-  const unfinished = `${targets[0]}.part`;
+  // The target itself never exists half-finished. Only the last one is this file's alone.
+  const unfinished = `${targets.at(-1)}.part`;
   try {
     await deleteFile(unfinished);
     for (const address of file.SignURL.split(',')) {
@@ -56,11 +69,14 @@ const running = new Map<string, Promise<string>>();
 
 /** Downloads a cloud file to the first free one of the targets and returns that address, or '' when a part failed. */
 function getFetchFilePath(keys: CloudKeys, file: CloudFile, targets: string[]) {
-  const [target = ''] = targets;
-  const fetching = running.get(target) ?? fetchParts(keys, file, targets).finally(() => running.delete(target));
-  running.set(target, fetching);
+  const own = targets.at(-1)!;
+  const fetching = running.get(own) ?? fetchParts(keys, file, targets).finally(() => running.delete(own));
+  running.set(own, fetching);
   return fetching;
 }
+
+/** Tells files of one name and size apart, and the versions of one file. */
+const versionOf = ({ ID, SignURL }: CloudFile) => md5(new TextEncoder().encode(`${ID} ${SignURL}`));
 
 /** A file name from the server without what leads into another folder or no address can hold; '' when nothing is left. */
 function toLocalName(name: string) {
@@ -95,20 +111,29 @@ async function mayUseFiles() {
   return isAllowed;
 }
 
-/**
- * The earlier download of this file, if there is one, and where a new one may go: to its name or, where another file has
- * that, to a name of its own. Android does not show the files of other apps, but refuses to write over them.
- */
-async function findDownload({ ID, Name, Size }: CloudFile) {
-  const name = toLocalName(Name);
-  const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${ID}`);
-  const [target, ownTarget] = [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) as [
-    string,
-    string,
-  ];
-  const size = await measureFile(target);
-  const earlier = size === Size ? target : (await measureFile(ownTarget)) === Size ? ownTarget : undefined;
-  return { earlier, targets: size === undefined ? [target, ownTarget] : [ownTarget] };
+/** Where a download may go: to its name or, where another file has that, to one that no other file gets. */
+async function placesOf(file: CloudFile) {
+  const version = await versionOf(file);
+  const name = toLocalName(file.Name);
+  const ownName = name.replace(/(?=\.[^.]*$)|$/, `_${version.slice(0, 6)}`);
+  return { version, places: [name, ownName].map((text) => folders.downloads + encodeURIComponent(text)) };
+}
+
+async function findDownload(file: CloudFile) {
+  const { version, places } = await placesOf(file);
+  const versions = parseObj((await appStorage.getItem(CLOUD_DOWNLOADS).catch(ignoreError)) ?? undefined);
+  for (const place of places) {
+    if (versions[getFileName(place)] === version && (await measureFile(place)) === file.Size) return place;
+  }
+  return undefined;
+}
+
+async function download(keys: CloudKeys, file: CloudFile) {
+  const { version, places } = await placesOf(file);
+  const saved = await getFetchFilePath(keys, file, places);
+  const entry = JSON.stringify({ [getFileName(saved)]: version });
+  if (saved) await appStorage.mergeItem(CLOUD_DOWNLOADS, entry).catch(ignoreError);
+  return saved;
 }
 
 async function findPlayAddress(id: number) {
@@ -122,9 +147,9 @@ async function findCopy(keys: CloudKeys, file: CloudFile) {
   if (!(await mayUseFiles())) return '';
   const name = toLocalName(file.Name);
   if (name) {
-    const { earlier } = await findDownload(file);
+    const earlier = await findDownload(file);
     if (earlier) return earlier;
-    const target = `${folders.opened}${file.ID}/${encodeURIComponent(name)}`;
+    const target = `${folders.opened}${await versionOf(file)}/${encodeURIComponent(name)}`;
     if ((await measureFile(target)) !== undefined) return target;
     notices.showLoading();
     const copy = await getFetchFilePath(keys, file, [target]);
@@ -158,9 +183,9 @@ export async function downloadCloudFile(keys: CloudKeys, file: CloudFile) {
   const needed = file.Size * (isMedia ? 2 : 1);
   if ((await getFreeDiskSpace()) - needed < FREE_SPACE_RESERVE) return notices.showInfo('沒有足夠的空間');
 
-  const { earlier, targets } = await findDownload(file);
+  const earlier = await findDownload(file);
   if (!earlier) notices.showLongLoading();
-  const saved = earlier ?? (await getFetchFilePath(keys, file, targets));
+  const saved = earlier ?? (await download(keys, file));
   if (!saved) return notices.showInfo('下載失敗');
   if (isMedia) {
     await saveToAlbum(saved).then(() => notices.showInfo('文件已保存到相册'), notices.hideLoading);

@@ -3,6 +3,7 @@ import { buildConfig } from '#/config/buildConfig';
 import { HiddenPage, type PagePost } from '#/features/webPage';
 import { useNetworkType } from '#/platform/connections/network';
 import { ignoreError } from '#/platform/ignoreError';
+import { useIsActiveTab } from '#/platform/lifecycle/activeTab';
 import { onAppState } from '#/platform/lifecycle/appState';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
@@ -18,7 +19,8 @@ const PAGE = `${buildConfig.H5_PREFIX_TT}/rncid2`;
 /** Brings the files that people pick into the cloud drive, whatever screen they are on. */
 export function CloudUploadEngine() {
   const userId = useUserInfo().ID;
-  return userId !== undefined && <UserUploads key={userId} userId={userId} />;
+  const isActiveTab = useIsActiveTab();
+  return isActiveTab && userId !== undefined && <UserUploads key={userId} userId={userId} />;
 }
 
 function UserUploads({ userId }: { userId: number }) {

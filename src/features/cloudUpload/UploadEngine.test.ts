@@ -158,7 +158,7 @@ async function play(seed: number) {
     contents.set(id, content);
     mockPhone.files.set(`blob:${id}`, content);
     const about = { id, path: `blob:${id}`, fileName: id, fileSize: size, fileSuffix: 'bin', type: 'file' } as const;
-    const file: CloudUploadFile = { ...about, saveDay: 180, encodeType: dice.pick([1, 2]) };
+    const file: CloudUploadFile = { ...about, saveDay: 180, encodeType: dice.pick([1, 2]), folderId: 0 };
     engine.add([await keepFile(file)]);
     await write();
   }

@@ -55,8 +55,6 @@ const isAnswerTo = (pending: PendingPart, { id, num, part }: PageAnswer) =>
  */
 export class UploadEngine {
   private isStopped = false;
-  /** Files that failed. They are tried again when the network changes or the app comes to the front or starts. */
-  private readonly failed = new Set<string>();
 
   private post?: Post;
   private pending?: PendingPart;
@@ -75,7 +73,7 @@ export class UploadEngine {
   resume(lists: UploadLists) {
     this.app.lists.set(lists);
     for (const { id } of this.uploading) if (this.isStored(id)) this.registrationsSent.add(id);
-    this.proceed();
+    this.retry();
   }
 
   add(files: CloudUploadFile[]) {
@@ -91,10 +89,12 @@ export class UploadEngine {
     this.proceed();
   }
 
-  /** Tries the failed files again. */
+  /** Tries the failed files again. Call it when the network has changed or the app comes to the front. */
   retry() {
     this.isSuspended = false;
-    this.failed.clear();
+    if (this.uploading.some(({ hasFailed }) => hasFailed)) {
+      this.app.lists.set({ uploading: this.uploading.map((file) => ({ ...file, hasFailed: false })) });
+    }
     this.proceed();
   }
 
@@ -122,10 +122,10 @@ export class UploadEngine {
 
   /** Marks a file as failed and moves it to the end of the queue, where it holds up no other. */
   private postpone(failed: string) {
-    this.failed.add(failed);
     const { uploading } = this;
     const others = uploading.filter(({ id }) => id !== failed);
-    this.app.lists.set({ uploading: [...others, ...uploading.filter(({ id }) => id === failed)] });
+    const own = uploading.filter(({ id }) => id === failed).map((file) => ({ ...file, hasFailed: true }));
+    this.app.lists.set({ uploading: [...others, ...own] });
   }
 
   // First step: the page stores the parts.
@@ -134,7 +134,7 @@ export class UploadEngine {
     const isBusy = this.pending !== undefined && this.isUploading(this.pending.id);
     if (!this.post || this.isSuspended || isBusy) return;
     this.pending = undefined;
-    const file = this.uploading.find(({ id }) => !this.failed.has(id) && !this.isStored(id));
+    const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && !this.isStored(id));
     if (!file) return;
     if (!this.sentFiles.includes(file.id)) this.sentFiles.push(file.id);
     const pending = { id: file.id, num: this.sentFiles.indexOf(file.id), part: this.partsOf(file.id).length + 1 };
@@ -206,10 +206,10 @@ export class UploadEngine {
   // Second step: the main service registers the stored file.
 
   private async registerNextFile() {
-    const file = this.uploading.find(({ id }) => !this.failed.has(id) && this.isStored(id));
+    const file = this.uploading.find(({ id, hasFailed }) => !hasFailed && this.isStored(id));
     if (this.isRegistering || !file) return;
     this.isRegistering = true;
-    const isRegistered = await this.register(file.id, toEntry(this.partsOf(file.id)));
+    const isRegistered = await this.register(file.id, toEntry(file, this.partsOf(file.id)));
     this.isRegistering = false;
     if (this.isStopped) return;
     if (isRegistered) this.finish(file);
@@ -239,7 +239,7 @@ export class UploadEngine {
   }
 }
 
-function toEntry(parts: CloudUploadPart[]): DriveEntry {
+function toEntry({ folderId }: CloudUploadFile, parts: CloudUploadPart[]): DriveEntry {
   const { type, fileSuffix, fileSize, encodeType, fileName, preview = '', saveDay } = parts[0]!;
   return {
     FileType: type,
@@ -250,5 +250,6 @@ function toEntry(parts: CloudUploadPart[]): DriveEntry {
     Name: fileName,
     Thumbnail: preview,
     SaveDay: saveDay,
+    ParentID: folderId,
   };
 }

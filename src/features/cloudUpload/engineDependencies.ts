@@ -25,7 +25,9 @@ export const engineDependencies: EngineDependencies = {
   getPartSize: () => Math.round((Number(getSysConfigValueByKey('cloudFileSize')) || DEFAULT_PART_SIZE) * MEBIBYTE),
   drive: {
     async register(entry) {
-      const ParentID = store.getState().omuReducer.cloudPageId || undefined;
+      // A folder that was deleted meanwhile would hide its new file.
+      const isThere = getDelayering(store.getState().omuReducer.cloudFiles).some(({ ID }) => ID === entry.ParentID);
+      const ParentID = isThere ? entry.ParentID : undefined;
       expectSuccess(await createCloudFile({ body: { NetworkDiskFiles: [{ ...entry, ParentID }] } }));
       store.dispatch(reduxCloudFiles()).catch(ignoreError);
     },

@@ -3,12 +3,14 @@ import { deleteFile } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { onEvent } from '#/utils/appEvents';
 import { beforeLoginEnds } from '#/store/logins';
+import { forgetUploads } from '#/store/slices/omuReducer';
+import { store } from '#/store/store';
 import { pause } from '#/utils/time/pause';
 import type { UploadEngine } from './UploadEngine';
 import { keepFile, restoreLists, storeLists } from './uploadLists';
 
 /** A file as the upload sheet sends it. How it is stored was chosen before, in events of their own. */
-export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType'>;
+export type PickedFile = Omit<CloudUploadFile, 'saveDay' | 'encodeType' | 'folderId'>;
 
 /** In ms: the app's start must not wait for the uploads. */
 const RESTORE_AFTER = 5000;
@@ -38,6 +40,7 @@ export function runUploads(engine: UploadEngine, userId: number) {
     isStopped = true;
     engine.stop();
     cleanups.splice(0).forEach((cleanup) => cleanup());
+    store.dispatch(forgetUploads());
   }
 
   // Files that are picked early wait for the restored ones.
@@ -46,7 +49,8 @@ export function runUploads(engine: UploadEngine, userId: number) {
     onEvent('CLOUD_UPLOAD_SAVE_DAY_EVENT', ({ value }) => void (choice = { ...choice, saveDay: value })),
     onEvent('CLOUD_UPLOAD_ENCODE_TYPE_EVENT', ({ value }) => void (choice = { ...choice, encodeType: value })),
     onEvent('CLOUD_UPLOAD_SOURCE_EVENT', (picked) => {
-      const files = picked.map((file) => ({ ...choice, ...(file as PickedFile) }));
+      const folderId = store.getState().omuReducer.cloudPageId;
+      const files = picked.map((file) => ({ ...choice, folderId, ...(file as PickedFile) }));
       lastTask = lastTask.then(() => add(files)).catch(ignoreError);
     }),
     beforeLoginEnds(stop),

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Text, View } from 'react-native';
 import type { ContentItem } from '#/net/contract/items';
+import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { Icon, Modal, PressView } from '#/components';
@@ -47,9 +48,7 @@ function Row({ label, value, canCopy = true }: { label: string; value?: string; 
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}:</Text>
-      <Text numberOfLines={1} ellipsizeMode="middle" style={styles.value}>
-        {value}
-      </Text>
+      <MiddleEllipsisText style={styles.value}>{value}</MiddleEllipsisText>
       {canCopy && (
         <PressView accessibilityLabel={`復制 ${label}`} hitSlop={6} onPress={() => copyWithToast(value, '復制成功')}>
           <Icon name="copy" size={scalePx(30)} color={themeMap.$BlackM} />

@@ -48,10 +48,14 @@ export interface CloudUploadFile {
   saveDay: number;
   /** 1 private key, 2 share key. */
   encodeType: 1 | 2;
+  /** The folder that it goes into; 0 for the root. */
+  folderId: number;
+  /** Its upload is tried again later. */
+  hasFailed?: boolean;
 }
 
 /** A stored part, as the upload page reports it. */
-export interface CloudUploadPart extends Omit<CloudUploadFile, 'path'> {
+export interface CloudUploadPart extends Omit<CloudUploadFile, 'path' | 'folderId' | 'hasFailed'> {
   status: 'done';
   /** Counted from 1. */
   part: number;

@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, LinearGradient, LOAD_FAILED, PageView, tabListeners } from '#/components';
-import { reduxCloudFiles } from '#/store/slices/omuReducer';
+import { openCloudFolder, reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useIsShopLogin } from '#/store/logins';
 import { useCloudInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
@@ -37,6 +38,8 @@ export default function CloudDriveScreen() {
   const isLogin = useIsShopLogin();
   const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
   const isKnown = useCloudInfo() !== undefined;
+  // Each visit begins at the root, also for uploads.
+  useEffect(() => () => void dispatch(openCloudFolder(0)), [dispatch]);
 
   if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
   return (

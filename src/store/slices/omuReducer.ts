@@ -87,6 +87,10 @@ const slice = createSlice({
     },
     reduxCloudFilesParts: set('cloudFilesParts'),
     reduxCloudFilesFinish: set('cloudFilesFinish'),
+    /** Leaves the lists as they are before they are read from the phone. */
+    forgetUploads(state) {
+      state.cloudFilesUploading = state.cloudFilesParts = state.cloudFilesFinish = undefined;
+    },
     toSaveBeeLevelConfig: set('beeLevelConfig'),
   },
   extraReducers: (builder) =>
@@ -122,6 +126,7 @@ export const {
   reduxCloudFilesUploading,
   reduxCloudFilesParts,
   reduxCloudFilesFinish,
+  forgetUploads,
   toSaveBeeLevelConfig,
 } = slice.actions;
 export const omuReducer = slice.reducer;

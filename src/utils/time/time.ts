@@ -60,9 +60,10 @@ export function formatTime(seconds: number) {
   return `${twoDigits(Math.trunc(whole / MINUTE))}:${twoDigits(whole % 60)}`;
 }
 
-/** The time that a share link has left, from epoch seconds. */
-export function calcExpireTime(seconds: number) {
+/** The time that a share link has left, from epoch seconds; empty where its end is unknown. */
+export function calcExpireTime(seconds: number | undefined = NaN) {
   const left = seconds - nowInSeconds();
+  if (Number.isNaN(left)) return '';
   if (left <= 0) return '已過期';
   const days = Math.floor(left / DAY);
   return `${days > 365 ? `${Math.floor(days / 365)}年${days % 365}` : days}天后过期`;

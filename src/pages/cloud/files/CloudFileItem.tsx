@@ -1,10 +1,11 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
 import { getFileSize } from '#/utils/figures/counts';
 import { scalePx, scaleStyle } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY } from '#/utils/time/time';
 import { getFileTypeIcon } from './fileTypeIcon';
 
@@ -31,7 +32,8 @@ export function CloudFileItem({
 }: CloudFileItemProps) {
   const { Name, FileType, UpdatedAt, Size } = item;
   const isFolder = FileType === 'folder';
-  const date = dayjs.unix(UpdatedAt).format('YYYY-MM-DD');
+  const date = formatDate(UpdatedAt * 1000, 'YYYY-MM-DD');
+  const expiry = isFolder ? '' : calcExpireTime(expireTime);
   return (
     <PressView
       bounce={false}
@@ -42,12 +44,10 @@ export function CloudFileItem({
     >
       <EntryPicture item={item} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {Name}
-        </Text>
+        <MiddleEllipsisText style={styles.name}>{Name}</MiddleEllipsisText>
         <Text style={styles.facts}>{isFolder ? date : `${date} ${getFileSize(Size, 1) ?? ''}`}</Text>
       </View>
-      {!isFolder && <Text style={styles.expiry}>{calcExpireTime(expireTime)}</Text>}
+      {expiry !== '' && <Text style={styles.expiry}>{expiry}</Text>}
       {enableEdit && (
         <Icon
           name={checked ? cloudIcons.checked : 'radio-button-unchecked'}

@@ -18,8 +18,6 @@ export default function CloudFilesScreen() {
   const params = useParams('CloudFiles');
   const { cloudFiles, cloudInfo, cloudPageId } = useAppSelector(({ omuReducer }) => omuReducer);
   const show = (id: number) => dispatch(openCloudFolder(id));
-  // Each visit of the drive begins at the root. Back from another tab, people find the folder that they left.
-  useEffect(() => void dispatch(openCloudFolder(0)), [dispatch]);
   useEffect(() => {
     if (params?.id !== undefined) dispatch(openCloudFolder(params.id));
   }, [dispatch, params]);

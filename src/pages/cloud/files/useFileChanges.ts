@@ -3,15 +3,19 @@ import type { Move, Renaming, SortType } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { deleteCloudFile, updateCloudFile } from '#/net/endpoints/cloud';
 import { expectSuccess } from '#/net/returnCodes';
+import { ignoreError } from '#/platform/ignoreError';
 import { reduxCloudFiles } from '#/store/slices/omuReducer';
 import { useAppDispatch } from '#/store/store';
 
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
+interface FileChanges {
+  /** Loads the screen's own list after entries were renamed or deleted. By default it shows those of the drive. */
+  onRenewed?: () => void;
+}
+
 /** Changes entries on the server, then reloads the drive and shows the result as a toast. */
-export function useFileChanges({
-  onRenewed,
-}: { /** Called after entries were renamed or deleted. */ onRenewed?: () => void } = {}) {
+export function useFileChanges({ onRenewed }: FileChanges = {}) {
   const dispatch = useAppDispatch();
 
   async function loadAnew(message: string, body?: { SortType: SortType }) {
@@ -22,8 +26,10 @@ export function useFileChanges({
     Toast.showLoadingWhile(async () => {
       const done = await attempt(() => request().then(expectSuccess), `${name}失敗，請稍後再試`);
       if (!done) return;
-      onDone?.();
-      await loadAnew(`${name}成功`);
+      if (!onDone) return loadAnew(`${name}成功`);
+      onDone();
+      Toast.showSuccess(`${name}成功`);
+      dispatch(reduxCloudFiles()).catch(ignoreError);
     });
 
   return {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView, statusOf, Toast } from '#/components';
@@ -10,6 +9,7 @@ import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle, themeMap } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 import { calcExpireTime, DAY, nowInSeconds } from '#/utils/time/time';
 import { ShareButtons } from './ShareButtons';
 
@@ -58,7 +58,7 @@ export default function CloudShareDetailScreen() {
           {!!file?.Thumbnail && <Image src={file.Thumbnail} resizeMode="contain" style={styles.picture} />}
           <Text style={styles.name}>{file?.Name}</Text>
           <Text style={styles.note}>
-            {`分享於 ${dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm')} ${getFileSize(file?.Size ?? 0) ?? ''}`}
+            {`分享於 ${formatDate(CreateAt * 1000, 'YYYY-MM-DD HH:mm')} ${getFileSize(file?.Size ?? 0) ?? ''}`}
           </Text>
           <View style={styles.counts}>
             <Count label="瀏覽" value={BrowseCount} />
@@ -71,7 +71,10 @@ export default function CloudShareDetailScreen() {
           <Fact label="提取碼" value={SharePassword} action="復制" onPress={() => copy(SharePassword)} />
         </View>
       </ScrollView>
-      <ShareButtons onCancel={cancel} onCopy={() => copy(`${addressOf(share)} 提取码：${SharePassword}`)} />
+      <ShareButtons
+        onCancel={cancel}
+        onCopy={() => copy(SharePassword && `${addressOf(share)} 提取码：${SharePassword}`)}
+      />
       <RenewalSheet
         isVisible={isRenewing}
         chosen={period}

@@ -3,6 +3,7 @@ import { icons } from '#/assets/icons';
 import { Icon, Image, PressView } from '#/components';
 import { cloudIcons } from '#/features/cloudFiles';
 import type { CloudUploadFile } from '#/net/contract/cloud';
+import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
 import { getFileSize } from '#/utils/figures/counts';
 import { scalePx, scaleStyle } from '#/theme';
 import { CloudProgressBar } from '../components/CloudProgressBar';
@@ -13,6 +14,11 @@ interface CloudTransmitItemProps {
   /** In percent. 0 for a waiting file, undefined for a finished one. */
   progress?: number;
 }
+
+const progressText = ({ hasFailed }: CloudUploadFile, progress: number) => {
+  if (hasFailed) return '上傳失敗，稍後自動重試';
+  return progress ? `${progress}%` : '待上传';
+};
 
 export function CloudTransmitItem({ item, progress }: CloudTransmitItemProps) {
   const navigation = useCloudTabs();
@@ -26,13 +32,11 @@ export function CloudTransmitItem({ item, progress }: CloudTransmitItemProps) {
     >
       <FilePicture item={item} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} ellipsizeMode="middle" style={styles.name}>
-          {item.fileName}
-        </Text>
+        <MiddleEllipsisText style={styles.name}>{item.fileName}</MiddleEllipsisText>
         {isUploading && <CloudProgressBar height={6} percent={progress} />}
         <View style={styles.facts}>
           <Text style={styles.fact}>{getFileSize(item.fileSize)}</Text>
-          {isUploading && <Text style={styles.fact}>{progress ? `${progress}%` : '待上传'}</Text>}
+          {isUploading && <Text style={styles.fact}>{progressText(item, progress)}</Text>}
         </View>
       </View>
     </PressView>

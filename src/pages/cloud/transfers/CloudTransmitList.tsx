@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { Alert, FlatList, PressView } from '#/components';
+import { Alert, Empty, FlatList, PressView } from '#/components';
 import type { CloudUploadFile } from '#/net/contract/cloud';
 import { reduxCloudFilesFinish, reduxCloudFilesUploading } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
@@ -37,7 +37,7 @@ export function CloudTransmitList() {
     <FlatList
       data={rows}
       keyExtractor={({ id }) => id}
-      ListFooterComponent={null}
+      ListFooterComponent={uploading.length + finished.length ? null : <Empty style={styles.empty} />}
       renderItem={({ item: row }) =>
         'file' in row ? (
           <CloudTransmitItem item={row.file} progress={row.progress} />
@@ -75,6 +75,7 @@ const styles = scaleStyle({
     paddingTop: 30,
     paddingBottom: 12,
   },
+  empty: { height: 600 },
   title: { fontSize: 28, fontWeight: '600', color: '#333' },
   clear: { fontSize: 26, color: '#2695FF' },
 });

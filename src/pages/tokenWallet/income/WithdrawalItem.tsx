@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { Icon, PressView } from '#/components';
 import type { OrlvaneWithdrawal } from '#/net/contract/wallet';
+import { MiddleEllipsisText } from '#/platform/views/MiddleEllipsisText';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { inOrlvane } from './orlvane';
@@ -25,9 +26,7 @@ export function WithdrawalItem({ withdrawal }: { withdrawal: OrlvaneWithdrawal }
       <View style={styles.line}>
         <PressView bounce={false} hitSlop={8} style={styles.target} onPress={() => copy(Address)}>
           <Text style={styles.title}>Orlvane提现</Text>
-          <Text numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
-            ({Address})
-          </Text>
+          <MiddleEllipsisText style={styles.address}>{`(${Address})`}</MiddleEllipsisText>
           {/* In the browser a drawing itself gives way to a long text. */}
           <View>
             <Icon name="copy" size={scalePx(28)} color={themeMap.$BlackL} />

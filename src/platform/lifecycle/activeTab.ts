@@ -1,0 +1,2 @@
+/** Phones run the app once. */
+export const useIsActiveTab = () => true;

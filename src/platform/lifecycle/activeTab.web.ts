@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * Whether this browser tab is the one that was used last. All tabs share what the app stores, and only the active one
+ * may work on a stored queue.
+ */
+export function useIsActiveTab() {
+  // Browsers have no locks for pages without https.
+  const hasLocks = 'locks' in navigator;
+  const [isActive, setActive] = useState(!hasLocks);
+  useEffect(() => {
+    if (!hasLocks) return undefined;
+    const closing = new AbortController();
+    const closed = new Promise((resolve) => closing.signal.addEventListener('abort', resolve));
+    let isHeld = false;
+    function activate() {
+      if (isHeld) return;
+      isHeld = true;
+      const hold = () => {
+        setActive(true);
+        return closed;
+      };
+      navigator.locks.request('active tab', { steal: true }, hold).catch(() => {
+        isHeld = false;
+        setActive(false);
+      });
+    }
+    activate();
+    window.addEventListener('focus', activate, closing);
+    window.addEventListener('pointerdown', activate, { capture: true, signal: closing.signal });
+    return () => closing.abort();
+  }, [hasLocks]);
+  return isActive;
+}
