@@ -14,14 +14,13 @@ type Category = keyof typeof categories;
 interface EditorFields {
   /** `Resources` are picture addresses. */
   1: { Content: string; Resources: string[] };
-  /** `imgMode` is the number of cover pictures, `previewList` the pictures. The category comes with the second step. */
   2: {
     mediaTitle: string;
     mediaList: MediaBlock[];
-    imgMode: CoverMode;
-    previewList: PreviewSlot[];
-    /** The covers were picked, and no longer follow the article. */
-    hasOwnCovers?: boolean;
+    /** How many covers the author wants; by default that follows the article. */
+    imgMode?: CoverMode;
+    /** The covers that the author has picked; by default they follow the article. */
+    previewList?: PreviewSlot[];
     categoryInfo?: { value: number; label: string };
   };
   3: { videoInfo?: VideoInfo; previewImgInfo: VideoCover | null; videoTitle: string; videoDesc: string };

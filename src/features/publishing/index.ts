@@ -16,5 +16,5 @@ export { SVGChart } from './SVGChart';
 export { deleteVideoFiles, videosOf } from './videoFiles';
 export { VideoCompressStatus } from './VideoCompressStatus';
 export { useLeavingEditor } from './useLeavingEditor';
-export type { CoverMode, MediaBlock, PreviewSlot, VideoCover, VideoInfo } from './media';
+export type { CoverMode, MediaBlock, PickedPhoto, PreviewSlot, VideoCover, VideoInfo } from './media';
 export { pickVideo } from './startCreation';

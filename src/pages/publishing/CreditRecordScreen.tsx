@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { Text, View } from 'react-native';
 import { FlatList, PageView } from '#/components';
 import { getUserCredit } from '#/net/endpoints/creator';
 import { type PageRequest, useInfinityList } from '#/loading';
 import { scaleStyle } from '#/theme';
+import { formatDate } from '#/utils/time/dates';
 
 async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
   const { List } = await getUserCredit({ body: { Offset: pageNo, Limit: pageSize } });
@@ -12,18 +12,16 @@ async function getRecordList({ query: { pageNo, pageSize } }: PageRequest) {
 
 /** How the user's credit score has changed, and why. */
 export default function CreditRecordScreen() {
-  const records = useInfinityList(getRecordList, {
-    keyOf: ({ CreateAt, Describe }) => `${CreateAt} ${Describe}`,
-  });
+  const records = useInfinityList(getRecordList, { keyOf: () => undefined });
   return (
     <PageView>
       <FlatList
         {...records.listProps}
-        renderItem={({ item: { Describe, Type, Amount, CreateAt } }) => (
+        renderItem={({ item: { Describe, Type, Amount = 0, CreateAt } }) => (
           <View style={styles.row}>
             <View style={styles.texts}>
               <Text style={styles.reason}>{Describe}</Text>
-              <Text style={styles.time}>{dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm')}</Text>
+              <Text style={styles.time}>{formatDate(CreateAt * 1000, 'YYYY-MM-DD HH:mm')}</Text>
             </View>
             <Text style={[styles.amount, Type === -1 && styles.deduction]}>
               {Type === -1 ? '-' : '+'}

@@ -9,6 +9,7 @@ const WIDTH = windowWidth - 2 * scalePx(30);
 
 interface MediaPanelProps {
   block: Exclude<EditorBlock, { type: 'TEXT' }>;
+  isSending: boolean;
   onUpdateDesc: (text: string) => void;
   onRemove: () => void;
   /** The user wants to see a video that is not up yet. */
@@ -16,7 +17,7 @@ interface MediaPanelProps {
 }
 
 /** A picture or a video of the article, with its caption. */
-export function MediaPanel({ block, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
+export function MediaPanel({ block, isSending, onUpdateDesc, onRemove, onNotReady }: MediaPanelProps) {
   const navigation = useStackNavigation();
   const { uri, width = 4, height = 3 } = block.type === 'IMAGE' ? block.mediaInfo : block.imageInfo;
   const remote = block.type === 'IMAGE' ? block.mediaInfo.remotePreviewURL : block.imageInfo.remoteVideoPreviewURL;
@@ -24,7 +25,7 @@ export function MediaPanel({ block, onUpdateDesc, onRemove, onNotReady }: MediaP
   function preview() {
     if (block.type === 'IMAGE') return ImageZoomView.show(0, [{ url: remote ?? uri }]);
     const videoUrl = block.mediaInfo.remoteVideoURL;
-    if (videoUrl) navigation.push('ShortVideoPreview', { videoUrl });
+    if (videoUrl && !isWaiting(block)) navigation.push('ShortVideoPreview', { videoUrl });
     else onNotReady();
   }
   const askToRemove = () =>
@@ -44,7 +45,7 @@ export function MediaPanel({ block, onUpdateDesc, onRemove, onNotReady }: MediaP
         {block.type === 'VIDEO' && (
           <View style={styles.play}>
             {isWaiting(block) ? (
-              <Text style={styles.waiting}>上傳中</Text>
+              <Text style={styles.waiting}>{isSending ? '上傳中' : '上傳失敗，點擊重試'}</Text>
             ) : (
               <Icon name="play" size={48} color={themeMap.$White} />
             )}

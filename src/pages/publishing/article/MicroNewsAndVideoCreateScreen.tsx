@@ -7,17 +7,11 @@ import { KeyboardAwareScrollView, KeyboardStickyView } from '#/platform/views/ke
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { useDraft } from '../components/useDraft';
-import { type ArticleChoices, coversOf, isWaiting } from './articleModel';
+import { isWaiting } from './articleModel';
 import { MediaPanel } from './MediaPanel';
 import { NewsTextInput } from './TextBlocks';
 import { useArticle } from './useArticle';
 import { useMediaUploads } from './useMediaUploads';
-
-/** Leaves out the texts of a draft, as newer ones may have been written since. */
-const choicesOf = (from: Partial<ArticleChoices> = {}): ArticleChoices => {
-  const { imgMode = 0, previewList = [], hasOwnCovers, categoryInfo, options, scope } = from;
-  return { imgMode, previewList, hasOwnCovers, categoryInfo, options, scope };
-};
 
 /** Writes an article of paragraphs, pictures and videos. Its covers and category follow in a second step. */
 export default function MicroNewsAndVideoCreateScreen() {
@@ -30,16 +24,12 @@ export default function MicroNewsAndVideoCreateScreen() {
   const showsEnd = useRef(false);
   const media = useMediaUploads(article, () => (showsEnd.current = true));
   const { fixTime, save } = useDraft(draft);
-  const [choices, setChoices] = useState(() => choicesOf(draft));
-  const allChoices = { ...choices, ...(choices.hasOwnCovers ? {} : coversOf(article.blocks)) };
-  const [firstChoices] = useState(() => JSON.stringify(allChoices));
-  const hasNewChoices = JSON.stringify(allChoices) !== firstChoices;
   const [isOut, setOut] = useState(false);
 
   const leaveOrSave = useLeavingEditor({
-    hasInput: article.isTouched || hasNewChoices,
-    isChanged: () => !isOut && (hasNewChoices || article.isChanged()),
-    save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...allChoices }),
+    hasInput: article.isTouched,
+    isChanged: () => !isOut && article.isChanged(),
+    save: () => save({ category: 2, mediaTitle: article.readTitle(), mediaList: article.read(), ...article.choices }),
     confirm: (leave) => {
       if (!article.blocks.some(isWaiting)) return leave();
       Alert.alert('提示', '正在上傳視頻中，確定退出?', [
@@ -62,8 +52,8 @@ export default function MicroNewsAndVideoCreateScreen() {
       createTime: fixTime(),
       mediaTitle: article.readTitle(),
       mediaList: article.read(),
-      initChoices: allChoices,
-      updateCurDraft: (next) => setChoices(choicesOf(next)),
+      initChoices: article.choices,
+      updateCurDraft: article.choose,
       publishCallback() {
         setOut(true);
         publishCallback?.();
@@ -114,6 +104,7 @@ export default function MicroNewsAndVideoCreateScreen() {
             <MediaPanel
               key={block.id}
               block={block}
+              isSending={media.sending === block.id}
               onUpdateDesc={(text) => article.write(block.id, text)}
               onRemove={() => media.removeBlock(block)}
               onNotReady={media.mayAdd}

@@ -13,7 +13,7 @@ import { EditorFoot } from '../components/EditorFoot';
 import { newsNft, publishItem, tellPublished } from '../components/publishItem';
 import { useOptions } from '../components/useOptions';
 import { useUploader } from '../components/useUploader';
-import { coverAddresses, emptySlot, toContent, toNftBlocks } from './articleModel';
+import { coverAddresses, coversOf, pickCover, toContent, toNftBlocks } from './articleModel';
 import { CardPreview } from './CardPreview';
 
 const modes: { imgMode: CoverMode; label: string }[] = [
@@ -21,7 +21,6 @@ const modes: { imgMode: CoverMode; label: string }[] = [
   { imgMode: 1, label: '單圖' },
   { imgMode: 3, label: '多圖' },
 ];
-const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
 /** The second step of an article: its covers and category, then it is published or stored. */
 export default function MicroNewsAndVideoPublishScreen() {
@@ -29,12 +28,9 @@ export default function MicroNewsAndVideoPublishScreen() {
   const { mediaTitle, mediaList, createTime, initChoices, updateCurDraft, publishCallback } =
     useParams('MicroNewsAndVideoPublish');
   const { ID: userID = 0, NickName } = useUserInfo();
-  const [covers, setCovers] = useState({
-    imgMode: initChoices.imgMode,
-    hasOwnCovers: initChoices.hasOwnCovers,
-    previewList: [0, 1, 2].map((at) => initChoices.previewList[at] ?? emptySlot()),
-  });
-  const [categoryInfo, setCategory] = useState(initChoices.categoryInfo ?? DEFAULT_CATEGORY);
+  const [chosen, setChosen] = useState(initChoices);
+  const { categoryInfo } = chosen;
+  const covers = coversOf(mediaList, chosen);
   const settings = useOptions(initChoices);
   const { sendPhoto } = useUploader();
   const categories = useRequest(async () => {
@@ -43,21 +39,14 @@ export default function MicroNewsAndVideoPublishScreen() {
   });
 
   const { options, scope } = settings;
-  const choices = { ...covers, categoryInfo, options, scope };
   // With every change, so that they are kept however the user leaves this step.
   useEffect(() => {
-    updateCurDraft?.({ ...covers, categoryInfo, options, scope });
-  }, [updateCurDraft, covers, categoryInfo, options, scope]);
+    updateCurDraft?.({ ...chosen, options, scope });
+  }, [updateCurDraft, chosen, options, scope]);
 
   async function openPicker(at: number) {
-    const imageInfo = await sendPhoto();
-    if (!imageInfo) return;
-    const slot = { type: 'PREVIEW' as const, isEmpty: false, imageInfo };
-    setCovers((former) => ({
-      ...former,
-      hasOwnCovers: true,
-      previewList: former.previewList.map((other, index) => (index === at ? slot : other)),
-    }));
+    const picture = await sendPhoto();
+    if (picture) setChosen((former) => pickCover(mediaList, former, at, picture));
   }
   async function handleSelectCategory() {
     if (!categories.value?.length) return categories.reload();
@@ -66,9 +55,10 @@ export default function MicroNewsAndVideoPublishScreen() {
       defaultValue: categoryInfo.value,
     }).catch(ignoreError);
     const category = categories.value.find(({ value }) => value === picked);
-    if (category) setCategory(category);
+    if (category) setChosen((former) => ({ ...former, categoryInfo: category }));
   }
-  const saveDraft = () => saveCreateDraft(userID, { createTime, category: 2, mediaTitle, mediaList, ...choices });
+  const saveDraft = () =>
+    saveCreateDraft(userID, { createTime, category: 2, mediaTitle, mediaList, ...chosen, options, scope });
 
   async function publish() {
     const item = {
@@ -114,7 +104,7 @@ export default function MicroNewsAndVideoPublishScreen() {
               accessibilityRole="radio"
               aria-checked={imgMode === covers.imgMode}
               style={[styles.mode, imgMode === covers.imgMode && styles.chosen]}
-              onPress={() => setCovers({ ...covers, imgMode, hasOwnCovers: true })}
+              onPress={() => setChosen({ ...chosen, imgMode })}
             >
               <Text style={[styles.modeText, imgMode === covers.imgMode && styles.chosenText]}>{label}</Text>
             </PressView>

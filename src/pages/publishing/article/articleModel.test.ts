@@ -1,5 +1,15 @@
 import type { MediaBlock, VideoInfo } from '#/features/publishing';
-import { addMedia, coverAddresses, coversOf, emptyText, removeBlock, toContent, withID } from './articleModel';
+import {
+  addMedia,
+  coverAddresses,
+  coversOf,
+  emptyText,
+  followBlocks,
+  pickCover,
+  removeBlock,
+  toContent,
+  withID,
+} from './articleModel';
 
 const photo = (name: string): MediaBlock => ({
   type: 'IMAGE',
@@ -23,12 +33,32 @@ test('blocks come with room to write, and go with what belongs to them', () => {
   expect(types(removeBlock(only, only[0]!.id, true))).toBe('TEXT');
 });
 
-test('the first picture or video is the cover until covers are picked', () => {
-  const { imgMode, previewList } = coversOf([{ type: 'TEXT' }, video, photo('a')]);
-  expect([imgMode, ...coverAddresses(imgMode, previewList)]).toEqual([1, 'https://cdn/still.jpg']);
-  expect(coversOf([{ type: 'TEXT', content: 'a' }]).imgMode).toBe(0);
-  const slots = ['a', 'b', 'c'].map((name) => coversOf([photo(name)]).previewList[0]!);
-  expect([0, 1, 3].map((mode) => coverAddresses(mode as 0, slots).length)).toEqual([0, 1, 3]);
+test('covers follow the article until the author picks one', () => {
+  const blocks = addMedia(addMedia([emptyText()], withID(video)), withID(photo('a')));
+  const shown = (of: MediaBlock[], chosen: Parameters<typeof coversOf>[1] = {}) => {
+    const { imgMode, previewList } = coversOf(of, chosen);
+    return [imgMode, ...coverAddresses(imgMode, previewList)];
+  };
+  expect(shown([{ type: 'TEXT', content: 'a' }])).toEqual([0]);
+  expect(shown(blocks)).toEqual([1, 'https://cdn/still.jpg']);
+  expect(shown(blocks.slice(2), { imgMode: 3 })).toEqual([3, 'https://cdn/a']);
+
+  const picked = pickCover(blocks, { imgMode: 3 }, 1, { uri: 'b', remotePreviewURL: 'https://cdn/b' });
+  expect(shown([emptyText()], picked)).toEqual([3, 'https://cdn/still.jpg', 'https://cdn/b']);
+});
+
+test('a chosen number of covers holds until a picture comes or the last one goes', () => {
+  const none = [emptyText()];
+  const one = addMedia(none, withID(photo('a')));
+  const two = addMedia(one, withID(photo('b')));
+  const chosen = { imgMode: 3 } as const;
+  expect([one, none].map((after) => followBlocks(chosen, after === one ? two : one, after).imgMode)).toEqual([
+    3,
+    undefined,
+  ]);
+  expect(followBlocks(chosen, one, two).imgMode).toBeUndefined();
+  const picked = pickCover(one, chosen, 0, { uri: 'b' });
+  expect(followBlocks(picked, one, two)).toBe(picked);
 });
 
 test('readers know the article by its mark; empty texts stay behind', () => {

@@ -1,18 +1,27 @@
-import type { CoverMode, MediaBlock, PreviewSlot, PublishOption, VisibilityScope } from '#/features/publishing';
+import type {
+  CoverMode,
+  MediaBlock,
+  PickedPhoto,
+  PreviewSlot,
+  PublishOption,
+  VisibilityScope,
+} from '#/features/publishing';
 import type { SelfMediaBlock } from '#/net/contract/items';
 
 /** Blocks keep their texts themselves, so each needs a name that outlives its place. */
 export type EditorBlock = MediaBlock & { id: number };
 
+/** What the author has chosen of the covers; all else follows the article. */
+interface ChosenCovers {
+  imgMode?: CoverMode;
+  previewList?: PreviewSlot[];
+}
+
 /** What is chosen for an article beside its text. */
-export interface ArticleChoices {
-  imgMode: CoverMode;
-  previewList: PreviewSlot[];
-  /** The covers were picked, and no longer follow the article. */
-  hasOwnCovers?: boolean;
-  categoryInfo?: { value: number; label: string };
-  options?: PublishOption[];
-  scope?: VisibilityScope;
+export interface ArticleChoices extends ChosenCovers {
+  categoryInfo: { value: number; label: string };
+  options: PublishOption[];
+  scope: VisibilityScope;
 }
 
 let lastID = 0;
@@ -39,17 +48,53 @@ export function removeBlock(blocks: EditorBlock[], id: number, byBackspace = fal
   return left.some(isText) ? left : [...left, emptyText()];
 }
 
-export const emptySlot = (): PreviewSlot => ({ type: 'PREVIEW', isEmpty: true });
+const slotOf = (imageInfo?: PickedPhoto): PreviewSlot => ({ type: 'PREVIEW', isEmpty: !imageInfo, imageInfo });
 
-/** Until the covers are picked, the first picture or video stands for the article. */
-export function coversOf(blocks: MediaBlock[]): { imgMode: CoverMode; previewList: PreviewSlot[] } {
-  const first = blocks.find((block) => block.type !== 'TEXT');
-  if (!first) return { imgMode: 0, previewList: [emptySlot(), emptySlot(), emptySlot()] };
-  const imageInfo =
-    first.type === 'IMAGE'
-      ? first.mediaInfo
-      : { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
-  return { imgMode: 1, previewList: [{ type: 'PREVIEW', isEmpty: false, imageInfo }, emptySlot(), emptySlot()] };
+/** The article's first picture or video, as a cover. */
+function firstPicture(blocks: MediaBlock[]): PickedPhoto | undefined {
+  const first = blocks.find((block) => !isText(block));
+  if (first?.type !== 'VIDEO') return first?.mediaInfo;
+  return { ...first.imageInfo, remotePreviewURL: first.imageInfo.remoteVideoPreviewURL };
+}
+
+/**
+ * An article shows no cover, one or three. Its first picture or video is the first cover until the author picks one; then
+ * all covers are the author's. One cover shows as soon as there is a picture, unless the author has chosen another number.
+ */
+export function coversOf(blocks: MediaBlock[], { imgMode, previewList }: ChosenCovers): Required<ChosenCovers> {
+  const first = firstPicture(blocks);
+  return {
+    imgMode: imgMode ?? (first ? 1 : 0),
+    previewList: previewList ?? [slotOf(first), slotOf(), slotOf()],
+  };
+}
+
+/** The author picks a cover. */
+export function pickCover<Choices extends ChosenCovers>(
+  blocks: MediaBlock[],
+  choices: Choices,
+  at: number,
+  picture: PickedPhoto,
+): Choices {
+  const { imgMode, previewList } = coversOf(blocks, choices);
+  return {
+    ...choices,
+    imgMode,
+    previewList: previewList.map((slot, place) => (place === at ? slotOf(picture) : slot)),
+  };
+}
+
+const countMedia = (blocks: MediaBlock[]) => blocks.filter((block) => !isText(block)).length;
+
+/** The chosen number of covers holds until a picture comes or the last one goes; picked covers keep theirs. */
+export function followBlocks<Choices extends ChosenCovers>(
+  choices: Choices,
+  before: MediaBlock[],
+  after: MediaBlock[],
+): Choices {
+  const [former, current] = [countMedia(before), countMedia(after)];
+  const isOpenAgain = !choices.previewList && (current > former || (current === 0 && former > 0));
+  return isOpenAgain ? { ...choices, imgMode: undefined } : choices;
 }
 
 function toPublished(block: MediaBlock): SelfMediaBlock {
@@ -81,4 +126,6 @@ export const toNftBlocks = (blocks: MediaBlock[]) =>
 export const coverAddresses = (imgMode: CoverMode, slots: PreviewSlot[]) =>
   slots.slice(0, imgMode).flatMap(({ imageInfo }) => imageInfo?.remotePreviewURL ?? []);
 
-export const isWaiting = (block: MediaBlock) => block.type === 'VIDEO' && !block.mediaInfo.remoteVideoURL;
+/** A video, or its still frame, is not up yet. */
+export const isWaiting = (block: MediaBlock) =>
+  block.type === 'VIDEO' && !(block.mediaInfo.remoteVideoURL && block.imageInfo.remoteVideoPreviewURL);

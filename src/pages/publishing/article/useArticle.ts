@@ -1,37 +1,74 @@
 import { useRef, useState } from 'react';
-import type { MediaBlock, VideoCover, VideoInfo } from '#/features/publishing';
-import { addMedia, type EditorBlock, emptyText, removeBlock, withID } from './articleModel';
+import {
+  type CreateDraft,
+  getInitOptionList,
+  getInitScopeList,
+  type MediaBlock,
+  type VideoCover,
+  type VideoInfo,
+} from '#/features/publishing';
+import {
+  addMedia,
+  type ArticleChoices,
+  type EditorBlock,
+  emptyText,
+  followBlocks,
+  removeBlock,
+  withID,
+} from './articleModel';
 
-type DraftText = { mediaTitle: string; mediaList: MediaBlock[] };
+type ArticleDraft = Extract<CreateDraft, { category: 2 }>;
+
+const DEFAULT_CATEGORY = { value: 22, label: '資訊' };
 
 const plain = ({ id: _, ...block }: EditorBlock): MediaBlock => block;
+
+const choicesOf = (draft?: ArticleDraft): ArticleChoices => ({
+  imgMode: draft?.imgMode,
+  previewList: draft?.previewList,
+  categoryInfo: draft?.categoryInfo ?? DEFAULT_CATEGORY,
+  options: draft?.options ?? getInitOptionList(),
+  scope: draft?.scope ?? getInitScopeList()[0]!,
+});
 
 /**
  * An article while it is written. A key redraws its own block alone: texts are kept beside the state, and `read` puts
  * all together.
  */
-export function useArticle(draft?: DraftText) {
-  const [blocks, setBlocks] = useState(() => (draft?.mediaList.length ? draft.mediaList.map(withID) : [emptyText()]));
+export function useArticle(draft?: ArticleDraft) {
+  const [{ blocks, choices }, setArticle] = useState(() => ({
+    blocks: draft?.mediaList.length ? draft.mediaList.map(withID) : [emptyText()],
+    choices: choicesOf(draft),
+  }));
   const texts = useRef(new Map<number, string>());
   const firstTitle = draft?.mediaTitle ?? '';
   const title = useRef(firstTitle);
   const [hasTitle, setHasTitle] = useState(firstTitle !== '');
-  const [initial] = useState(() => JSON.stringify([firstTitle, blocks.map(plain)]));
+  const [initial] = useState(() => ({
+    text: JSON.stringify([firstTitle, blocks.map(plain)]),
+    choices: JSON.stringify(choices),
+  }));
   const [isTouched, setTouched] = useState(false);
+  const hasNewChoices = JSON.stringify(choices) !== initial.choices;
 
   const read = () => blocks.map((block) => plain({ ...block, content: texts.current.get(block.id) ?? block.content }));
   const change = (next: (former: EditorBlock[]) => EditorBlock[]) => {
     setTouched(true);
-    setBlocks(next);
+    setArticle((former) => {
+      const after = next(former.blocks);
+      return { blocks: after, choices: followBlocks(former.choices, former.blocks, after) };
+    });
   };
 
   return {
     blocks,
+    choices,
     hasTitle,
-    isTouched,
+    isTouched: isTouched || hasNewChoices,
     readTitle: () => title.current,
     read,
-    isChanged: () => JSON.stringify([title.current, read()]) !== initial,
+    isChanged: () => hasNewChoices || JSON.stringify([title.current, read()]) !== initial.text,
+    choose: (next: ArticleChoices) => setArticle((former) => ({ ...former, choices: next })),
     writeTitle(text: string) {
       title.current = text;
       setHasTitle(text !== '');
@@ -45,7 +82,7 @@ export function useArticle(draft?: DraftText) {
     remove: (id: number, byBackspace = false) => change((former) => removeBlock(former, id, byBackspace)),
     /** Addresses that a video has got meanwhile. */
     completeVideo: (id: number, found: { mediaInfo?: Partial<VideoInfo>; imageInfo?: Partial<VideoCover> }) =>
-      setBlocks((former) =>
+      change((former) =>
         former.map((block) =>
           block.id === id && block.type === 'VIDEO'
             ? {

@@ -12,26 +12,30 @@ type VideoBlock = Extract<EditorBlock, { type: 'VIDEO' }>;
 export function useMediaUploads({ blocks, add, remove, completeVideo }: Article, onAdd: () => void) {
   const { status, clearStatus, send, sendPhoto } = useUploader();
   const userID = useUserInfo().ID ?? 0;
-  const [isSending, setSending] = useState(false);
+  /** The block whose video is on its way. */
+  const [sending, setSending] = useState<number>();
   const transfer = useRef<{ id: number; stop: AbortController }>(undefined);
 
+  /** Sends a video and its still frame, or the one of them that is not up yet. */
   async function sendVideo({ id, mediaInfo, imageInfo }: VideoBlock) {
     const stop = new AbortController();
     transfer.current = { id, stop };
-    setSending(true);
+    setSending(id);
     if (!imageInfo.remoteVideoPreviewURL) {
       const remoteVideoPreviewURL = await send({ path: imageInfo.uri, folder: 'images' }, stop.signal);
       if (remoteVideoPreviewURL) completeVideo(id, { imageInfo: { remoteVideoPreviewURL } });
     }
-    const path = mediaInfo.isCompress ? mediaInfo.compressVidPath : mediaInfo.uri;
-    const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, stop.signal);
-    if (remoteVideoURL) completeVideo(id, { mediaInfo: { remoteVideoURL } });
-    if (transfer.current?.stop === stop) setSending(false);
+    if (!mediaInfo.remoteVideoURL) {
+      const path = mediaInfo.isCompress ? mediaInfo.compressVidPath : mediaInfo.uri;
+      const remoteVideoURL = await send({ path, folder: 'item_news_video', label: '視頻' }, stop.signal);
+      if (remoteVideoURL) completeVideo(id, { mediaInfo: { remoteVideoURL } });
+    }
+    if (transfer.current?.stop === stop) setSending(undefined);
   }
-  /** Sends a video that has no address yet, as after a failure or in an old draft. */
+  /** Sends what is not up yet, as after a failure or in an old draft. */
   function sendMissing() {
     const waiting = blocks.find(isWaiting);
-    if (waiting?.type === 'VIDEO' && !isSending) sendVideo(waiting);
+    if (waiting?.type === 'VIDEO' && sending === undefined) sendVideo(waiting);
   }
   const begin = useEffectEvent(sendMissing);
   useEffect(() => {
@@ -48,6 +52,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
   }
   return {
     status,
+    sending,
     mayAdd,
     async addPhoto() {
       if (!mayAdd()) return;
@@ -72,7 +77,7 @@ export function useMediaUploads({ blocks, add, remove, completeVideo }: Article,
       if (media?.type === 'VIDEO') {
         if (transfer.current?.id === media.id) {
           transfer.current.stop.abort();
-          setSending(false);
+          setSending(undefined);
           clearStatus();
         }
         deleteVideoFiles(userID, [media.mediaInfo]);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FlatList, PageView, PressView, Toast } from '#/components';
@@ -10,12 +10,20 @@ import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { DraftRow } from './DraftRow';
 
+/** Stored drafts in the order in which they are shown already, so that one that was saved again keeps its place. */
+function keepPlaces(drafts: CreateDraft[], shown: CreateDraft[]) {
+  const placeOf = ({ createTime }: CreateDraft) => shown.findIndex((draft) => draft.createTime === createTime);
+  return [...drafts].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
 /** The user's unfinished works on this device. */
 export default function DraftBoxScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const ID = useUserInfo().ID ?? 0;
-  const drafts = useRequest(() => getCreateDraft(ID), { key: ID, enabled: useIsFocused() });
+  const shown = useRef<CreateDraft[]>([]);
+  const load = async () => (shown.current = keepPlaces(await getCreateDraft(ID), shown.current));
+  const drafts = useRequest(load, { key: ID, enabled: useIsFocused() });
   const [checked, setChecked] = useState<number[]>();
   const list = drafts.value ?? [];
   const isAll = checked !== undefined && list.every(({ createTime }) => checked.includes(createTime));

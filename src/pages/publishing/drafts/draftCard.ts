@@ -6,7 +6,7 @@ export function cardOf(draft: CreateDraft): { title: string; picture?: string; d
     case 1:
       return { title: draft.Content, picture: draft.Resources[0] };
     case 2: {
-      const cover = draft.previewList.find(({ isEmpty }) => !isEmpty)?.imageInfo?.remotePreviewURL;
+      const cover = draft.previewList?.find(({ isEmpty }) => !isEmpty)?.imageInfo?.remotePreviewURL;
       const first = draft.mediaList.find((block) => block.type !== 'TEXT');
       const media = first?.type === 'IMAGE' ? first.mediaInfo.remotePreviewURL : first?.imageInfo.remoteVideoPreviewURL;
       return { title: draft.mediaTitle, picture: cover ?? media };
