@@ -18,8 +18,6 @@ export interface ListStateProps {
   hasFailed?: boolean;
   onRefresh?: () => void;
   onRetry?: () => void;
-  /** An empty list tells its end, too. */
-  endsWhenEmpty?: boolean;
 }
 
 type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
@@ -28,24 +26,14 @@ interface ListSettings extends ListStateProps, Pick<VirtualizedListWithoutRender
 
 /** A platform's list with the look of the kit, which shows that it is loading, empty, failed or at its end. */
 export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {
-  const {
-    isEnd = true,
-    isLoading,
-    refreshing = false,
-    hasFailed,
-    onRefresh,
-    onRetry,
-    endsWhenEmpty,
-    ...others
-  } = props;
+  const { isEnd = true, isLoading, refreshing = false, hasFailed, onRefresh, onRetry, ...others } = props;
   const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
   const [scrollSettings, isAtEnd] = useScrollSettings(onScroll);
   const retry = hasFailed && !isEnd && !isEmpty ? onRetry : undefined;
   const retryAtEnd = retry && (() => void (isAtEnd() && retry()));
-  const hasFooter = !isEmpty || (endsWhenEmpty && isEnd && !isLoading && !refreshing && !hasFailed);
   return {
     ListEmptyComponent: withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent }),
-    ListFooterComponent: hasFooter ? <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} /> : null,
+    ListFooterComponent: isEmpty ? null : <LoadMoreView isNotMore={isEnd} onRetry={retry} style={listStyles.end} />,
     contentContainerStyle: isEmpty && listStyles.empty,
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,

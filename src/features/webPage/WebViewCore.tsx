@@ -90,8 +90,6 @@ export function WebViewCore({
   const navigation = useStackNavigation();
   const view = useRef<WebViewHandle>(null);
   const page = useRef<PageState>({ url: '', title: '', canGoBack: false });
-  /** The address that the page has told as its root: from there, back leaves the screen. */
-  const root = useRef<unknown>(undefined);
   const [isLoading, setIsLoading] = useState(true);
 
   const remember = (state: PageState) => {
@@ -103,11 +101,7 @@ export function WebViewCore({
   const send = (command: string) => (payload: unknown) => postMessage({ command, payload });
 
   useImperativeHandle(ref, () => ({
-    goBack() {
-      const { canGoBack, url } = page.current;
-      if (canGoBack && url !== root.current) view.current?.goBack();
-      else navigation.goBack();
-    },
+    goBack: () => (page.current.canGoBack ? view.current?.goBack() : navigation.goBack()),
     reload: () => view.current?.reload(),
     postMessage,
     postToken: send('postToken'),
@@ -130,7 +124,7 @@ export function WebViewCore({
       postMessage: () => onMessage?.(data),
       setShare: () => onShare?.(payload),
       setTitle: () => remember({ ...page.current, title: String(data ?? '') }),
-      changeUrl: () => (root.current = isRootPage(String(payload), source?.uri ?? '') ? payload : undefined),
+      changeUrl: () => (page.current = { ...page.current, canGoBack: !isRootPage(String(payload)) }),
       saveImage: () => saveImage((data as { uri?: unknown } | undefined)?.uri),
       onPageReady: () => onPageReady?.(payload),
       onCid: () => onCid?.(payload),

@@ -14,7 +14,7 @@ export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?
 export const tailOf = (cardNumber = '') => cardNumber.slice(-4);
 
 /** Groups of four, with all but the last `count` digits masked. */
-export function formatBankCardNumber({ cardNumber, count = 4 }: { cardNumber: string; count?: number }) {
+export function formatBankCardNumber({ cardNumber = '', count = 4 }: { cardNumber?: string; count?: number }) {
   const digits = cardNumber.replace(/\D/g, '');
   const hidden = Math.max(0, digits.length - count);
   return ('*'.repeat(hidden) + digits.slice(hidden)).replace(/.{4}(?=.)/g, '$& ');

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Empty, Sheet } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, themeMap, verticalScale, windowHeight } from '#/theme';
 import { countsOf } from './facts';
 import type { CreatorAccount } from '../getAccount';
@@ -24,10 +25,10 @@ export function ModalShowMore({ visible, account, onCancel }: ModalShowMoreProps
     >
       <View style={styles.counts}>
         {(['頭條', '獲贊', '關註', '粉絲'] as const).map((label) => (
-          <Text key={label} numberOfLines={1} style={styles.cell}>
+          <FittingText key={label} style={styles.cell}>
             {`${label} `}
             <Text style={styles.value}>{counts[label]}</Text>
-          </Text>
+          </FittingText>
         ))}
       </View>
       {account.Detail ? (

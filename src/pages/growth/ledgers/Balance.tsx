@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 interface BalanceProps {
@@ -14,9 +15,7 @@ export const Balance = ({ label, value, children }: BalanceProps) => (
   <View style={styles.row}>
     <View style={styles.figures}>
       <Text style={styles.label}>{label}</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-        {value}
-      </Text>
+      <FittingText style={styles.value}>{value}</FittingText>
     </View>
     {children}
   </View>

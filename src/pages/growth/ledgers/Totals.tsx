@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 /** A card of figures side by side, each under its label. */
@@ -7,9 +8,7 @@ export const Totals = ({ figures }: { figures: readonly (readonly [label: string
     {figures.map(([label, value]) => (
       <View key={label} style={styles.cell}>
         <Text style={styles.label}>{label}</Text>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
-          {value}
-        </Text>
+        <FittingText style={styles.value}>{value}</FittingText>
       </View>
     ))}
   </View>

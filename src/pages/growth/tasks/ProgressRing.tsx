@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import { Path, Svg } from '#/platform/views/svg';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -42,9 +43,7 @@ export function ProgressRing({ percent }: { percent: number }) {
         )}
       </Svg>
       <View style={styles.middle}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
-          {Number(shown.toFixed(2))}%
-        </Text>
+        <FittingText style={styles.figure}>{Number(shown.toFixed(2))}%</FittingText>
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { BeeStat } from '#/net/contract/tasks';
+import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, themeMap } from '#/theme';
 import { InviteSquare } from './InviteSquare';
 
@@ -34,9 +35,7 @@ export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }
         {counts.map(([label, count], at) => (
           <View key={label} style={[styles.count, at > 0 && styles.next]}>
             <Text style={styles.label}>{label}</Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
-              {count}
-            </Text>
+            <FittingText style={styles.number}>{count}</FittingText>
           </View>
         ))}
       </View>

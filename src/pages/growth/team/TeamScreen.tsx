@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlatList, PageView } from '#/components';
+import { FlatList, LoadMoreView, PageView } from '#/components';
 import { getBeeFans, getBeeStat } from '#/net/endpoints/tasks';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/loading';
+import { scaleStyle } from '#/theme';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 
@@ -30,10 +31,11 @@ export default function Team() {
         onRefresh={andStat(fans.refresh)}
         onRetry={andStat(fans.retry)}
         ListHeaderComponent={<TeamHeader stat={stat.value} />}
-        ListEmptyComponent={null}
-        endsWhenEmpty
+        ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
         renderItem={({ item }) => <ItemCell fan={item} />}
       />
     </PageView>
   );
 }
+
+const styles = scaleStyle({ end: { paddingTop: 30 } });

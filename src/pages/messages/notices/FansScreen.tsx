@@ -15,12 +15,7 @@ export default function FansScreen() {
   return (
     <Content>
       <SearchBar onSearch={search} />
-      <FlatList
-        {...fans.listProps}
-        endsWhenEmpty
-        onRefresh={onRefresh}
-        renderItem={({ item }) => <FansItem notice={item} />}
-      />
+      <FlatList {...fans.listProps} onRefresh={onRefresh} renderItem={({ item }) => <FansItem notice={item} />} />
     </Content>
   );
 }

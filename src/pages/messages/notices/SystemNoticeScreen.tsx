@@ -21,7 +21,6 @@ export default function SystemNoticeScreen() {
       <SwipeableRows>
         <FlatList
           {...notices.listProps}
-          endsWhenEmpty
           renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
         />
       </SwipeableRows>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Alert, FlatList, PageView, Toast } from '#/components';
+import { Alert, Empty, FlatList, LoadMoreView, PageView, Toast } from '#/components';
 import { useShopSettings } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
@@ -52,7 +52,12 @@ export default function CartScreen() {
       <FlatList
         {...listProps}
         keyExtractor={({ id }) => String(id)}
-        endsWhenEmpty
+        ListEmptyComponent={
+          <>
+            <Empty />
+            <LoadMoreView isNotMore />
+          </>
+        }
         renderItem={({ item }) => <CartItem item={item} onToggle={toggle} onStep={step} onOpen={goGoodsDetail} />}
       />
       {lines.length > 0 && (

@@ -15,13 +15,9 @@ export function useOrder(id: number, onChange?: () => void) {
     key: id,
     enabled: isFocused && hasParcel,
   });
-  function reload() {
-    record.reload();
-    if (hasParcel) parcel.reload();
-  }
   useOrderChanges(() => {
-    if (isFocused) reload();
+    if (isFocused) record.reload();
     onChange?.();
   });
-  return { record: { ...record, reload }, parcel: parcel.value };
+  return { record, parcel: parcel.value };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { CoinBill } from '#/net/contract/wallet';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { isIncome, signedAmount } from './signedAmount';
 
@@ -10,9 +11,7 @@ export const BillRow = ({ bill, onPress }: { bill: CoinBill; onPress: () => void
       {bill.Remark || '-'}
     </Text>
     <View style={styles.figures}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.amount, isIncome(bill) && styles.income]}>
-        {signedAmount(bill)}
-      </Text>
+      <FittingText style={[styles.amount, isIncome(bill) && styles.income]}>{signedAmount(bill)}</FittingText>
       <Text numberOfLines={1} style={styles.time}>
         {bill.CreatedAt}
       </Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Alert, FieldBox, FormCard, Icon, PageView, SubmitButton, TextInput, Toast } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { getUserWalletBalance, QuickAmounts, spendAtMain, useFreshWallet } from '#/features/payment';
 import { toIntegrationToMIRELCOIN } from '#/net/endpoints/wallet';
 import { ignoreError } from '#/platform/ignoreError';
@@ -61,9 +62,7 @@ export default function IntegrationToMIRELCOINScreen() {
           </View>
           <View style={styles.points}>
             <Text style={styles.label}>可用積分</Text>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-              {handleMoneyConversion({ value: total })}
-            </Text>
+            <FittingText style={styles.total}>{handleMoneyConversion({ value: total })}</FittingText>
           </View>
         </View>
         <Text style={styles.rate}>

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, type IconProps, Image, LinearGradientItem, PressView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { useWalletBalance } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -24,9 +25,7 @@ export function AssetCard() {
       <Image src={rings} style={[styles.rings, styles.top]} />
       <Image src={rings} style={[styles.rings, styles.bottom]} />
       <Text style={styles.label}>總資產</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-        {total || 0}
-      </Text>
+      <FittingText style={styles.total}>{total || 0}</FittingText>
       <View style={styles.operations}>
         <Operation label="掃碼" icon="scan" onPress={scan} />
         <Operation label="收款" icon={tokenWalletIcons.receive} onPress={() => navigation.push('ReceivePayment')} />

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { Icon, LinearGradient, PressView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
@@ -25,14 +26,10 @@ export function IncomeCard({ label, total, today, onExplain }: IncomeCardProps) 
           <Text style={styles.buttonText}>立即提幣</Text>
         </PressView>
       </View>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-        {total}
-      </Text>
+      <FittingText style={styles.total}>{total}</FittingText>
       <Text style={styles.label}>今日收益</Text>
       <View style={styles.line}>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.today}>
-          {today}
-        </Text>
+        <FittingText style={styles.today}>{today}</FittingText>
         <PressView
           bounce={false}
           hitSlop={10}

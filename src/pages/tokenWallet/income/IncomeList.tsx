@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { BillItem, FlatList, Hairline } from '#/components';
 import type { MainPage } from '#/net/contract/call';
 import type { CoinRecord } from '#/net/contract/wallet';
 import { getUserIntegral, getUserOrlvane } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList } from '#/loading';
+import { formatDate } from '#/utils/time/dates';
 import { inOrlvane } from './orlvane';
 
 interface IncomeListProps {
@@ -33,10 +33,10 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
     <FlatList
       ItemSeparatorComponent={Hairline}
       {...records.listProps}
-      renderItem={({ item: { Describe, CreateAt, Type, Amount } }) => (
+      renderItem={({ item: { Describe, CreateAt, Type, Amount = 0 } }) => (
         <BillItem
           title={Describe}
-          time={dayjs.unix(CreateAt).format('YYYY-MM-DD HH:mm:ss')}
+          time={formatDate(CreateAt * 1000)}
           colors={COLORS}
           amount={(Type === INCOME ? '+' : '-') + show(Amount)}
         />

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { Image, PageView, PressView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { getCoinInfo, useFreshWallet } from '#/features/payment';
 import { useSaveToAlbum } from '#/features/sharing';
@@ -25,9 +26,7 @@ export default function ReceivePaymentScreen() {
             <LockableQRCode ref={code} value={BscAddress || link} size={moderateScale(140)} isLocked={!BscAddress} />
           </Pressable>
           <Text style={styles.hint}>長按二維碼保存到手機相冊</Text>
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.hash}>
-            {BscAddress || '-'}
-          </Text>
+          <FittingText style={styles.hash}>{BscAddress || '-'}</FittingText>
           <PressView hitSlop={12} onPress={() => BscAddress && copyWithToast(BscAddress, '復制成功')}>
             <Text style={styles.copy}>點擊復制</Text>
           </PressView>

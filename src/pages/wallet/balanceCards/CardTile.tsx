@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import type { BankCard } from '#/net/contract/wallet';
+import { FittingText } from '#/platform/views/FittingText';
 import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
 import { bankLogos } from '../banks/bankLogos';
@@ -18,7 +19,7 @@ interface CardTileProps {
 export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelete }: CardTileProps) {
   const [isWhole, setWhole] = useState(false);
   const logo = bankLogos[BankCode];
-  const number = formatBankCardNumber({ cardNumber: Card, count: isWhole || onSelect ? Card.length : undefined });
+  const number = formatBankCardNumber({ cardNumber: Card, count: isWhole || onSelect ? Infinity : undefined });
   const tile = (
     <View
       style={[styles.tile, { backgroundColor: getBankCardColor({ code: BankCode, opacity: 0.6 }).rgba || NO_BRAND }]}
@@ -45,9 +46,7 @@ export function CardTile({ card: { BankCode, BankName, Card }, onSelect, onDelet
           onPress={() => setWhole(!isWhole)}
         >
           <Icon name={isWhole ? 'eye' : 'eye-closed'} size={scalePx(36)} color="#fff" />
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
-            {number}
-          </Text>
+          <FittingText style={styles.number}>{number}</FittingText>
         </PressView>
       )}
     </View>

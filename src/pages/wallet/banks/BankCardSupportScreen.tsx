@@ -8,11 +8,16 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import { bankLogos } from './bankLogos';
 
+async function getBanks() {
+  const banks = (await getBanksList()).filter(({ name }) => name);
+  return banks.length ? banks : undefined;
+}
+
 export default function BankCardSupportScreen() {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();
   const { onChange } = useParams('bankCardSupport') ?? {};
-  const banks = useRequest(getBanksList);
+  const banks = useRequest(getBanks);
 
   function choose(bank: Bank) {
     onChange?.({ ...bank, icon: bankLogos[bank.code] });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { IconDrawing } from '#/assets/drawing';
 import { HeaderBarButton, Icon } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface CardItemProps {
@@ -17,9 +18,7 @@ export const CardItem = ({ title, money, icon: [drawing, color], onPress }: Card
     </View>
     <View style={styles.texts}>
       <Text style={styles.title}>{title}</Text>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.money}>
-        {money}
-      </Text>
+      <FittingText style={styles.money}>{money}</FittingText>
     </View>
     <HeaderBarButton text="查看明細" style={styles.button} onPress={onPress} />
   </View>

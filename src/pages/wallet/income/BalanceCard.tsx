@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 import { moneyText } from '../moneyText';
 import { CardStatItem } from './CardStatItem';
@@ -22,9 +23,7 @@ export const BalanceCard = ({ title, balance, button, onPress, rows }: BalanceCa
     <View style={styles.row}>
       <View style={styles.balance}>
         <Text style={styles.title}>{title}</Text>
-        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-          {balance}
-        </Text>
+        <FittingText style={styles.amount}>{balance}</FittingText>
       </View>
       {button && (
         <PressView style={styles.button} onPress={onPress}>

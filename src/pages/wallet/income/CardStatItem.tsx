@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 interface CardStatItemProps {
@@ -12,9 +13,7 @@ export const CardStatItem = ({ label, value }: CardStatItemProps) => (
     <Text numberOfLines={1} style={styles.label}>
       {label}
     </Text>
-    <Text numberOfLines={1} style={styles.value}>
-      {value}
-    </Text>
+    <FittingText style={styles.value}>{value}</FittingText>
   </View>
 );
 

@@ -59,7 +59,6 @@ export function BillFlatList({ index, ref }: BillFlatListProps) {
       <FlatList
         ItemSeparatorComponent={Hairline}
         {...bills.listProps}
-        endsWhenEmpty
         renderItem={({ item: { Remark, CreatedAt, Type, Amount } }) => (
           <BillItem
             title={Remark}

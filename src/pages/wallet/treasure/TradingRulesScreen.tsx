@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { PageView } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
 const rules = [
@@ -31,14 +32,12 @@ export default function TradingRulesScreen() {
           {days.map(([moved, confirmed, paid], index) => (
             <View key={moved} style={[styles.row, index > 0 && styles.line]}>
               {[moved, confirmed, paid].map((text, column) => (
-                <Text
+                <FittingText
                   key={text}
-                  numberOfLines={1}
-                  adjustsFontSizeToFit
                   style={[styles.cell, index === 0 && styles.head, { width: (['55%', '25%', '20%'] as const)[column] }]}
                 >
                   {text}
-                </Text>
+                </FittingText>
               ))}
             </View>
           ))}

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PressView, RedPage, SubmitButton } from '#/components';
+import { FittingText } from '#/platform/views/FittingText';
 import { getYueBaoData, useFreshWallet } from '#/features/payment';
 import { useSysConfigValue } from '#/features/sysConfig';
 import { useTreasure, useWalletBalance } from '#/store/selectors';
@@ -37,9 +38,7 @@ export default function WalletBalanceScreen() {
           style={styles.row}
           onPress={() => navigation.push('WalletBalanceDetail')}
         >
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.total}>
-            {inDollars(YuebaoTotal)}
-          </Text>
+          <FittingText style={styles.total}>{inDollars(YuebaoTotal)}</FittingText>
           {YuebaoTotal > 0 && <Icon name="right" size={scalePx(40)} color={themeMap.$Primary} />}
         </PressView>
         {!!rate && <Text style={styles.label}>{`當日收益為萬分之${multiply(rate, 100)}`}</Text>}

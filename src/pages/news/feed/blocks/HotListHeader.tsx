@@ -49,10 +49,7 @@ function Section({ items, isRanked, children }: SectionProps) {
           onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
         >
           {isRanked ? (
-            <Text
-              numberOfLines={1}
-              style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}
-            >
+            <Text style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}>
               {at + 1}
             </Text>
           ) : (
@@ -77,7 +74,7 @@ const styles = scaleStyle({
   heading: { fontSize: 30, fontWeight: 'bold', color: '#222222' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 18, height: 86 },
   line: { borderTopWidth: 1, borderTopColor: '#F3F3F3' },
-  rank: { minWidth: 36, fontSize: 26, lineHeight: 36, fontWeight: '600', textAlign: 'center', color: '$BlackL' },
+  rank: { width: 36, fontSize: 26, lineHeight: 36, fontWeight: '600', textAlign: 'center', color: '$BlackL' },
   medal: { borderRadius: 8, overflow: 'hidden', color: '$White' },
   dot: { width: 10, height: 10, marginHorizontal: 13, borderRadius: 5, backgroundColor: '#FF7A2F' },
   title: { flex: 1, fontSize: 28, color: '#222222' },

@@ -1,0 +1,26 @@
+import { useLayoutEffect, useRef } from 'react';
+import { Text } from 'react-native';
+import type { FittingTextProps } from './FittingText';
+
+/** Browsers have no such setting, so the text is measured. */
+export function FittingText({ children, style }: FittingTextProps) {
+  const content = useRef<Text>(null);
+  useLayoutEffect(() => {
+    const text = content.current as unknown as HTMLElement;
+    const line = text.parentElement!;
+    function fit() {
+      text.style.fontSize = '1em';
+      const share = line.clientWidth / text.offsetWidth;
+      if (share < 1) text.style.fontSize = `${share}em`;
+    }
+    fit();
+    const observer = new ResizeObserver(fit);
+    observer.observe(line);
+    return () => observer.disconnect();
+  });
+  return (
+    <Text numberOfLines={1} style={style}>
+      <Text ref={content}>{children}</Text>
+    </Text>
+  );
+}
