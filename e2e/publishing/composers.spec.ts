@@ -128,3 +128,45 @@ test('a stored article that is written on keeps the new words', async ({ page })
   await page.getByText('離島兩日遊').click();
   await expect(page.getByLabel('正文')).toHaveValue('第二天看日出。');
 });
+
+test('an article goes on once its video and the still frame are both up, and what was only looked at is not asked about', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  let isRefusing = true;
+  const refusal = '<Error><Code>AccessDenied</Code><Message>denied</Message></Error>';
+  await page.route('**/cos/images/**', (route) =>
+    isRefusing && route.request().method() === 'PUT' ? route.fulfill({ status: 403, body: refusal }) : route.fallback(),
+  );
+  await begin(page, '資訊');
+  await page.getByPlaceholder('添加標題').fill('離島一日遊');
+  await choose(page, VIDEO, () => page.getByRole('button', { name: '添加視頻' }).click());
+  await expect(page.getByText('上傳失敗，點擊重試')).toBeVisible();
+  isRefusing = false;
+  const next = page.getByText('下一步');
+  await next.click();
+  await expect(page.getByText('請等待視頻上傳完成')).toBeVisible();
+  await expect(page.getByText('上傳失敗，點擊重試')).toHaveCount(0);
+  await expect(page.getByText('上傳中')).toHaveCount(0);
+  expect([...sandbox.world.objects.keys()].filter((key) => key.startsWith('item_news_video/'))).toHaveLength(1);
+
+  await next.click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('單圖');
+  await page.getByText('存草稿').click();
+  await expect(page.getByText('保存草稿成功')).toBeVisible();
+  await app.pressBack();
+  await expect(page.getByText('封面設置')).toHaveCount(0);
+  await app.pressBack();
+  await page.getByText('保存', { exact: true }).click();
+
+  await begin(page, '草稿箱(1)');
+  await page.getByText('離島一日遊').click();
+  await next.click();
+  await expect(page.getByText('封面設置')).toBeVisible();
+  await app.pressBack();
+  await expect(next).toBeVisible();
+  await app.pressBack();
+  await expect(next).toHaveCount(0);
+  await expect(page.getByText('是否保存草稿?')).toHaveCount(0);
+});
