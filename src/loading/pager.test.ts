@@ -81,6 +81,25 @@ test('a refresh drops the page under way, and the list then goes on by itself', 
   expect(rows()).toEqual(numbers(20));
 });
 
+test('a refresh may go on with the page after the rows on show, and begins again once nothing is left', async () => {
+  const { pager, answer, fail, pages, rows } = setUp({ refreshesOnward: true });
+  await answer();
+  pager.refresh();
+  await fail();
+  expect(rows()).toEqual(numbers(10));
+  pager.refresh();
+  await answer();
+  expect(rows()).toEqual(numbers(20).slice(10));
+  pager.loadMore();
+  await answer();
+  expect(rows()).toEqual(numbers(25).slice(10));
+  pager.refresh();
+  await answer();
+  expect(rows()).toEqual([]);
+  pager.refresh();
+  expect(pages()).toEqual([1, 2, 2, 3, 4, 1]);
+});
+
 test('repeated rows are shown once, and a service that only repeats itself ends the list', async () => {
   const { pager, answer, pages, rows } = setUp({ keyOf: (row) => row });
   await answer();

@@ -31,6 +31,8 @@ export interface PagerOptions<Item> {
   pageNo?: number;
   /** The first page loads under the pull-to-refresh spinner. */
   refreshing?: boolean;
+  /** A refresh replaces the rows with the page that follows them; an empty list starts again from the first page. */
+  refreshesOnward?: boolean;
   /**
    * Identifies a row, so that one which the service sends twice is shown once. Give `undefined` for rows without an
    * id: they are never compared.
@@ -69,7 +71,14 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
 /** Loads the rows of one query page by page. The answer of a request is dropped when a newer one has been sent. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
-  { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshing = false, keyOf }: PagerOptions<Item>,
+  {
+    initData = [],
+    pageSize = 10,
+    pageNo: firstPage = 1,
+    refreshing = false,
+    refreshesOnward = false,
+    keyOf,
+  }: PagerOptions<Item>,
 ) {
   const listeners = new Set<() => void>();
   let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true, refreshing };
@@ -88,14 +97,14 @@ export function createPager<Item>(
     listeners.forEach((listener) => listener());
   }
 
-  async function fetchAt(index: number) {
+  async function fetchAt(index: number, before: readonly Item[]) {
     const query = { pageNo: firstPage + index, pageSize };
-    return toPage(await fetchPage({ query }, index ? state.rows : []));
+    return toPage(await fetchPage({ query }, before));
   }
 
   async function load(index: number, { isFresh = false, attempt = 1 } = {}): Promise<void> {
     const request = (pending = {});
-    const page = await fetchAt(index).catch(ignoreError);
+    const page = await fetchAt(index, isFresh ? [] : state.rows).catch(ignoreError);
     if (request !== pending) return;
     pending = undefined;
     if (!page) return show({ ...AT_REST, hasFailed: true });
@@ -119,7 +128,7 @@ export function createPager<Item>(
   function restart(indicators: Partial<PagerState<Item>>) {
     wantsMore = state.isLoadingMore;
     show({ isLoading: !loadedPages || !state.rows.length, isLoadingMore: false, hasFailed: false, ...indicators });
-    return load(0, { isFresh: true });
+    return load(refreshesOnward && state.rows.length ? loadedPages : 0, { isFresh: true });
   }
 
   /** Loads the first page again without a spinner. The old rows stay until it has arrived, or if it fails. */

@@ -5,21 +5,23 @@ import { useFeedStart } from './useFeedStart';
 
 export const isLandscape = (row: FeedRow) => !isRoom(row) && row.videoView === VIDEO_VIEW.landscape;
 
-/** The records of one tab. Full screen shows and loads only landscape videos. */
+/**
+ * The records of one tab. Full screen shows the landscape videos among them, and loads further ones page by page from a
+ * list of their own. The feed keeps these when full screen ends.
+ */
 export function useFeed(kind: number, isActive: boolean) {
   const isFull = useIsFull() && isActive;
   const { key, enabled } = useFeedStart(isActive);
   const feed = useFeedList((pageNo) => getVideoData(kind, pageNo, 0), { keyOf: rowKey, key, enabled });
 
-  async function addLandscapes(pageNo: number) {
+  async function loadLandscapes(pageNo: number) {
     const page = await getVideoData(kind, pageNo, 1);
     const known = new Set(feed.rows.map(rowKey));
     const rows = page.rows.filter((row) => !known.has(rowKey(row)));
     feed.append(rows);
     return { ...page, rows };
   }
-  // They have their own paging, as they end earlier than the feed.
-  const landscapes = useFeedList(addLandscapes, { keyOf: rowKey, key, enabled: isFull });
+  const landscapes = useFeedList(loadLandscapes, { keyOf: rowKey, key, enabled: isFull });
 
   if (!isFull) return feed;
   return { ...landscapes, rows: feed.rows.filter(isLandscape), isLoading: feed.isLoading, onRefresh: undefined };
