@@ -1,20 +1,20 @@
 import type { UserInfo } from '#/net/contract/account';
 import type { CloudShare, NetworkDiskFile } from '#/net/contract/cloud';
 import type { CreditRecord } from '#/net/contract/creator';
-import type { VideoHistory } from '#/net/contract/hall';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import type { MessageType, Notice } from '#/net/contract/messages';
-import type { AnchorBankCard, AnchorWithdrawal, Receiver } from '#/net/contract/orders';
+import type { ShopBankCard, LiveWithdrawRecord, Receiver } from '#/net/contract/orders';
 import type { DeductionRecord, PollenRecord, ShopProfile, ShopStats } from '#/net/contract/shop';
 import type { FeedbackEntry } from '#/net/contract/support';
 import type {
-  BankCard,
+  WalletBankCard,
   Bill,
   CoinBill,
   CoinRecord,
   OrlvaneWithdrawal,
   WalletAddress,
   WalletTotals,
-  Withdrawal,
+  WithdrawalRecord,
 } from '#/net/contract/wallet';
 import type { StoredOrder } from '../orders/records';
 import { random } from '../random';
@@ -41,9 +41,9 @@ const emptyWallet = {
     TotalMIRELCOIN: 0,
   } satisfies WalletTotals,
   bills: [] as StoredBill[],
-  banks: [] as BankCard[],
+  banks: [] as WalletBankCard[],
   addresses: [] as WalletAddress[],
-  withdrawals: [] as Withdrawal[],
+  withdrawals: [] as WithdrawalRecord[],
   /** The balance treasure, in cents. */
   treasure: 0,
   treasureIncome: 0,
@@ -66,7 +66,7 @@ const emptyRecord = {
   favourites: [] as string[],
   /** What they paid for: "video:2004", "resource:2". */
   bought: new Set<string>(),
-  history: [] as VideoHistory[],
+  history: [] as VideoHistoryEntry[],
   feedbacks: [] as FeedbackEntry[],
   notices: [] as (Notice & { Type: MessageType })[],
   credits: [] as CreditRecord[],
@@ -91,8 +91,8 @@ const emptyBasket = {
   /** When each step of a parcel was noted, by the id of its order. */
   parcels: {} as Record<number, number[]>,
   receivers: [] as Receiver[],
-  anchorCards: [] as AnchorBankCard[],
-  anchorWithdrawals: [] as AnchorWithdrawal[],
+  anchorCards: [] as ShopBankCard[],
+  anchorWithdrawals: [] as LiveWithdrawRecord[],
   /** Recharges of the balance, the latest first; without `payAt` they wait for their payment. */
   recharges: [] as { id: number; moneyPay: number; payAt?: string }[],
   deductions: [] as DeductionRecord[],

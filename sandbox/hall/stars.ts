@@ -1,4 +1,4 @@
-import type { Star, StarInfo } from '#/net/contract/hall';
+import type { StarRecord, StarInfo } from '#/net/contract/hall';
 import { random } from '../random';
 import { PROGRAMMES } from './programmes';
 
@@ -60,7 +60,7 @@ export function createStars(url: string) {
   const category = (ID: number, Name: string, names: string[], infoOf: (ID: number) => StarInfo) => ({
     ID,
     Name,
-    Stars: names.map((both, at): Star => {
+    Stars: names.map((both, at): StarRecord => {
       const [Name = '', ...english] = both.split(' ');
       const starID = ID * 100 + at;
       return { ID: starID, Name, EnName: english.join(' '), Info: JSON.stringify(infoOf(starID)) };

@@ -1,4 +1,4 @@
-import type { ExpressRecord, Region, SelfOrder } from '#/net/contract/orders';
+import type { ExpressRecord, RegionNode, SelfOrder } from '#/net/contract/orders';
 import type { User, World } from '../world';
 
 /** What the carrier notes about a parcel, in this order: the state it is then in, and the words. */
@@ -15,7 +15,7 @@ export const JOURNEY_LENGTH = JOURNEY.length;
 
 const SENT = -1;
 
-function nameOf(regions: readonly Region[], id: number | undefined): string | undefined {
+function nameOf(regions: readonly RegionNode[], id: number | undefined): string | undefined {
   for (const region of regions) {
     const name = region.id === id ? region.name : nameOf(region.Children ?? [], id);
     if (name) return name;

@@ -1,5 +1,5 @@
 import type { AdvertRecord, SysConfigEntry, AppVersion } from '#/net/contract/system';
-import type { Region } from '#/net/contract/orders';
+import type { RegionNode } from '#/net/contract/orders';
 import type { ShopConfig } from '#/net/contract/shop';
 import { feedAdverts } from '../content/adverts';
 import { DAILY, FIRST } from '../tasks/records';
@@ -85,7 +85,7 @@ const REGIONS: Record<string, Record<string, string[]>> = {
 const PROVINCE_CODES = [81, 82, 71, 44];
 
 /** Three levels, numbered as the tree is read: 81, 8101, 810101. */
-const regions: Region[] = Object.entries(REGIONS).map(([province, cities], p) => ({
+const regions: RegionNode[] = Object.entries(REGIONS).map(([province, cities], p) => ({
   id: PROVINCE_CODES[p]!,
   name: province,
   Children: Object.entries(cities).map(([city, districts], c) => ({

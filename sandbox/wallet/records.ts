@@ -1,4 +1,4 @@
-import type { HoneyRecharge, VipPlan } from '#/net/contract/wallet';
+import type { HoneyRechargeConfig, VipConfig } from '#/net/contract/wallet';
 
 const plan = (
   ID: number,
@@ -6,7 +6,7 @@ const plan = (
   days: number,
   Price: number,
   ShowPrice: number,
-): VipPlan & { days: number } => ({
+): VipConfig & { days: number } => ({
   ...{ ID, Name, days, Price, ShowPrice },
   LocalCurrency: 'CNY',
   LocalCurrencyPrice: Math.round(Price * 0.92),
@@ -18,7 +18,7 @@ export const vipPlans = [
   plan(3, 'VIP 年卡', 366, 33800, 57600),
 ];
 
-export const honeyRecharges: HoneyRecharge[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, at) => ({
+export const honeyRecharges: HoneyRechargeConfig[] = [600, 3000, 6800, 12800, 32800, 64800].map((Amount, at) => ({
   ID: at + 1,
   Amount,
   HoneyAmount: Amount * 10,

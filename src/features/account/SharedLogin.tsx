@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import apple from '#/assets/sign-in/apple.svg';
 import google from '#/assets/sign-in/google.svg';
 import { buildConfig } from '#/config/buildConfig';
-import type { OutsideAccount } from '#/net/contract/account';
+import type { OutsideAccountRecord } from '#/net/contract/account';
 import { signInWithApple } from '#/platform/vendors/appleSignIn';
 import { device } from '#/platform/device/device';
 import { googleSignIn } from '#/platform/vendors/googleSignIn';
@@ -17,7 +17,7 @@ googleSignIn.configure({ webClientId: buildConfig.GOOGLE_WEB_CLIENT_ID });
 interface SharedLoginProps {
   /** A button has been pressed; its company's sign-in is about to open. */
   onClickLoginCallback: () => void;
-  onAuthLogin: (account: OutsideAccount) => void;
+  onAuthLogin: (account: OutsideAccountRecord) => void;
 }
 
 /** Signing in with an account of another company. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Answers, askInSheet, overlaySlot, PickerPanel, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
-import type { Region } from '#/net/contract/orders';
+import type { RegionNode } from '#/net/contract/orders';
 import { scaleStyle } from '#/theme';
 import { loadProvinces, storedProvinces } from './provinces';
 import { RegionColumn } from './RegionColumn';
@@ -11,7 +11,7 @@ import { downToDistrict, mapRegions, startPath } from './regions';
 const LEVELS = ['省份', '城市', '地區'];
 
 interface RegionSheetProps extends Answers<number> {
-  provinces: readonly Region[];
+  provinces: readonly RegionNode[];
   defaultId: number | undefined;
 }
 

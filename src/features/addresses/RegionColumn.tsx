@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
-import type { Region } from '#/net/contract/orders';
+import type { RegionNode } from '#/net/contract/orders';
 import { scalePx, scaleStyle } from '#/theme';
 
 const ROW_HEIGHT = 70;
@@ -10,9 +10,9 @@ const ROWS_ABOVE = 5;
 
 interface RegionColumnProps {
   name: string;
-  regions: readonly Region[];
-  chosen: Region | undefined;
-  onChoose: (region: Region) => void;
+  regions: readonly RegionNode[];
+  chosen: RegionNode | undefined;
+  onChoose: (region: RegionNode) => void;
 }
 
 export function RegionColumn({ name, regions, chosen, onChoose }: RegionColumnProps) {

@@ -1,11 +1,11 @@
-import type { Region } from '#/net/contract/orders';
+import type { RegionNode } from '#/net/contract/orders';
 import { listAllRegions } from '#/store/slices/orderReducer';
 import { store } from '#/store/store';
 import { sharePending } from '#/loading';
 
-const shareLoading = sharePending<readonly Region[]>();
+const shareLoading = sharePending<readonly RegionNode[]>();
 
-export const storedProvinces = (): readonly Region[] => store.getState().orderReducer.regions?.Children ?? [];
+export const storedProvinces = (): readonly RegionNode[] => store.getState().orderReducer.regions?.Children ?? [];
 
 /** The shop's regions by province. The app loads them at its start; if that failed, they are loaded now. */
 export async function loadProvinces() {

@@ -1,6 +1,6 @@
 import { disk } from '../../../phones/fileSystem';
 import { downloadCloudFile, getCloudMime, previewFile } from './downloads';
-import { fetchPart } from './fetchPart';
+import { fetchBase64 } from './fetchBase64';
 import { folders } from '#/platform/files/files';
 import { getPlayUrl } from '#/net/endpoints/cloud';
 import { encrypt_with_aes } from '#/utils/files/aes';
@@ -14,7 +14,7 @@ jest.mock('#/platform/files/files', () => {
 });
 jest.mock('#/platform/files/documentViewer', () => ({ openDocument: async (address: string) => mockOpen(address) }));
 jest.mock('#/platform/files/md5', () => jest.requireActual('#/platform/files/md5.web'));
-jest.mock('./fetchPart', () => ({ fetchPart: jest.fn() }));
+jest.mock('./fetchBase64', () => ({ fetchBase64: jest.fn() }));
 jest.mock('#/platform/media/album', () => ({ saveToAlbum: async () => {} }));
 jest.mock('#/utils/files/chooseMedia', () => ({ getPermissionStatus: async () => 'granted' }));
 jest.mock('#/net/endpoints/cloud', () => ({ getPlayUrl: jest.fn() }));
@@ -47,7 +47,7 @@ beforeEach(() => {
   disk.files.clear();
   disk.foreign.clear();
   jest.clearAllMocks();
-  jest.mocked(fetchPart).mockImplementation(async (address) => store(contents[Number(address.at(-1))]!));
+  jest.mocked(fetchBase64).mockImplementation(async (address) => store(contents[Number(address.at(-1))]!));
   notices.showInfo = jest.fn();
 });
 
@@ -57,7 +57,7 @@ test('a file is put together from its parts once, however often it is asked for,
   const [copy = ''] = disk.files.keys();
   expect([disk.files.size, copy.startsWith(folders.opened), contentOf(copy)]).toEqual([1, true, whole]);
   expect(mockOpen.mock.calls).toEqual([[copy], [copy]]);
-  expect(fetchPart).toHaveBeenCalledTimes(2);
+  expect(fetchBase64).toHaveBeenCalledTimes(2);
 });
 
 test('a file that arrives after its screen was left does not open', async () => {
@@ -75,13 +75,13 @@ test('a file that no app opens is refused with a message', async () => {
 });
 
 test('a part that came incomplete spoils the download, not the file', async () => {
-  jest.mocked(fetchPart).mockResolvedValueOnce(store('first'));
+  jest.mocked(fetchBase64).mockResolvedValueOnce(store('first'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
 });
 
 test('a lost part leaves nothing behind that the next try would take for the file', async () => {
-  jest.mocked(fetchPart).mockResolvedValueOnce(store(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
+  jest.mocked(fetchBase64).mockResolvedValueOnce(store(contents[0]!)).mockRejectedValueOnce(new Error('lost'));
   await downloadCloudFile(keys, file);
   expect([disk.files.size, jest.mocked(notices.showInfo).mock.lastCall]).toEqual([0, ['下載失敗']]);
   await downloadCloudFile(keys, file);
@@ -120,7 +120,7 @@ test.each([
 ])('%o is refused', async (change, message) => {
   await downloadCloudFile(keys, { ...file, ...change });
   expect(notices.showInfo).toHaveBeenCalledWith(message);
-  expect(fetchPart).not.toHaveBeenCalled();
+  expect(fetchBase64).not.toHaveBeenCalled();
 });
 
 test.each([

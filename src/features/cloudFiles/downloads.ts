@@ -21,7 +21,7 @@ import { getPermissionStatus } from '#/utils/files/chooseMedia';
 import { decryptHead, selectKey } from '#/utils/files/cloudParts';
 import { notices } from '#/utils/notices';
 import { parseObj } from '#/utils/text/json';
-import { fetchPart } from './fetchPart';
+import { fetchBase64 } from './fetchBase64';
 import viewerTypes from '#/utils/tables/viewerTypes.json';
 
 type CloudKeys = Pick<CloudInfo, 'PrivateKey' | 'ShareKey'>;
@@ -54,7 +54,7 @@ async function fetchParts(keys: CloudKeys, file: CloudFile, targets: string[]) {
   try {
     await deleteFile(unfinished);
     for (const address of file.SignURL.split(',')) {
-      await appendBase64(unfinished, decryptHead(await fetchPart(address), key));
+      await appendBase64(unfinished, decryptHead(await fetchBase64(address), key));
     }
     if ((await measureFile(unfinished)) !== file.Size) throw new Error(`${file.Name} is incomplete`);
     return await moveToFree(unfinished, targets);

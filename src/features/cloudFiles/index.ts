@@ -1,6 +1,6 @@
 export { downloadCloudFile, previewFile } from './downloads';
 export { cloudIcons } from './icons';
-export { RadioChoiceGroup } from './RadioChoiceGroup';
+export { CloudRadioGroup } from './CloudRadioGroup';
 export { addressOf } from './shareLink';
 export { ModalCategory } from './sheets/ModalCategory';
 export { ModalDelete } from './sheets/ModalDelete';
@@ -10,7 +10,7 @@ export { ModalRenewal } from './sheets/ModalRenewal';
 export { ModalSearch } from './sheets/ModalSearch';
 export { ModalShare } from './sheets/ModalShare';
 export { ModalSort, type SortType } from './sheets/ModalSort';
-export { NewFolderSheet } from './sheets/NewFolderSheet';
+export { CloudCreateFolderModal } from './sheets/CloudCreateFolderModal';
 export { type RenewalPeriod, RenewalSheet } from './sheets/RenewalSheet';
 export { CloudSheet, type SheetProps } from './sheets/CloudSheet';
 export { getDelayering } from './tree';

@@ -1,5 +1,5 @@
 import { PERMISSION } from '#/features/episodes';
-import type { Resource, VideoHistory } from '#/net/contract/hall';
+import type { Resource, VideoHistoryEntry } from '#/net/contract/hall';
 
 // Ids of classifies.
 export const RECOMMENDED = 0;
@@ -22,7 +22,7 @@ export function episodesText({ Classify, TotalNum = 0 }: Card) {
 
 export const wideCoverOf = ({ BannerPreview, Preview }: Resource) => BannerPreview || Preview;
 
-type Watched = Partial<Pick<VideoHistory, 'PlayTime'>> & { Video?: { Duration?: number } };
+type Watched = Partial<Pick<VideoHistoryEntry, 'PlayTime'>> & { Video?: { Duration?: number } };
 
 export const watchedPercent = ({ PlayTime = 0, Video }: Watched) =>
   Video?.Duration ? Math.min(Math.round((PlayTime / Video.Duration) * 100), 100) : 0;

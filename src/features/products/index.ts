@@ -6,7 +6,7 @@ export { PriceAndBuy, type SaleState } from './cards/PriceAndBuy';
 export { ProductCard } from './cards/ProductCard';
 export { keyOfProduct, ProductList } from './cards/ProductList';
 export { ProductListHdk } from './cards/ProductListHdk';
-export { ProductTile } from './cards/ProductTile';
+export { ProductItem } from './cards/ProductItem';
 export { Taobao } from './cards/Taobao';
 export { type CartChange, changeCart, REMOVAL } from './changeCart';
 export { EarningsTag } from './EarningsTag';

@@ -20,10 +20,10 @@ let closeLast: (() => void) | undefined;
 
 /** Plays a micro video in an overlay. Its code is loaded on demand, as the lists of the first tab use this function. */
 export function onViewMicroVideoPlay(options: MicroVideoPlayOptions) {
-  import('./overlay/MicroVideoOverlay')
-    .then(({ MicroVideoOverlay }) => {
+  import('./overlay/AnimatedMicroVideoPlay')
+    .then(({ AnimatedMicroVideoPlay }) => {
       closeLast?.();
-      closeLast = modalRootSiblings((close) => <MicroVideoOverlay {...options} onClose={close} />, 0);
+      closeLast = modalRootSiblings((close) => <AnimatedMicroVideoPlay {...options} onClose={close} />, 0);
     })
     .catch(ignoreError);
 }

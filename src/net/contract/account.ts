@@ -51,7 +51,7 @@ type VerifyCodeFields = AddressFields & { VerifyCode: string } & (
     { Operation: 1 } | { Operation: 2; Password: string }
   );
 
-export interface OutsideAccount {
+export interface OutsideAccountRecord {
   /** 1 Google, 4 Apple. */
   AuthType: number;
   UserName: string | null;
@@ -121,7 +121,7 @@ export interface AccountCalls {
   '/UserHandler/SignInVerifyCode': Call<VerifyCodeFields, Partial<Token>>;
   /** `Operation` 4 lets the user set the security password. */
   '/UserHandler/SendVerifyCode': Call<AddressFields & { Operation: 1 | 2 | 4; Region?: string }>;
-  '/UserHandler/AuthSignIn': Call<OutsideAccount, Token>;
+  '/UserHandler/AuthSignIn': Call<OutsideAccountRecord, Token>;
   '/UserHandler/AuthQRcodeLogin': Call<{ Ticket: string }>;
 
   /** `UserID` 0 is the visitor; `TargetID` the visitor's id when asking for another user. */

@@ -87,7 +87,7 @@ export interface HallTopicEntry {
 }
 
 /** An entry of the visitor's play history. */
-export interface VideoHistory {
+export interface VideoHistoryEntry {
   ID: number;
   /** Seconds. */
   PlayTime: number;
@@ -136,7 +136,7 @@ export interface StarInfo extends Partial<Record<StarFact, string>> {
   wb_link?: string;
 }
 
-export interface Star {
+export interface StarRecord {
   ID: number;
   Name: string;
   EnName: string;
@@ -184,7 +184,7 @@ export interface HallCalls {
   '/Screen/ScreenHandler/GetStarCategoryForClient': Call<MainPage, { Data?: Category[] }>;
   '/Screen/ScreenHandler/GetStarForClient': Call<
     MainPage & { Conditions: { StarCategories: { ID: number }[]; status: 1 } },
-    { Data?: Star[] }
+    { Data?: StarRecord[] }
   >;
 
   '/Screen/ScreenHandler/GetShortPlay': Call<MainPage, ResourcePage>;
@@ -201,7 +201,7 @@ export interface HallCalls {
   /** `offset` is the page; 0 and 1 both mean the first. */
   '/Screen/ScreenHandler/GetVideoHistory': Call<
     { limit: number; offset: number; pageNo?: number; pageSize?: number },
-    { Data?: Lacking<VideoHistory, 'Video' | 'Resource'>[] }
+    { Data?: Lacking<VideoHistoryEntry, 'Video' | 'Resource'>[] }
   >;
   '/Screen/ScreenHandler/DeleteVideoHistory': Call<{ IDs: number[]; UserID: number }>;
 

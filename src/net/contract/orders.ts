@@ -1,10 +1,10 @@
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 
 /** A node of the region tree, three levels deep. */
-export interface Region {
+export interface RegionNode {
   id: number;
   name: string;
-  Children?: Region[];
+  Children?: RegionNode[];
 }
 
 export interface Receiver {
@@ -83,7 +83,7 @@ export interface WechatCharge {
   timestamp: string;
 }
 
-export interface RechargeTier {
+export interface RechargeConfig {
   id: number;
   name: string;
   /** Cents. */
@@ -91,20 +91,20 @@ export interface RechargeTier {
 }
 
 /** A card that an anchor's income is withdrawn to. */
-export interface AnchorBankCard {
+export interface ShopBankCard {
   id: number;
   bankName: string;
   cardId: string;
 }
 
-export interface Bank {
+export interface SupportedBank {
   /** Four digits. */
   code: string;
   name: string;
 }
 
 /** Money in cents. */
-export interface AnchorWithdrawal {
+export interface LiveWithdrawRecord {
   status: number;
   bankName: string;
   cardId: string;
@@ -133,22 +133,22 @@ export interface OrderCalls {
   'POST /c/receivers': Call<Omit<Receiver, 'id'>>;
   'PUT /c/receivers/:id': Call<Omit<Receiver, 'id'>>;
   'DELETE /c/receivers/:id': QueryCall;
-  'GET /c/regions/all': QueryCall<undefined, { Children: Region[] }>;
+  'GET /c/regions/all': QueryCall<undefined, { Children: RegionNode[] }>;
 
-  'GET /c/recharge/config': QueryCall<undefined, RechargeTier[]>;
+  'GET /c/recharge/config': QueryCall<undefined, RechargeConfig[]>;
   'POST /c/recharge/balance': Call<{ rechargeConfigId: number }, { orderId: number }>;
   'POST /c/recharge/pay': Call<{ orderId: number; Channel: string }, { charge: Charge; payId?: number }>;
 
-  'GET /c/bankCard': QueryCall<undefined, AnchorBankCard[]>;
+  'GET /c/bankCard': QueryCall<undefined, ShopBankCard[]>;
   'POST /c/bankCard': Call<{ name: string; phonenum: string; bankCode: string; cardId: string }>;
   'DELETE /c/bankCard/:id': QueryCall;
-  'GET /c/banks': QueryCall<undefined, Bank[]>;
+  'GET /c/banks': QueryCall<undefined, SupportedBank[]>;
   'POST /c/withdraws/liveplayer': Call<{ money: number; bankCardId: number; channel: 'bank' }>;
   'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;
   /** `status` -1 for all. */
   'GET /c/withdraws/liveplayer/list': QueryCall<
     (Partial<ShopPage> & { status: number }) | undefined,
-    { data: AnchorWithdrawal[] }
+    { data: LiveWithdrawRecord[] }
   >;
 
   'POST /c/ofpay/notify': UnusedCall;

@@ -78,7 +78,7 @@ export interface PollenRecord {
   createdAt: string;
 }
 
-export interface ShopFan {
+export interface FanRecord {
   name: string;
   avatarUrl: string;
   numInvited: number;
@@ -113,7 +113,7 @@ interface UserCalls {
   >;
   'GET /c/pollens': QueryCall<Partial<ShopPage> & { minId?: number | '' }, PollenRecord[]>;
   'GET /c/home/honey': QueryCall<undefined, { allConsumed: number }>;
-  'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: ShopFan[] }>;
+  'GET /c/home/fan': QueryCall<undefined, { direct: number; newFans: number; list: FanRecord[] }>;
 
   'POST /c/auth/wechat/app': UnusedCall;
   'POST /c/code/sms': UnusedCall;

@@ -11,7 +11,7 @@ export interface WalletTotals {
   TotalMIRELCOIN: number;
 }
 
-export interface BankCard {
+export interface WalletBankCard {
   ID: number;
   /** Four digits; they choose the bank's logo and colour. */
   BankCode: string;
@@ -124,7 +124,7 @@ export interface OrlvaneWithdrawal {
 }
 
 /** A withdrawal of balance. */
-export interface Withdrawal {
+export interface WithdrawalRecord {
   ID: number;
   /** Empty when the money goes to a bank card. */
   Address: string;
@@ -136,7 +136,7 @@ export interface Withdrawal {
 }
 
 /** Prices in cents. */
-export interface VipPlan {
+export interface VipConfig {
   ID: number;
   Name: string;
   Price: number;
@@ -145,7 +145,7 @@ export interface VipPlan {
   LocalCurrencyPrice: number;
 }
 
-export interface HoneyRecharge {
+export interface HoneyRechargeConfig {
   ID: number;
   /** Cents. */
   Amount: number;
@@ -188,8 +188,8 @@ export interface WalletCalls {
   '/UserHandler/OrlvaneWithdraw': Call<{ Address: string; Amount: number }>;
   '/UserHandler/GetOrlvaneWithdraw': Call<MainPage, { List?: OrlvaneWithdrawal[] }>;
 
-  '/UserHandler/GetBank': Call<MainPage, Partial<MainCounts> & { Data?: BankCard[] }>;
-  '/UserHandler/CreateBank': Call<Omit<BankCard, 'ID'> & { Name: string; Phone: string }>;
+  '/UserHandler/GetBank': Call<MainPage, Partial<MainCounts> & { Data?: WalletBankCard[] }>;
+  '/UserHandler/CreateBank': Call<Omit<WalletBankCard, 'ID'> & { Name: string; Phone: string }>;
   '/UserHandler/DeleteBank': Call<{ ID: number }>;
   '/UserHandler/GetAddress': Call<MainPage, Partial<MainCounts> & { Data?: WalletAddress[] }>;
   '/UserHandler/CreateAddress': Call<Pick<WalletAddress, 'Address' | 'Chain'>>;
@@ -198,12 +198,12 @@ export interface WalletCalls {
   '/UserHandler/Withdraw': Call<
     { Amount: number } & ({ Kind: 1; UserAddressID: number } | { Kind: 2; UserBankID: number })
   >;
-  '/UserHandler/GetWithdraw': Call<MainPage, Partial<MainCounts> & { Data?: Withdrawal[] }>;
+  '/UserHandler/GetWithdraw': Call<MainPage, Partial<MainCounts> & { Data?: WithdrawalRecord[] }>;
 
   /** `Data` is JSON text with the channel's `credentials`. */
   '/UserHandler/Payment': Call<PaymentRequest, { Data?: string }>;
-  '/UserHandler/GetBecomeVipConfig': Call<object, { Data: VipPlan[] }>;
-  '/Honey/GetHoneyRechargeConfig': Call<object, { List: HoneyRecharge[] }>;
+  '/UserHandler/GetBecomeVipConfig': Call<object, { Data: VipConfig[] }>;
+  '/Honey/GetHoneyRechargeConfig': Call<object, { List: HoneyRechargeConfig[] }>;
 
   '/Wallet/CoinStat': Call<object, { Data?: CoinTotal }>;
   '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;

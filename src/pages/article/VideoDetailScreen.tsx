@@ -8,7 +8,7 @@ import { getItems } from '#/net/endpoints/items';
 import { type RootParams, useParams } from '#/navigation';
 import { useRequest } from '#/loading';
 import { ItemBar } from './components/ItemBar';
-import { othersThan } from './components/RelatedItem';
+import { othersThan } from './components/RelatedArticleItem';
 import { ItemPlayer } from './components/video/ItemPlayer';
 import { VideoIntro } from './components/video/VideoIntro';
 import { type VideoTab, VideoTabs } from './components/video/VideoTabs';

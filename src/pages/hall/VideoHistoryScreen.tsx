@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Alert, Content, FlatList, HeaderBarButton, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
-import type { VideoHistory } from '#/net/contract/hall';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postDeleteVideoHistory, postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { onEvent } from '#/utils/appEvents';
@@ -10,7 +10,7 @@ import { useUserInfo } from '#/store/selectors';
 import { rowsWith } from '#/utils/lists';
 import { useStackNavigation } from '#/navigation';
 import { useInfinityList } from '#/loading';
-import { EditFooter } from './history/EditFooter';
+import { Footer } from './history/Footer';
 import { HistoryItem } from './history/HistoryItem';
 
 /** The programmes that the user has watched in the hall. */
@@ -33,7 +33,7 @@ export default function VideoHistoryScreen() {
   const allIDs = history.rows.map(({ ID }) => ID);
   const isAllSelected = selection?.join() === allIDs.join();
 
-  function press({ ID, Video, PlayTime }: VideoHistory) {
+  function press({ ID, Video, PlayTime }: VideoHistoryEntry) {
     if (selection)
       setSelection(selection.includes(ID) ? selection.filter((other) => other !== ID) : [...selection, ID]);
     else
@@ -71,7 +71,7 @@ export default function VideoHistoryScreen() {
         )}
       />
       {selection && (
-        <EditFooter
+        <Footer
           isAllSelected={isAllSelected}
           canDelete={selection.length > 0}
           onSelectAll={() => setSelection(isAllSelected ? [] : allIDs)}

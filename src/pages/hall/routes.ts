@@ -1,4 +1,4 @@
-import type { ResourceID, Star } from '#/net/contract/hall';
+import type { ResourceID, StarRecord } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
 import type { Routes } from '../route';
 
@@ -11,7 +11,7 @@ export type HallParams = {
   lbPlayer: { res?: { playSource?: string; current?: number } } | undefined;
   videoHistory: undefined;
   actorCenter: undefined;
-  actorDetail: { item: Star };
+  actorDetail: { item: StarRecord };
   uploadSubtitles: { sourceId: ResourceID };
 };
 

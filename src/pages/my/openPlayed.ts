@@ -1,5 +1,5 @@
 import { Toast } from '#/components';
-import type { VideoHistory } from '#/net/contract/hall';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postHallDetailResource } from '#/net/endpoints/hall';
 import { checkPlayRights } from '#/features/episodes';
 import { SHORT_PLAYS } from '#/features/hall';
@@ -11,7 +11,7 @@ type Navigation = ReturnType<typeof useStackNavigation>;
 
 const shareOpening = sharePending<unknown>();
 
-async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistory) {
+async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: VideoHistoryEntry) {
   const { ID: CurrentEpisodeID, ResourceID, SerialNO } = Video;
   if (!(await checkPlayRights(ResourceID))) return;
 
@@ -24,7 +24,7 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
 }
 
 /** Goes back to what was played, at the same episode. */
-export function openPlayed(navigation: Navigation, record: VideoHistory) {
+export function openPlayed(navigation: Navigation, record: VideoHistoryEntry) {
   const { ResourceID, SerialNO } = record.Video;
   if (record.Resource.ClassifyID === SHORT_PLAYS) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });

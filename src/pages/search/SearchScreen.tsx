@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { PageView, TabBarScrollable } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
 import { useParams } from '#/navigation';
-import { ResultPager } from './components/ResultPager';
+import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './news/history';
 import { RESULT_TABS } from './news/resultLists';
@@ -25,7 +25,7 @@ export default function SearchScreen() {
     <PageView isWhite headerHide reachesEdge={false}>
       <SearchTitle hasSearchKey value={text} onChangeText={setText} goSearch={() => search(text)} />
       {keyword ? (
-        <ResultPager
+        <SearchResultTabs
           tabs={RESULT_TABS}
           keyword={keyword}
           searchKey={count}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PageView } from '#/components';
 import { ignoreError } from '#/platform/ignoreError';
-import { ResultPager } from './components/ResultPager';
+import { SearchResultTabs } from './components/SearchResultTabs';
 import { SearchTitle } from './components/SearchTitle';
 import { recordWord } from './shortVideo/history';
 import { RESULT_TABS } from './shortVideo/resultGrids';
@@ -27,7 +27,7 @@ export default function ShortVideoSearchScreen() {
       {keyword === undefined ? (
         <Suggestions onPick={search} />
       ) : (
-        <ResultPager tabs={RESULT_TABS} keyword={keyword} renderBar={(state) => <ResultTabBar {...state} />} />
+        <SearchResultTabs tabs={RESULT_TABS} keyword={keyword} renderBar={(state) => <ResultTabBar {...state} />} />
       )}
     </PageView>
   );

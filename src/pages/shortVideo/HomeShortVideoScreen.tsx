@@ -14,7 +14,7 @@ import { loadVideoTabs } from '#/store/tabMenus';
 import { useIsLogin } from '#/store/logins';
 import { useIsFull } from '#/store/selectors';
 import { useAppDispatch, useAppSelector } from '#/store/store';
-import { KindPages } from './components/KindPages';
+import { TabsContent } from './components/TabsContent';
 import { TabsHeader } from './components/TabsHeader';
 import { useTasks } from './useTasks';
 
@@ -69,7 +69,7 @@ export default function HomeShortVideoScreen() {
       )}
       <View style={styles.fill}>
         {tabs.length > 0 && (
-          <KindPages
+          <TabsContent
             tabs={tabs}
             position={position}
             isFocused={isFocused}

@@ -1,5 +1,5 @@
-import type { AnchorBankCard, Bank } from '#/net/contract/orders';
-import type { BankCard, WalletAddress } from '#/net/contract/wallet';
+import type { ShopBankCard, SupportedBank } from '#/net/contract/orders';
+import type { WalletBankCard, WalletAddress } from '#/net/contract/wallet';
 import type { PictureSource } from '#/platform/views/Picture';
 import type { Routes } from '../route';
 
@@ -12,9 +12,9 @@ export type WalletParams = {
   selfRecharge: undefined;
   userAccount: undefined;
   bankCardBind: { refresh?: () => void } | undefined;
-  bankCardList: { onChange?: (card?: AnchorBankCard) => void } | undefined;
+  bankCardList: { onChange?: (card?: ShopBankCard) => void } | undefined;
   /** The bank comes with its logo, if the app has one. */
-  bankCardSupport: { onChange?: (bank: Bank & { icon?: PictureSource }) => void } | undefined;
+  bankCardSupport: { onChange?: (bank: SupportedBank & { icon?: PictureSource }) => void } | undefined;
   cashWithdrawal: undefined;
   cashWithdrawalList: undefined;
   cashWithdrawalStatus: undefined;
@@ -24,7 +24,7 @@ export type WalletParams = {
   walletMaxDetail: { type: number; name: string };
   WalletMaxDetailPro: undefined;
   /** The card comes with its bank's logo, if the app has one. */
-  BankCardBindPro: Choosing<BankCard & { icon?: PictureSource }>;
+  BankCardBindPro: Choosing<WalletBankCard & { icon?: PictureSource }>;
   WithdrawalRecords: undefined;
   BankCardWithdrawal: { kind: 1 | 2 };
   WalletTransfer: { value: 0 | 1 };

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { AnchorBankCard, Bank, Receiver, Region } from '#/net/contract/orders';
+import type { ShopBankCard, SupportedBank, Receiver, RegionNode } from '#/net/contract/orders';
 import { getAddress, getRegions } from '#/net/endpoints/addresses';
 import { getBankCardsList, getBanksList } from '#/net/endpoints/bankCards';
 import { asyncAction } from '../asyncAction';
@@ -9,9 +9,9 @@ import { reduxLogout } from './authReducer';
 /** The user's lists are the empty text until they are loaded. */
 interface OrderState {
   addressList: Receiver[] | '';
-  regions: { Children: Region[] } | undefined;
-  bankList: Bank[] | '';
-  myBank: AnchorBankCard[] | '';
+  regions: { Children: RegionNode[] } | undefined;
+  bankList: SupportedBank[] | '';
+  myBank: ShopBankCard[] | '';
   withdrawList: unknown[] | '';
 }
 

@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import type { Bank } from '#/net/contract/orders';
+import type { SupportedBank } from '#/net/contract/orders';
 import { getBanksList } from '#/net/endpoints/bankCards';
 import { getGameAreas } from '#/net/endpoints/mall';
 import { asyncAction } from '../asyncAction';
@@ -13,7 +13,7 @@ export const reduxSupportBanks = asyncAction(getBanksList.path, getBanksList);
 /** Lists that survive a restart. */
 const slice = createSlice({
   name: 'persistReducer',
-  initialState: { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as Bank[] },
+  initialState: { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as SupportedBank[] },
   reducers: { setHistorySearch: set('historySearch') },
   extraReducers: (builder) =>
     builder

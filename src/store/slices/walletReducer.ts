@@ -1,6 +1,6 @@
 import { createSlice, type Dispatch } from '@reduxjs/toolkit';
 import type {
-  BankCard,
+  WalletBankCard,
   Bill,
   CoinBill,
   CoinRechargeInfo,
@@ -12,7 +12,7 @@ import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 const initialState = {
-  userBanks: [] as BankCard[],
+  userBanks: [] as WalletBankCard[],
   userWalletAddress: [] as WalletAddress[],
   yuebao: { YuebaoTotal: 0, YuebaoTotalIncome: 0, YuebaoYesterdayIncome: 0 } as YuebaoTotal,
   goldCoinList: [] as Bill[],

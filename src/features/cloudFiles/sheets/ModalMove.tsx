@@ -8,7 +8,7 @@ import { cloudIcons } from '../icons';
 import { FolderPath } from './FolderPath';
 import { findNavTree, getDelayering } from '../tree';
 import { useCreateFolder } from '../useCreateFolder';
-import { NewFolderSheet } from './NewFolderSheet';
+import { CloudCreateFolderModal } from './CloudCreateFolderModal';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
 export interface Move {
@@ -91,7 +91,7 @@ export function ModalMove({ data, samePid = true, onConfirm, ...sheet }: ModalMo
           </PressView>
         </View>
       </View>
-      <NewFolderSheet
+      <CloudCreateFolderModal
         isVisible={isNaming}
         taken={folders.map(({ Name }) => Name)}
         onClose={() => setNaming(false)}

@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
-import { RadioChoiceGroup } from '../RadioChoiceGroup';
+import { CloudRadioGroup } from '../CloudRadioGroup';
 import { addressOf } from '../shareLink';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
@@ -61,7 +61,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   return (
     <CloudSheet title="分享" {...sheet}>
       <View style={styles.content}>
-        <RadioChoiceGroup
+        <CloudRadioGroup
           data={validities}
           value={validity.days}
           onChange={({ value }) => handleSelectExpireTime(value)}

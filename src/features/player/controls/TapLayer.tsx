@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { type Drag, DragArea } from '#/platform/views/DragArea';
-import { type TapHandlers, useTaps } from './useTaps';
+import { type TapHandlers, useDoubleOrOnceClick } from './useDoubleOrOnceClick';
 
 export interface TapLayerProps extends TapHandlers {
   /** Without it, swipes go to the list around the video. */
@@ -11,7 +11,7 @@ export interface TapLayerProps extends TapHandlers {
 
 /** Lies over the video and takes its touches. */
 export function TapLayer({ onDrag, onDragEnd, ...taps }: TapLayerProps) {
-  const tap = useTaps(taps);
+  const tap = useDoubleOrOnceClick(taps);
   return (
     <DragArea
       onTap={tap}

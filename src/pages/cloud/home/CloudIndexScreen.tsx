@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PageView } from '#/components';
-import { CloudHeader } from '../components/CloudHeader';
+import { CloudTabHeader } from '../components/CloudTabHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
@@ -14,7 +14,7 @@ export default function CloudIndexScreen() {
   const storage = useStorage();
   return (
     <PageView headerHide>
-      <CloudHeader title="Kestro雲盤" />
+      <CloudTabHeader title="Kestro雲盤" />
       <ScrollView contentContainerStyle={styles.content}>
         <UserRow isVip={storage.isVip} vipQuota={storage.vipQuota} />
         <View style={styles.storage}>

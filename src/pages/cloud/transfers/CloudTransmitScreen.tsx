@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageView } from '#/components';
 import { loadUserInfo } from '#/features/account';
-import { NewFolderSheet, useCreateFolder } from '#/features/cloudFiles';
+import { CloudCreateFolderModal, useCreateFolder } from '#/features/cloudFiles';
 import { attempt } from '#/net/attempt';
 import { emitEvent, onEvent } from '#/utils/appEvents';
 import { useCloudFiles } from '#/store/selectors';
 import { store } from '#/store/store';
-import { CloudHeader } from '../components/CloudHeader';
+import { CloudTabHeader } from '../components/CloudTabHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
 import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
@@ -47,7 +47,7 @@ export default function CloudTransmitScreen() {
 
   return (
     <PageView isWhite headerHide>
-      <CloudHeader bgColor="#fff" title="上傳列表" />
+      <CloudTabHeader bgColor="#fff" title="上傳列表" />
       <CloudTransmitList />
       <CloudUploadSheet
         isVisible={sheet === 'upload'}
@@ -57,7 +57,7 @@ export default function CloudTransmitScreen() {
         onSource={(files) => emitEvent('CLOUD_UPLOAD_SOURCE_EVENT', files)}
         onCreate={() => setSheet('folder')}
       />
-      <NewFolderSheet
+      <CloudCreateFolderModal
         isVisible={sheet === 'folder'}
         taken={entries.filter(({ FileType }) => FileType === 'folder').map(({ Name }) => Name)}
         onClose={close}

@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 import { BillPanel, FlatList, Hairline } from '#/components';
-import type { ShopFan } from '#/net/contract/shop';
+import type { FanRecord } from '#/net/contract/shop';
 import { ListFansItem } from './ListFansItem';
 import { ledgerStyles } from './look';
 
 /** All fans at once: the service does not page them. */
-export const ComReport = ({ data }: { data: readonly ShopFan[] }) => (
+export const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
   <BillPanel>
     <Text accessibilityRole="header" style={ledgerStyles.title}>
       我的粉絲

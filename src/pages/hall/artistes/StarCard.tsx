@@ -1,13 +1,13 @@
 import { Text } from 'react-native';
 import placeholder from '#/assets/pictures/defaultAvatar.svg';
 import { Image, PressView } from '#/components';
-import type { Star } from '#/net/contract/hall';
+import type { StarRecord } from '#/net/contract/hall';
 import { resizeImg50 } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 import { profileOf } from './profile';
 
-export function StarCard({ item }: { item: Star }) {
+export function StarCard({ item }: { item: StarRecord }) {
   const navigation = useStackNavigation();
   const { portrait } = profileOf(item);
   return (

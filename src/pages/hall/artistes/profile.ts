@@ -1,4 +1,4 @@
-import type { Star, StarFact, StarInfo } from '#/net/contract/hall';
+import type { StarRecord, StarFact, StarInfo } from '#/net/contract/hall';
 import { parseObj, textOf } from '#/utils/text/json';
 
 type Labels = Partial<Record<StarFact | 'Name' | 'EnName', string>>;
@@ -21,7 +21,7 @@ const LIKES: Labels = { food: '食物', film: '電影', song: '歌曲', artist: 
 const firstOf = (addresses: unknown) => (Array.isArray(addresses) && textOf(addresses[0])) || undefined;
 
 /** The facts of an artiste's record. `Info` is JSON typed by hand, so its values can be of any type. */
-export function profileOf({ Name, EnName, Info }: Star) {
+export function profileOf({ Name, EnName, Info }: StarRecord) {
   const info: { [Key in keyof StarInfo]?: unknown } = parseObj(Info?.trim());
   const facts: Record<string, unknown> = { ...info, Name, EnName };
   const linesOf = (labels: Labels) =>

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
 import { watchedPercent, watchedText } from '#/features/hall';
-import type { VideoHistory } from '#/net/contract/hall';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {
-  entry: VideoHistory;
+  entry: VideoHistoryEntry;
   /** Undefined unless the list is being edited. */
   isSelected: boolean | undefined;
   onPress: () => void;

@@ -1,9 +1,9 @@
-import { isOwnProduct, offerOf, ProductTile } from '#/features/products';
+import { isOwnProduct, offerOf, ProductItem } from '#/features/products';
 import type { ListedProduct } from '#/net/contract/mall';
 import { toPush } from '#/navigation';
 
 export function LiveNoticeProductCard({ product, anchorId }: { product: ListedProduct; anchorId: number }) {
   const gatherId = isOwnProduct(product) ? product.GatherSitem?.gatherId?.toString() : undefined;
   const params = { itemId: String(offerOf(product).id), gatherId, anchorId: String(anchorId) };
-  return <ProductTile product={product} onPress={() => toPush('productDetailSelf', params)} />;
+  return <ProductItem product={product} onPress={() => toPush('productDetailSelf', params)} />;
 }

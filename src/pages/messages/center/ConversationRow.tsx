@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '#/components';
 import type { Conversation } from '#/platform/vendors/chatProtocol';
-import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { useGroupNames, useUserInfo } from '#/store/selectors';
 import { moderateScale, themeMap } from '#/theme';
 import { formatChatTime } from '#/utils/time/dates';
@@ -47,7 +47,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
   }
 
   return (
-    <SwipeableRow actionsWidth={3 * ACTION_WIDTH} renderActions={renderActions}>
+    <SwipeableWrap actionsWidth={3 * ACTION_WIDTH} renderActions={renderActions}>
       <CenterRow
         picture={
           groupID ? (
@@ -69,7 +69,7 @@ export function ConversationRow({ conversation, isFocused, markRead, togglePin, 
           <UnreadBadge count={unreadCount} />
         </View>
       </CenterRow>
-    </SwipeableRow>
+    </SwipeableWrap>
   );
 }
 

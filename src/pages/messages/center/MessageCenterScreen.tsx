@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Content, FlatList, type ListHandle } from '#/components';
-import { SwipeableRows } from '#/platform/views/SwipeableRow';
+import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useStackNavigation } from '#/navigation';
 import { CategoryRows } from './CategoryRows';
 import { ConversationRow } from './ConversationRow';
@@ -17,7 +17,7 @@ export default function MessageCenterScreen() {
 
   return (
     <Content onBack={() => navigation.navigate('HomeMy')}>
-      <SwipeableRows>
+      <SwipeableWraps>
         <FlatList
           ref={list}
           keepsPlace
@@ -26,7 +26,7 @@ export default function MessageCenterScreen() {
           ListEmptyComponent={isLogin ? undefined : null}
           renderItem={({ item }) => <ConversationRow conversation={item} isFocused={isFocused} {...actions} />}
         />
-      </SwipeableRows>
+      </SwipeableWraps>
     </Content>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressView } from '#/components';
 import type { Notice } from '#/net/contract/messages';
-import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { moderateScale, themeMap } from '#/theme';
 import { timeFromNow } from '#/utils/time/timeFromNow';
 import { CategoryIcon } from '../components/CategoryIcon';
@@ -11,7 +11,7 @@ import { NoticeHeading } from './NoticeRow';
 const ACTION_WIDTH = 100;
 
 export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete: () => void }) => (
-  <SwipeableRow
+  <SwipeableWrap
     actionsWidth={ACTION_WIDTH}
     renderActions={(close) => (
       <PressView
@@ -33,7 +33,7 @@ export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete
         <Text style={styles.text}>{notice.Content}</Text>
       </View>
     </View>
-  </SwipeableRow>
+  </SwipeableWrap>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { Content, FlatList } from '#/components';
 import { attempt } from '#/net/attempt';
 import { setDeleteSystemMessage } from '#/net/endpoints/messages';
 import { expectSuccess } from '#/net/returnCodes';
-import { SwipeableRows } from '#/platform/views/SwipeableRow';
+import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { toastCenterShow } from '#/utils/toasts';
 import { SystemNoticeRow } from './SystemNoticeRow';
 import { useNotices } from './useNotices';
@@ -18,12 +18,12 @@ export default function SystemNoticeScreen() {
   }
   return (
     <Content>
-      <SwipeableRows>
+      <SwipeableWraps>
         <FlatList
           {...notices.listProps}
           renderItem={({ item }) => <SystemNoticeRow notice={item} onDelete={() => handleDelete(item.ID)} />}
         />
-      </SwipeableRows>
+      </SwipeableWraps>
     </Content>
   );
 }

@@ -1,5 +1,5 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
-import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/media';
+import { getSoundPathUri, mediaToFetch, picturePlaces } from './bubbles/MessageUtils';
 import { withoutLastCharacter } from './input/lastCharacter';
 import { readTip } from './list/tips';
 

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Image, PressView } from '#/components';
 import { watchedText } from '#/features/hall';
-import type { VideoHistory } from '#/net/contract/hall';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { getResizeImgURL } from '#/utils/files/resizedImages';
 import { useStackNavigation } from '#/navigation';
 import { moderateScale, scalePx, themeMap } from '#/theme';
 import { openPlayed } from '../openPlayed';
 
-const coverOf = ({ Resource: { Preview } }: VideoHistory) => Preview && getResizeImgURL(Preview, 234, 90);
+const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
 
 /** The latest plays in a row; a tap goes on where the user stopped. */
-export function PlayStrip({ list }: { list: readonly VideoHistory[] }) {
+export function PlayStrip({ list }: { list: readonly VideoHistoryEntry[] }) {
   const navigation = useStackNavigation();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>

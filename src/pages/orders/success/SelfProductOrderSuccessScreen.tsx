@@ -3,7 +3,7 @@ import { getItemsGather } from '#/net/endpoints/mall';
 import { useShopSettings } from '#/store/selectors';
 import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
-import { ProductTile } from '#/features/products';
+import { ProductItem } from '#/features/products';
 import { PaidBanner } from './PaidBanner';
 import { RecommendTitle } from './RecommendTitle';
 
@@ -33,7 +33,7 @@ export default function SelfProductOrderSuccessScreen() {
         ListEmptyComponent={null}
         ListFooterComponent={<ListFooter isEnd={products.isEnd} />}
         renderItem={({ item }) => (
-          <ProductTile
+          <ProductItem
             product={item}
             onPress={() =>
               navigation.push('productDetailSelf', { itemId: String(item.id), gatherId: String(gatherId) })

@@ -10,7 +10,7 @@ import { getItems } from '#/net/endpoints/items';
 import { useStackNavigation } from '#/navigation';
 import type { PageRequest } from '#/loading';
 import { scaleStyle } from '#/theme';
-import type { ResultTab } from '../components/ResultPager';
+import type { ResultTab } from '../components/SearchResultTabs';
 
 export const RESULT_TABS: ResultTab[] = [
   { title: '新聞', List: Articles },

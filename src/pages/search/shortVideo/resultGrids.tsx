@@ -8,29 +8,28 @@ import { getLivePlayer } from '#/net/endpoints/live';
 import { expectSuccess } from '#/net/returnCodes';
 import { useViewer } from '#/store/logins';
 import type { FetchPage, PageRequest } from '#/loading';
-import type { ResultTab } from '../components/ResultPager';
+import type { ResultTab } from '../components/SearchResultTabs';
 import { GAP, LiveVideoCard, MicroVideoCard, ShortPlayCard } from './cards';
 
 export const RESULT_TABS: ResultTab[] = [
-  {
-    title: '微視頻',
-    List: ({ keyword }) => (
-      <Grid pageSize={6} find={findVideos(keyword)} card={(item) => <MicroVideoCard item={item} keyword={keyword} />} />
-    ),
-  },
-  {
-    title: '影劇',
-    List: ({ keyword }) => (
-      <Grid pageSize={10} find={findPlays(keyword)} card={(item) => <ShortPlayCard item={item} />} />
-    ),
-  },
-  {
-    title: '直播',
-    List: ({ keyword }) => (
-      <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />
-    ),
-  },
+  { title: '微視頻', List: ContentMicroVideo },
+  { title: '影劇', List: ContentShortPlay },
+  { title: '直播', List: ContentLivePlay },
 ];
+
+function ContentMicroVideo({ keyword }: { keyword: string }) {
+  return (
+    <Grid pageSize={6} find={findVideos(keyword)} card={(item) => <MicroVideoCard item={item} keyword={keyword} />} />
+  );
+}
+
+function ContentShortPlay({ keyword }: { keyword: string }) {
+  return <Grid pageSize={10} find={findPlays(keyword)} card={(item) => <ShortPlayCard item={item} />} />;
+}
+
+function ContentLivePlay({ keyword }: { keyword: string }) {
+  return <Grid pageSize={6} find={findRooms(keyword)} card={(item) => <LiveVideoCard item={item} />} />;
+}
 
 const findVideos =
   (Title: string) =>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Alert, FlatList, HeaderBarButton, PageView, Toast } from '#/components';
 import { getUserBankList } from '#/features/payment';
 import { attempt } from '#/net/attempt';
-import type { BankCard } from '#/net/contract/wallet';
+import type { WalletBankCard } from '#/net/contract/wallet';
 import { handleDeleteBank } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { useAppDispatch } from '#/store/store';
@@ -28,11 +28,11 @@ export default function BankCardBindProScreen() {
     { keyOf: ({ ID }) => ID },
   );
 
-  function choose(card: BankCard) {
+  function choose(card: WalletBankCard) {
     onSelect?.({ ...card, icon: bankLogos[card.BankCode] });
     navigation.goBack();
   }
-  const remove = ({ ID, BankName }: BankCard) =>
+  const remove = ({ ID, BankName }: WalletBankCard) =>
     Alert.alert('溫馨提示', `确定要删除【${BankName}】这张卡吗？`, [
       { text: '取消', style: 'cancel' },
       {

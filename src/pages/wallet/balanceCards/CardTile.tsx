@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
-import type { BankCard } from '#/net/contract/wallet';
+import type { WalletBankCard } from '#/net/contract/wallet';
 import { FittingText } from '#/platform/views/FittingText';
 import { formatBankCardNumber, getBankCardColor } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
@@ -10,7 +10,7 @@ import { bankLogos } from '../banks/bankLogos';
 const NO_BRAND = 'rgba(90, 104, 130, 0.6)';
 
 interface CardTileProps {
-  card: BankCard;
+  card: WalletBankCard;
   /** Given, a tap chooses the card, whose number is then shown in full. */
   onSelect?: () => void;
   onDelete: () => void;

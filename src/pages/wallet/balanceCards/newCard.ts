@@ -1,8 +1,8 @@
-import type { Bank } from '#/net/contract/orders';
+import type { SupportedBank } from '#/net/contract/orders';
 import { isValidBankCardNumber, isValidChinesePhoneNumber } from '#/utils/text/validators';
 
 export interface NewCard {
-  bank?: Bank;
+  bank?: SupportedBank;
   name: string;
   phone: string;
   card: string;

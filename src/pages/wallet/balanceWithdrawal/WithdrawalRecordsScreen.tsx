@@ -1,5 +1,5 @@
 import { BillPanel, FlatList, Hairline, PageView } from '#/components';
-import type { Withdrawal } from '#/net/contract/wallet';
+import type { WithdrawalRecord } from '#/net/contract/wallet';
 import { getWithdraw } from '#/net/endpoints/wallet';
 import { expectSuccess } from '#/net/returnCodes';
 import { handleMoneyConversion } from '#/utils/figures/money';
@@ -35,7 +35,7 @@ export default function WithdrawalRecordsScreen() {
   );
 }
 
-const Item = ({ record: { Address, Amount, CreatedAt, Status, RefuseRemark } }: { record: Withdrawal }) => (
+const Item = ({ record: { Address, Amount, CreatedAt, Status, RefuseRemark } }: { record: WithdrawalRecord }) => (
   <RecordItem
     title={`${Address ? '錢包地址' : '銀行卡'}提現`}
     amount={`${handleMoneyConversion({ value: Amount })} HK$`}

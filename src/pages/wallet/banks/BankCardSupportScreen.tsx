@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Image, PageView, PressView, statusOf } from '#/components';
-import type { Bank } from '#/net/contract/orders';
+import type { SupportedBank } from '#/net/contract/orders';
 import { getBanksList } from '#/net/endpoints/bankCards';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
@@ -19,7 +19,7 @@ export default function BankCardSupportScreen() {
   const { onChange } = useParams('bankCardSupport') ?? {};
   const banks = useRequest(getBanks);
 
-  function choose(bank: Bank) {
+  function choose(bank: SupportedBank) {
     onChange?.({ ...bank, icon: bankLogos[bank.code] });
     navigation.goBack();
   }

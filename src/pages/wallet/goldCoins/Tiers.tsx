@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
-import type { HoneyRecharge } from '#/net/contract/wallet';
+import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { cellStyles } from './cellStyles';
 
 interface TiersProps {
-  tiers: readonly HoneyRecharge[];
-  chosen: HoneyRecharge | undefined;
-  onChoose: (tier: HoneyRecharge) => void;
+  tiers: readonly HoneyRechargeConfig[];
+  chosen: HoneyRechargeConfig | undefined;
+  onChoose: (tier: HoneyRechargeConfig) => void;
 }
 
 export const Tiers = ({ tiers, chosen, onChoose }: TiersProps) => (

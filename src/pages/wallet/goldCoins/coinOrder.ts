@@ -1,9 +1,9 @@
-import type { HoneyRecharge } from '#/net/contract/wallet';
+import type { HoneyRechargeConfig } from '#/net/contract/wallet';
 import { multiply, toCents } from '#/utils/figures/money';
 
 /** What is to be bought: one of the service's tiers or an amount of the user's own. */
 export interface CoinOrder {
-  tier?: HoneyRecharge;
+  tier?: HoneyRechargeConfig;
   /** As typed, in 元. */
   amount: string;
 }
@@ -14,7 +14,7 @@ const COINS_PER_YUAN = 10;
 
 export const coinsFor = (amount: string) => multiply(amount, COINS_PER_YUAN);
 
-export const withTier = (tier: HoneyRecharge): CoinOrder => ({ tier, amount: '' });
+export const withTier = (tier: HoneyRechargeConfig): CoinOrder => ({ tier, amount: '' });
 
 /** An amount takes the place of the tier, unless it is worth nothing. */
 export const withAmount = ({ tier }: CoinOrder, amount: string): CoinOrder => ({

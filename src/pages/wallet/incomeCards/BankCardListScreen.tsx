@@ -2,9 +2,9 @@ import { ScrollView, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Alert, Icon, PageView, PressView, statusOf, Toast } from '#/components';
 import { attempt } from '#/net/attempt';
-import type { AnchorBankCard } from '#/net/contract/orders';
+import type { ShopBankCard } from '#/net/contract/orders';
 import { deleteBankCard, getBankCardsList } from '#/net/endpoints/bankCards';
-import { SwipeableRows } from '#/platform/views/SwipeableRow';
+import { SwipeableWraps } from '#/platform/views/SwipeableWrap';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
@@ -17,12 +17,12 @@ export default function BankCardListScreen() {
   const { onChange } = useParams('bankCardList') ?? {};
   const cards = useRequest(getBankCardsList);
 
-  function choose(card: AnchorBankCard) {
+  function choose(card: ShopBankCard) {
     onChange?.(card);
     navigation.goBack();
   }
 
-  async function unbind({ id }: AnchorBankCard) {
+  async function unbind({ id }: ShopBankCard) {
     const request = () => deleteBankCard({ params: { id }, showError: false });
     const done = await Toast.showLoadingWhile(() => attempt(request, '解綁失敗，請稍後再試'));
     if (!done) return;
@@ -31,7 +31,7 @@ export default function BankCardListScreen() {
     Toast.showSuccess('解綁成功');
   }
 
-  const askToUnbind = (card: AnchorBankCard) =>
+  const askToUnbind = (card: ShopBankCard) =>
     Alert.alert('提示', '確認解綁嗎？', [
       { text: '取消', style: 'cancel' },
       { text: '確認', onPress: () => unbind(card) },
@@ -39,7 +39,7 @@ export default function BankCardListScreen() {
 
   return (
     <PageView reachesEdge statusObj={statusOf(cards)}>
-      <SwipeableRows>
+      <SwipeableWraps>
         <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + scalePx(30) }]}>
           {cards.value?.map((card) => (
             <BankCardRow
@@ -54,7 +54,7 @@ export default function BankCardListScreen() {
             <Text style={styles.addText}>添加銀行卡</Text>
           </PressView>
         </ScrollView>
-      </SwipeableRows>
+      </SwipeableWraps>
     </PageView>
   );
 }

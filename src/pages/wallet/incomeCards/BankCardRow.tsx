@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 import { LinearGradient, PressView } from '#/components';
-import type { AnchorBankCard } from '#/net/contract/orders';
-import { SwipeableRow } from '#/platform/views/SwipeableRow';
+import type { ShopBankCard } from '#/net/contract/orders';
+import { SwipeableWrap } from '#/platform/views/SwipeableWrap';
 import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface BankCardRowProps {
-  card: AnchorBankCard;
+  card: ShopBankCard;
   onPress?: () => void;
   onUnbind: () => void;
 }
@@ -16,7 +16,7 @@ const MASK = '****  ****  ****  ';
 
 /** A swipe to the left moves the card aside, off the button that unbinds it. */
 export const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: BankCardRowProps) => (
-  <SwipeableRow
+  <SwipeableWrap
     actionsWidth={UNBIND_WIDTH}
     renderActions={() => (
       <PressView style={styles.unbind} onPress={onUnbind}>
@@ -35,7 +35,7 @@ export const BankCardRow = ({ card: { bankName, cardId }, onPress, onUnbind }: B
         </Text>
       </LinearGradient>
     </PressView>
-  </SwipeableRow>
+  </SwipeableWrap>
 );
 
 const styles = scaleStyle({

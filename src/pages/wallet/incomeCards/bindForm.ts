@@ -1,7 +1,7 @@
-import type { Bank } from '#/net/contract/orders';
+import type { SupportedBank } from '#/net/contract/orders';
 
 export interface BindForm {
-  bank?: Bank;
+  bank?: SupportedBank;
   name: string;
   cardId: string;
   phonenum: string;

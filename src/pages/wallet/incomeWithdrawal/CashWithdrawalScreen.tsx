@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { FormCard, PageView, PressView, SubmitButton, Toast } from '#/components';
 import { spend } from '#/features/payment';
-import type { AnchorBankCard } from '#/net/contract/orders';
+import type { ShopBankCard } from '#/net/contract/orders';
 import { postWithdraw } from '#/net/endpoints/orders';
 import { ignoreError } from '#/platform/ignoreError';
 import { KeyboardAwareScrollView } from '#/platform/views/keyboardViews';
@@ -24,7 +24,7 @@ export default function CashWithdrawalScreen() {
   const dispatch = useAppDispatch();
   const canWithdraw = useAccountStats()?.liveIncome?.canWithdraw;
   const [amount, setAmount] = useState('');
-  const [card, setCard] = useState<AnchorBankCard>();
+  const [card, setCard] = useState<ShopBankCard>();
   const { fee = 0, ...quote } = useFee(amount);
 
   async function withdraw(bankCardId: number) {

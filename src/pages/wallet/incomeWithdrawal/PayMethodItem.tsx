@@ -1,12 +1,12 @@
 import { Text } from 'react-native';
 import { Icon, Image, PressView } from '#/components';
-import type { AnchorBankCard } from '#/net/contract/orders';
+import type { ShopBankCard } from '#/net/contract/orders';
 import { tailOf } from '#/utils/figures/bankCard';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import bank from './assets/bank.svg';
 
 /** Where the money goes. */
-export const PayMethodItem = ({ card, onPress }: { card: AnchorBankCard | undefined; onPress: () => void }) => (
+export const PayMethodItem = ({ card, onPress }: { card: ShopBankCard | undefined; onPress: () => void }) => (
   <PressView bounce={false} style={styles.row} onPress={onPress}>
     <Image src={bank} style={styles.picture} />
     <Text numberOfLines={1} style={styles.label}>

@@ -1,9 +1,9 @@
-import type { AnchorWithdrawal } from '#/net/contract/orders';
+import type { LiveWithdrawRecord } from '#/net/contract/orders';
 import { tailOf } from '#/utils/figures/bankCard';
 import { formatDate } from '#/utils/time/dates';
 import { RecordItem, type RecordState } from '../components/RecordItem';
 
-interface WithdrawalRowProps extends Partial<Pick<AnchorWithdrawal, 'bankName' | 'cardId' | 'createdAt'>> {
+interface WithdrawalRowProps extends Partial<Pick<LiveWithdrawRecord, 'bankName' | 'cardId' | 'createdAt'>> {
   amount: string;
   state: RecordState | undefined;
 }

@@ -1,4 +1,4 @@
-import type { AnchorBankCard } from '#/net/contract/orders';
+import type { ShopBankCard } from '#/net/contract/orders';
 import { toCents } from '#/utils/figures/money';
 
 const AMOUNT = /^(0|[1-9]\d*)(\.\d{0,2})?$/;
@@ -8,7 +8,7 @@ export const isAmount = (text: string) => AMOUNT.test(text);
 
 interface Withdrawal {
   amount: string;
-  card?: AnchorBankCard;
+  card?: ShopBankCard;
   /** Cents; undefined until the service has told. */
   canWithdraw?: number;
 }

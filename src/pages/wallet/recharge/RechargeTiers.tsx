@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import coin from '#/assets/pictures/coin.svg';
 import { Image, PressView } from '#/components';
-import type { RechargeTier } from '#/net/contract/orders';
+import type { RechargeConfig } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { ChosenMark } from './ChosenMark';
 
 interface RechargeTiersProps {
-  tiers: readonly RechargeTier[];
+  tiers: readonly RechargeConfig[];
   chosenId: number | undefined;
   onChoose: (id: number) => void;
 }
@@ -29,7 +29,7 @@ export function RechargeTiers({ tiers, chosenId, onChoose }: RechargeTiersProps)
 }
 
 interface RechargeConfigItemProps {
-  tier: RechargeTier;
+  tier: RechargeConfig;
   isChosen: boolean;
   onPress: () => void;
 }

@@ -1,11 +1,11 @@
 import { ScrollView, Text } from 'react-native';
 import { PressView } from '#/components';
-import type { VipPlan } from '#/net/contract/wallet';
+import type { VipConfig } from '#/net/contract/wallet';
 import { calcPrice, handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface PlansProps {
-  plans: readonly VipPlan[];
+  plans: readonly VipConfig[];
   chosen: number;
   onChoose: (index: number) => void;
 }

@@ -3,7 +3,7 @@ import { useStackNavigation } from '#/navigation';
 import type { ItemID } from '#/net/contract/items';
 import { useRequest } from '#/loading';
 import { routeOf } from '../../openItem';
-import { othersThan, RelatedItem } from '../RelatedItem';
+import { othersThan, RelatedArticleItem } from '../RelatedArticleItem';
 import { Section } from '../Section';
 
 const RELATED_NEWS = { Offset: 1, Limit: 10, RecommendKind: 1, RecommendType: 3, CategoryKind: 5 };
@@ -17,7 +17,7 @@ export function RelatedArticles({ ID }: { ID: ItemID }) {
   return (
     <Section title="相關推薦">
       {related.map((item) => (
-        <RelatedItem key={item.ID} item={item} onPress={() => navigation.replace(...routeOf(item))} />
+        <RelatedArticleItem key={item.ID} item={item} onPress={() => navigation.replace(...routeOf(item))} />
       ))}
     </Section>
   );

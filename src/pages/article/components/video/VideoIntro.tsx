@@ -7,7 +7,7 @@ import { scaleStyle } from '#/theme';
 import type { ItemPage } from '../../useItemPage';
 import { ActionRow } from '../ActionRow';
 import { AuthorRow } from '../AuthorRow';
-import { RelatedItem } from '../RelatedItem';
+import { RelatedArticleItem } from '../RelatedArticleItem';
 import { Section } from '../Section';
 
 interface VideoIntroProps {
@@ -43,7 +43,7 @@ export function VideoIntro({ page, item, recommended, onChoose }: VideoIntroProp
       {recommended.length > 0 && (
         <Section title="更多推薦">
           {recommended.map((video) => (
-            <RelatedItem key={video.ID} isPictureFirst item={video} onPress={() => onChoose(video)} />
+            <RelatedArticleItem key={video.ID} isPictureFirst item={video} onPress={() => onChoose(video)} />
           ))}
           <LoadMoreView isNotMore style={styles.end} />
         </Section>

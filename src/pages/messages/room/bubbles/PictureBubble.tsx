@@ -1,7 +1,7 @@
 import { ImageZoomView } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { AutoImage } from './AutoImage';
-import { largePicturePlace, picturePlaces, pictureRatio } from './media';
+import { largePicturePlace, picturePlaces, pictureRatio } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
 import { useMedia } from './useMedia';
 

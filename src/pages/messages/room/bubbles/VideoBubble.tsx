@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { AutoImage } from './AutoImage';
-import { getSnapshotRenderUrl, getVideoRenderUrl } from './media';
+import { getSnapshotRenderUrl, getVideoRenderUrl } from './MessageUtils';
 import { MediaFrame } from './MediaFrame';
 import { MEDIA_HEIGHT, MEDIA_WIDTH } from './PictureBubble';
 import { showVideo } from './showVideo';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { downloadMessage, getMessageOnlineUrl } from '#/features/chat';
 import { ignoreError } from '#/platform/ignoreError';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { lacksAddress, mediaToFetch } from './media';
+import { lacksAddress, mediaToFetch } from './MessageUtils';
 
 async function fetchMedia(message: ImMessage) {
   const { msgID, elemType: messageType } = message;

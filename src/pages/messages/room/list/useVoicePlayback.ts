@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
-import { getSoundPathUri } from '../bubbles/media';
+import { getSoundPathUri } from '../bubbles/MessageUtils';
 
 /** The sound's own address, or the one that the SDK looks up. */
 async function findSound({ msgID, soundElem }: ImMessage) {

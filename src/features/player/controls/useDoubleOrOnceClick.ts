@@ -9,7 +9,7 @@ export interface TapHandlers {
 }
 
 /** Tells single from double taps. A single tap is reported when the time for a second one has passed. */
-export function useTaps({ onTap, onDoubleTap }: TapHandlers) {
+export function useDoubleOrOnceClick({ onTap, onDoubleTap }: TapHandlers) {
   const [isWaiting, setWaiting] = useState(false);
   const reportSingle = useEffectEvent(() => {
     setWaiting(false);

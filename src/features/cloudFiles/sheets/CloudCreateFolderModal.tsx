@@ -4,13 +4,13 @@ import { NameInput } from './NameInput';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 import { SheetButtons } from './SheetButtons';
 
-interface NewFolderSheetProps extends SheetProps {
+interface CloudCreateFolderModalProps extends SheetProps {
   /** Names of the folders beside it. */
   taken: string[];
   onConfirm: (name: string) => void;
 }
 
-export function NewFolderSheet({ taken, onConfirm, ...sheet }: NewFolderSheetProps) {
+export function CloudCreateFolderModal({ taken, onConfirm, ...sheet }: CloudCreateFolderModalProps) {
   const input = useRef<TextInputHandle>(null);
   function confirm() {
     const name = input.current?.value ?? '';

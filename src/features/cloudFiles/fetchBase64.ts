@@ -4,7 +4,7 @@ import { toHttps } from '#/platform/connections/toHttps';
 const LONGEST_SILENCE = 30_000;
 
 /** Gets a stored part, however long it takes, but gives up once nothing more of it comes. */
-export const fetchPart = (address: string) =>
+export const fetchBase64 = (address: string) =>
   new Promise<string>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;

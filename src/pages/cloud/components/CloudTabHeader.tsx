@@ -4,7 +4,7 @@ import { Header, Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 
-interface CloudHeaderProps {
+interface CloudTabHeaderProps {
   title?: string;
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
@@ -13,13 +13,13 @@ interface CloudHeaderProps {
   mask?: boolean;
 }
 
-export const CloudHeader = ({
+export const CloudTabHeader = ({
   title = '',
   leftComponent,
   rightComponent = () => null,
   bgColor = themeMap.$PageBg,
   mask = false,
-}: CloudHeaderProps) => (
+}: CloudTabHeaderProps) => (
   <View>
     <Header
       headerObj={{

@@ -5,20 +5,20 @@ import { holdClicks } from './heldClicks';
 
 const OpenRow = createContext<RefObject<SwipeableMethods | null>>({ current: null });
 
-/** Lies around a list of `SwipeableRow`s, of which one is open at a time. */
-export function SwipeableRows({ children }: { children: ReactNode }) {
+/** Lies around a list of `SwipeableWrap`s, of which one is open at a time. */
+export function SwipeableWraps({ children }: { children: ReactNode }) {
   const open = useRef<SwipeableMethods>(null);
   return <OpenRow value={open}>{children}</OpenRow>;
 }
 
-interface SwipeableRowProps {
+interface SwipeableWrapProps {
   /** What comes out from the right, so many points wide; `close` puts it back. */
   renderActions: (close: () => void) => ReactNode;
   actionsWidth: number;
   children: ReactNode;
 }
 
-export function SwipeableRow({ renderActions, actionsWidth, children }: SwipeableRowProps) {
+export function SwipeableWrap({ renderActions, actionsWidth, children }: SwipeableWrapProps) {
   const openRef = use(OpenRow);
   const row = useRef<SwipeableMethods>(null);
   const content = useRef<View>(null);

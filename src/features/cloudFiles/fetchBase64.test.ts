@@ -1,4 +1,4 @@
-import { fetchPart } from './fetchPart';
+import { fetchBase64 } from './fetchBase64';
 
 /** As React Native's: when a connection breaks, the status stays, and the error's words stand for the answer. */
 class BrokenRequest {
@@ -17,5 +17,5 @@ class BrokenRequest {
 
 test('a part whose connection breaks is no part', async () => {
   Object.assign(globalThis, { XMLHttpRequest: BrokenRequest });
-  await expect(fetchPart('https://storage/0')).rejects.toThrow('broke off');
+  await expect(fetchBase64('https://storage/0')).rejects.toThrow('broke off');
 });

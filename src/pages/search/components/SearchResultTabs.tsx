@@ -6,7 +6,7 @@ export interface ResultTab {
   List: ComponentType<{ keyword: string }>;
 }
 
-interface ResultPagerProps {
+interface SearchResultTabsProps {
   tabs: readonly ResultTab[];
   keyword: string;
   /** A new value makes every list begin anew, at its top. */
@@ -16,7 +16,13 @@ interface ResultPagerProps {
 }
 
 /** The lists of one keyword, side by side. */
-export const ResultPager = ({ tabs, keyword, searchKey = keyword, firstTab, renderBar }: ResultPagerProps) => (
+export const SearchResultTabs = ({
+  tabs,
+  keyword,
+  searchKey = keyword,
+  firstTab,
+  renderBar,
+}: SearchResultTabsProps) => (
   <TabPager
     loadsAll
     tabs={tabs.map(({ title, List }) => ({ title, page: <List key={searchKey} keyword={keyword} /> }))}

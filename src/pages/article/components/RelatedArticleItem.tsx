@@ -10,14 +10,14 @@ import { scaleStyle } from '#/theme';
 export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>
   items.filter((item) => item.ID !== Number(ID));
 
-interface RelatedItemProps {
+interface RelatedArticleItemProps {
   item: ContentItem;
   isPictureFirst?: boolean;
   onPress: () => void;
 }
 
 /** A row of what to read or watch next. */
-export function RelatedItem({ item, isPictureFirst, onPress }: RelatedItemProps) {
+export function RelatedArticleItem({ item, isPictureFirst, onPress }: RelatedArticleItemProps) {
   const picture = isVideo(item) ? getVideoPreview(item.CoverURL, item.VideoPreviewPic) : articlePicture(item);
   return (
     <PressView bounce={false} style={[styles.row, isPictureFirst && styles.reversed]} onPress={onPress}>

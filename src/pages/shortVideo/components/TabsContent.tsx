@@ -8,7 +8,7 @@ import { LiveFeed } from './LiveFeed';
 import { ShortVideo } from './ShortVideo';
 import { HEADER_HEIGHT } from './TabsHeader';
 
-interface KindPagesProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> {
+interface TabsContentProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | 'tasks'> {
   tabs: MicroVideoTab[];
   position: number;
   isFocused: boolean;
@@ -17,7 +17,7 @@ interface KindPagesProps extends Pick<ShortVideoItemProps, 'onCommentStatus' | '
 }
 
 /** One page for each tab. All keep their records and position, but only the current one has players. */
-export function KindPages({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: KindPagesProps) {
+export function TabsContent({ tabs, position, isFocused, isLocked, onSelect, ...itemProps }: TabsContentProps) {
   const [size, onLayout] = useSize();
   const mayPlay = useMayPlay() && isFocused;
 

@@ -10,7 +10,7 @@ import { Unfolding } from './Unfolding';
 import { useMicroVideos } from './useMicroVideos';
 
 /** A pager above all screens. It opens from the middle of the screen. */
-export function MicroVideoOverlay({ onClose, ...options }: MicroVideoPlayOptions & { onClose: () => void }) {
+export function AnimatedMicroVideoPlay({ onClose, ...options }: MicroVideoPlayOptions & { onClose: () => void }) {
   const [size, onLayout] = useSize();
   const [phase, setPhase] = useState<'opening' | 'open' | 'closing'>('opening');
   const list = useMicroVideos(options, phase !== 'opening');

@@ -8,7 +8,7 @@ import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';
 
 /** A product in a grid of two columns. */
-export function ProductTile({ product, onPress }: { product: ListedProduct; onPress: () => void }) {
+export function ProductItem({ product, onPress }: { product: ListedProduct; onPress: () => void }) {
   const { title, picture, price, award } = offerOf(product);
   return (
     <PressView style={styles.card} onPress={onPress}>

@@ -3,14 +3,14 @@ import { PressView, SubmitButton } from '#/components';
 import { scaleStyle } from '#/theme';
 import { CheckMark } from './HistoryItem';
 
-interface EditFooterProps {
+interface FooterProps {
   isAllSelected: boolean;
   canDelete: boolean;
   onSelectAll: () => void;
   onDelete: () => void;
 }
 
-export const EditFooter = ({ isAllSelected, canDelete, onSelectAll, onDelete }: EditFooterProps) => (
+export const Footer = ({ isAllSelected, canDelete, onSelectAll, onDelete }: FooterProps) => (
   <View style={styles.footer}>
     <PressView bounce={false} hitSlop={12} style={styles.all} onPress={onSelectAll}>
       <CheckMark isOn={isAllSelected} />
