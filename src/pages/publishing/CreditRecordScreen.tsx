@@ -21,7 +21,7 @@ export default function CreditRecordScreen() {
           <View style={styles.row}>
             <View style={styles.texts}>
               <Text style={styles.reason}>{Describe}</Text>
-              <Text style={styles.time}>{formatDate(CreateAt * 1000, 'YYYY-MM-DD HH:mm')}</Text>
+              <Text style={styles.time}>{formatDate(CreateAt, 'YYYY-MM-DD HH:mm')}</Text>
             </View>
             <Text style={[styles.amount, Type === -1 && styles.deduction]}>
               {Type === -1 ? '-' : '+'}

@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 export interface MiddleEllipsisTextProps {
-  children: string;
+  children?: string;
   style?: StyleProp<TextStyle>;
 }
 

@@ -5,7 +5,7 @@ import type { MiddleEllipsisTextProps } from './MiddleEllipsisText';
 const ENDING = 8;
 
 /** Browsers shorten texts at the end only, so the ending is a text of its own. */
-export function MiddleEllipsisText({ children, style }: MiddleEllipsisTextProps) {
+export function MiddleEllipsisText({ children = '', style }: MiddleEllipsisTextProps) {
   const characters = Array.from(new Intl.Segmenter().segment(children), ({ segment }) => segment);
   return (
     <Text numberOfLines={1} style={[style, styles.line]}>

@@ -32,7 +32,7 @@ export function CloudFileItem({
 }: CloudFileItemProps) {
   const { Name, FileType, UpdatedAt, Size } = item;
   const isFolder = FileType === 'folder';
-  const date = formatDate(UpdatedAt * 1000, 'YYYY-MM-DD');
+  const date = formatDate(UpdatedAt, 'YYYY-MM-DD');
   const expiry = isFolder ? '' : calcExpireTime(expireTime);
   return (
     <PressView

@@ -58,7 +58,7 @@ export default function CloudShareDetailScreen() {
           {!!file?.Thumbnail && <Image src={file.Thumbnail} resizeMode="contain" style={styles.picture} />}
           <Text style={styles.name}>{file?.Name}</Text>
           <Text style={styles.note}>
-            {`分享於 ${formatDate(CreateAt * 1000, 'YYYY-MM-DD HH:mm')} ${getFileSize(file?.Size ?? 0) ?? ''}`}
+            {`分享於 ${formatDate(CreateAt, 'YYYY-MM-DD HH:mm')} ${getFileSize(file?.Size ?? 0) ?? ''}`}
           </Text>
           <View style={styles.counts}>
             <Count label="瀏覽" value={BrowseCount} />

@@ -36,7 +36,7 @@ function Records({ request, show, incomeCallback }: RecordsProps) {
       renderItem={({ item: { Describe, CreateAt, Type, Amount = 0 } }) => (
         <BillItem
           title={Describe}
-          time={formatDate(CreateAt * 1000)}
+          time={formatDate(CreateAt)}
           colors={COLORS}
           amount={(Type === INCOME ? '+' : '-') + show(Amount)}
         />
