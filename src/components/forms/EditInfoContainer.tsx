@@ -10,7 +10,7 @@ interface EditInfoContainerProps extends TextInputProps {
   confirm: () => void;
 }
 
-/** Edits one text above the keyboard; the screen draws it for as long as the keyboard is up. */
+/** A bar above the keyboard that edits one text; the screen mounts it only while the keyboard is open. */
 export const EditInfoContainer = ({ title, cancel, confirm, ...input }: EditInfoContainerProps) => (
   <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.space}>
     <View style={styles.panel}>
@@ -39,7 +39,7 @@ interface ChoiceProps {
 }
 
 const Choice = ({ text, color, onPress }: ChoiceProps) => (
-  // The box closes with the keyboard, which a press must therefore leave alone.
+  // Closing the keyboard would unmount this bar before its button gets the press.
   <PressView hideKeyboard={false} onPress={onPress} style={[styles.choice, { borderColor: color }]}>
     <Text style={[styles.choiceText, { color }]}>{text}</Text>
   </PressView>
@@ -51,13 +51,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: moderateScale(12),
     backgroundColor: themeMap.$PageBg,
-    // Sets it off from the page, which has the same colour.
+    // The shadow separates the bar from the page, which has the same background colour.
     boxShadow: '0 0 16px rgba(0, 0, 0, 0.12)',
   },
   title: { fontSize: moderateScale(12), color: themeMap.$BlackM },
   input: {
     width: windowWidth * 0.95,
-    // From three lines to seven.
+    // Room for three to seven lines of text.
     minHeight: moderateScale(76),
     maxHeight: moderateScale(156),
     marginVertical: moderateScale(10),

@@ -5,7 +5,7 @@ import { Icon } from '../images/Icon';
 import { PressView } from '../pressables/PressView';
 
 interface FieldBoxProps {
-  /** Empties the field; without it there is no cross. */
+  /** Clears the field; without `onClear` the field has no clear button. */
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -4,7 +4,7 @@ import { scalePx, scaleStyle } from '#/theme';
 
 interface FormItemProps {
   label: ReactNode;
-  /** In design px. */
+  /** Width of the label in design px. */
   labelWidth?: number;
   bottomLine?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -24,7 +24,7 @@ jest.mock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', ()
 
 const SWIPE_BACK = 7;
 
-/** 200 points wide, for the values from 0 to 100, on a screen with the swipe back. */
+/** Renders a slider 200 points wide, for the values from 0 to 100, on a screen with the swipe-back gesture. */
 async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
   const told: [string, number][] = [];
   const root = createRoot();
@@ -44,7 +44,7 @@ async function show(props: Partial<ComponentProps<typeof KestroSlider>> = {}) {
   const [box] = root.container.queryAll(({ props: { role } }) => role === 'slider');
   await act(async () => {
     box!.props.onLayout({ nativeEvent: { layout: { width: 200 } } });
-    // The library links gestures with one another a little later.
+    // The gesture library connects related gestures asynchronously.
     await new Promise(setImmediate);
   });
   return { told, box: box! };
@@ -104,7 +104,7 @@ test('one for sideways drags alone leaves the others to the list and the swipe b
 
 test('it can be seized before it shows, and before the swipe back', async () => {
   const { box } = await show({ hidesAtRest: true });
-  // A phone gives no touches to a view that is transparent.
+  // Phones deliver no touches to a fully transparent view.
   expect(StyleSheet.flatten(box.props.style).opacity).toBeUndefined();
   expect(box.children).toEqual([]);
   expect(mockGesture.config).toMatchObject({ enabled: true, blocksHandlers: [SWIPE_BACK] });

@@ -4,29 +4,29 @@ import { DragArea, type Point } from '#/platform/views/DragArea';
 import { primaryColor } from '#/theme';
 
 interface KestroSliderProps {
-  /** Shown while no finger is on it. */
+  /** The value to show; ignored while a finger drags the slider. */
   value?: number;
   maximumValue: number;
-  /** The value is a multiple of it. */
+  /** The slider's value is rounded to a multiple of `step`. */
   step?: number;
   accessibilityLabel?: string;
   trackHeight?: number;
   thumbSize?: number;
   thumbTintColor?: string;
   maximumTrackTintColor?: string;
-  /** Moves with sideways drags alone: for one that lies where people also swipe up and down. */
+  /** The slider reacts to horizontal drags only, for places where people also scroll vertically. */
   isSideways?: boolean;
-  /** Shows only while a finger is on it. */
+  /** The slider is visible only while a finger is on it. */
   hidesAtRest?: boolean;
-  /** The box that takes the touches; the track runs through its middle. */
+  /** Style of the touchable box; the track runs through its middle. */
   style?: StyleProp<ViewStyle>;
   onTouchSliderStart?: (value: number) => void;
   onTouchSliderMove?: (value: number) => void;
-  /** Follows every start, also when the touch was taken away. */
+  /** Called after every `onTouchSliderStart`, also when the system cancels the touch. */
   onTouchSliderEnd?: (value: number) => void;
 }
 
-/** How far a screen reader's step moves it, as a share of the whole. */
+/** The share of the slider's range by which one step of a screen reader changes the value. */
 const STEP = 0.1;
 
 /** A seek slider: its value is wherever the finger is, on the thumb or beside it. */

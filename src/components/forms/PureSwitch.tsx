@@ -7,10 +7,10 @@ interface PureSwitchProps {
   onValueChange?: (value: boolean) => void;
   accessibilityLabel: string;
   disabled?: boolean;
-  /** Short words within the bar, beside the circle. */
+  /** Short text inside the switch, beside its knob. */
   activeText?: string;
   inActiveText?: string;
-  /** The bar's width in circles. */
+  /** Width of the switch as a multiple of its knob. */
   switchWidthMultiplier?: number;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -18,7 +18,7 @@ interface PureSwitchProps {
 const SIZE = 30;
 const RIM = 2;
 
-/** Shows the value that its owner gives; a press only asks for the other one. */
+/** A controlled switch: it shows the given value, and a press only asks the owner to change it. */
 export function PureSwitch({
   value = false,
   onValueChange,

@@ -8,7 +8,7 @@ interface SubmitButtonProps extends Omit<PressViewProps, 'style' | 'disable' | '
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   boxStyle?: StyleProp<ViewStyle>;
-  /** Leaves out the box that holds it off its surroundings. */
+  /** Draws the button without its outer margin. */
   isPure?: boolean;
 }
 

@@ -4,12 +4,12 @@ import { growsWithText, putCursorAtEnd } from '#/platform/device/keyboard';
 import { themeMap } from '#/theme';
 
 export interface TextInputHandle {
-  /** The entered text without white space at its ends. */
+  /** The entered text, trimmed. */
   readonly value: string;
   focus(): void;
   blur(): void;
   isFocused(): boolean;
-  /** Goes back to the default text. */
+  /** Resets the field to its default text. */
   clear(): void;
   setValue(text: string): void;
 }
@@ -18,7 +18,7 @@ export interface TextInputProps extends FieldProps {
   ref?: Ref<TextInputHandle>;
 }
 
-/** Keeps its own text; a caller's `value` is shown in its place. */
+/** An uncontrolled text field; when a `value` is given, it is controlled. */
 export function TextInput({ defaultValue = '', onChangeText, style, ref, ...rest }: TextInputProps) {
   const [text, setText] = useState(defaultValue);
   const field = useRef<Field>(null);

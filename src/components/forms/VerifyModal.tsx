@@ -7,12 +7,12 @@ export interface VerifyModalHandle {
 }
 
 interface VerifyModalProps {
-  /** The user has passed; the modal is on its way out. */
+  /** Called when the user has passed the check and the modal begins to close. */
   onVerify?: () => void;
   ref?: Ref<VerifyModalHandle>;
 }
 
-/** Lets only people through who drag a slider; stands before everything that sends verify codes. */
+/** A slider check against robots, shown before a verification code is sent. */
 export function VerifyModal({ onVerify, ref }: VerifyModalProps) {
   const [isVisible, setIsVisible] = useState(false);
   useImperativeHandle(ref, () => ({ handleVisible: setIsVisible }));

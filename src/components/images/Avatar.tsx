@@ -3,9 +3,9 @@ import defaultAvatar from '#/assets/pictures/defaultAvatar.svg';
 import { Image, type ImageProps } from './Image';
 
 interface AvatarProps extends Pick<ImageProps, 'src' | 'keepsBackground' | 'isPreload' | 'accessibilityLabel'> {
-  /** In points. */
+  /** Diameter in points. */
   size: number;
-  /** A thin white line around it, for use over pictures. */
+  /** Draws a thin white ring around the avatar, for use over pictures. */
   hasRing?: boolean;
   style?: StyleProp<ViewStyle>;
 }

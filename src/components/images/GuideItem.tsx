@@ -7,13 +7,13 @@ import { Image } from './Image';
 
 interface GuideItemProps extends Omit<PressViewProps, 'children'> {
   source?: string | PictureSource;
-  /** Edge of the icon before scaling. */
+  /** Edge length of the icon before `scale` is applied. */
   scale?: number;
-  /** Shown on the icon's corner; 0 shows none. */
+  /** Number in the badge on the icon's corner; 0 hides the badge. */
   badge?: number;
-  /** Stands above the label; left out only when it is absent. */
+  /** Number above the label; 0 is shown, too, and only `undefined` hides it. */
   count?: number | string;
-  /** Space above the count and above the label, in design px like the font sizes. */
+  /** Space above the count and above the label, in design px. */
   countDivider?: number;
   contentDivider?: number;
   content?: string;

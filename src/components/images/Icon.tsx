@@ -3,7 +3,7 @@ import { type IconName, icons } from '#/assets/icons';
 import { Path, Svg } from '#/platform/views/svg';
 
 export interface IconProps {
-  /** Of a shared icon; a family or feature hands in a drawing of its own. */
+  /** Name of a shared icon, or a drawing that belongs to a family or feature. */
   name: IconName | IconDrawing;
   /** Width and height in points. */
   size?: number;

@@ -7,14 +7,14 @@ import { fits, isOwnPicture, type ResizeMode, toPictureSource } from './pictureS
 
 export interface ImageProps extends Omit<PictureProps, 'source' | 'fit' | 'onLoad'> {
   src?: string | PictureSource;
-  /** The platform's name for `src`. */
+  /** Alias of `src`, as React Native's own images call it. */
   source?: PictureSource;
-  /** Sizes the picture; without it nothing shows. */
+  /** Has to give the picture a size; without one nothing is visible. */
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
-  /** Stands in for the picture until it has arrived, and for good when it does not. */
+  /** Placeholder colour while the picture loads, and for good when loading fails. */
   backgroundColor?: string;
-  /** The colour stays behind the picture, whose arrival then draws nothing again: for long lists. */
+  /** Keeps the placeholder colour behind the loaded picture, which saves long lists a render for each picture. */
   keepsBackground?: boolean;
 }
 

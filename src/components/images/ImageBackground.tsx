@@ -8,7 +8,7 @@ interface ImageBackgroundProps {
   style?: StyleProp<ViewStyle>;
   resizeMode?: ResizeMode;
   blur?: boolean;
-  /** The veil over a blurred picture. */
+  /** Whether the layer over a blurred picture is light or dark. */
   blurType?: keyof typeof veils;
   blurAmount?: number;
   children?: ReactNode;

@@ -9,9 +9,9 @@ import { PressView } from '../pressables/PressView';
 interface ImageGroupProps {
   images?: string[];
   maxCount?: number;
-  /** A tap on the last tile when more pictures are hidden behind it. */
+  /** Called for a tap on the last tile when there are more pictures than tiles. */
   onMore?: () => void;
-  /** The wider single picture of a detail page. */
+  /** Shows a single picture wider, as on detail pages. */
   isDetailImg?: boolean;
 }
 
@@ -64,7 +64,7 @@ interface SinglePictureProps {
 }
 
 function SinglePicture({ address, isWide, onPress }: SinglePictureProps) {
-  // Most pictures are this wide, so few of them move what follows once they are measured.
+  // Until a picture is measured it counts as 16:9: most are, so the content below them rarely moves.
   const ratio = usePictureRatio(address) ?? 16 / 9;
   const width = scalePx(isWide ? 473.3333 : 345);
   const height = Math.min(width / ratio, 2 * width);

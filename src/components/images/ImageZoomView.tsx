@@ -11,7 +11,7 @@ import { Image } from './Image';
 const ZoomGallery = lazy(() => import('#/platform/views/ZoomGallery'));
 
 type GalleryPicture = ({ url: string } | { source: { uri: string } }) & {
-  /** When known, zooming ends at the edges of the picture and not at those of the screen. */
+  /** Size of the picture, if known; panning then stops at the picture's edges instead of the screen's. */
   dimensions?: { width: number; height: number };
 };
 
@@ -19,7 +19,7 @@ const slot = overlaySlot();
 
 /** A full-screen gallery above all screens. */
 export const ImageZoomView = {
-  /** `force` asks for this gallery in place of the phone's own; it is the only one in every build. */
+  /** `_force` once chose this gallery over the phone's own; it is the only one now, so the flag has no effect. */
   show: (index: number, images: GalleryPicture[], _force = false) =>
     slot.show(<GalleryModal index={index} images={images} />),
   hide: slot.hide,

@@ -37,5 +37,5 @@ function darkRuns(modules: Uint8Array, width: number) {
   return path;
 }
 
-/** Scanners find a code by the light edge around it, in modules. */
+/** Width of the light margin that scanners need around a QR code, in modules. */
 const QUIET_ZONE = 2;

@@ -6,7 +6,7 @@ interface TextLabelProps extends TextProps {
   content?: string;
   /** A small picture before the first word. */
   label?: ReactNode;
-  /** Blanks between the label and the text. */
+  /** Number of spaces between the label and the text. */
   spaceNum?: number;
 }
 

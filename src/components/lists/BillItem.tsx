@@ -4,13 +4,13 @@ import { dialogColors, scaleStyle, themeMap } from '#/theme';
 interface BillItemProps {
   title: string;
   time: string;
-  /** With its sign; a plus marks income. */
+  /** The amount with its sign; a plus marks income. */
   amount: string;
-  /** Of the amount: income, and all else. */
+  /** Text colours of the amount. */
   colors?: readonly [income: string, outgo: string];
 }
 
-/** A line of a bill, with a separator of `Hairline`. */
+/** One transaction in a bill; a `Hairline` separates it from the next one. */
 export const BillItem = ({
   title,
   time,

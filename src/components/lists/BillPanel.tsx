@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { scaleStyle } from '#/theme';
 
-/** The white ground of a page's bills, from what stands above them down to the lower end. */
+/** The white panel that holds a page's transactions and fills the rest of the screen. */
 export const BillPanel = ({ children }: { children: ReactNode }) => <View style={styles.panel}>{children}</View>;
 
 const styles = scaleStyle({

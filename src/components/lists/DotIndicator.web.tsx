@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useIsInWindow } from '#/platform/views/useIsInWindow.web';
 import { dotStyles, dots, period } from './dots';
 
-/** The browser moves the dots by itself, also while the page is busy. Those at the far end of a list stand still. */
+/**
+ * CSS animates the loading dots, so they move even while the page is busy. Dots outside of the visible area are paused.
+ */
 export function DotIndicator() {
   const row = useRef<View>(null);
   const isInWindow = useIsInWindow(row);

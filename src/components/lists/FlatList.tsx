@@ -5,12 +5,12 @@ import { type ListStateProps, useListSettings } from './useListSettings';
 export type { ListHandle } from '#/platform/list/List';
 
 export interface FlatListProps<Item> extends Partial<ListProps<Item>>, ListStateProps {
-  /** For a header with content of its own: the list is not built anew when its first rows come. */
+  /** Keeps the list mounted when its first rows arrive, for headers that hold state. */
   keepsPlace?: boolean;
 }
 
 export function FlatList<Item>({ keepsPlace, ...props }: FlatListProps<Item>) {
-  // Back to the top whenever the first rows come or the last ones go.
+  // A new key resets the scroll position when the list changes between empty and filled.
   return (
     <ListWithStates
       key={keepsPlace || props.data?.length ? 'SUPER_FlatList_DATA' : 'SUPER_FlatList_EMPTY'}

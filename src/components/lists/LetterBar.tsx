@@ -8,11 +8,11 @@ import { moderateScale, themeMap } from '#/theme';
 const letterHeight = moderateScale(20);
 
 interface LetterBarProps {
-  /** Called for each letter that the finger reaches. */
+  /** Called for each letter that the finger touches while it moves along the bar. */
   onTouch: (letter: string) => void;
 }
 
-/** The alphabet at the right edge of a list, and the letter under the finger in the middle of it. */
+/** The alphabet at the right edge of a list; the touched letter is shown large in the middle of the list. */
 export function LetterBar({ onTouch }: LetterBarProps) {
   const [touched, setTouched] = useState<string>();
 

@@ -10,13 +10,13 @@ const HEADER_HEIGHT = moderateScale(26);
 
 interface LetterListProps<Item> extends ListStateProps {
   sections: LetterSection<Item>[];
-  /** Every row is so many points high. */
+  /** Height of every row, in points. */
   rowHeight: number;
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item) => ReactElement;
 }
 
-/** Where each entry of the list lies, so that it can jump to letters that it has not drawn. */
+/** Computes the offset of every row and heading, so that the list can jump to letters that are not rendered yet. */
 function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
   let offset = 0;
   return sections
@@ -28,7 +28,7 @@ function layOut(sections: LetterSection<unknown>[], rowHeight: number) {
     });
 }
 
-/** Rows under their first letters, with the alphabet at the edge to jump by. */
+/** A list grouped by first letters, with an alphabet at the edge to jump to one. */
 export function LetterList<Item extends object>({
   sections,
   rowHeight,

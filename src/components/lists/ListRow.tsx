@@ -9,7 +9,7 @@ export interface RowInfo<Item, Section> {
 
 interface ListRowProps<Item, Section> extends RowInfo<Item, Section> {
   renderItem: (info: RowInfo<Item, Section>) => ReactElement | null;
-  /** Not read: a new value draws the row again, also when its item was changed in place. */
+  /** Never read: a changed value renders the row again, also when its item was mutated. */
   extraData: unknown;
 }
 
@@ -24,5 +24,5 @@ const BoundedRow = <Item, Section>(props: ListRowProps<Item, Section>) => (
   </RowBoundary>
 );
 
-/** Keeps what a row drew until its item changes; a list asks for all its rows again whenever one of them does. */
+/** Caches a row until its item changes, since a list renders all its rows again whenever one of them changes. */
 export const ListRow = memo(BoundedRow) as typeof BoundedRow;

@@ -5,14 +5,14 @@ import { DotIndicator } from './DotIndicator';
 
 interface LoadMoreViewProps {
   isNotMore?: boolean;
-  /** Given while the next page has failed. */
+  /** Retries the next page; set only after that page has failed to load. */
   onRetry?: () => void;
   text?: string;
   fontColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The foot of a list: moving dots while more rows can come, then the end text. */
+/** The footer of a list: loading dots while more rows can come, then the end text. */
 export function LoadMoreView({ isNotMore = false, onRetry, text, fontColor = '#9A9A9A', style }: LoadMoreViewProps) {
   if (onRetry) {
     return (

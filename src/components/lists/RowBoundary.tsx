@@ -1,12 +1,12 @@
 import { Component, type ReactNode } from 'react';
 
 interface RowBoundaryProps {
-  /** Another one is tried anew. */
+  /** The row's data; a new item clears the error and renders the row again. */
   item: unknown;
   children: ReactNode;
 }
 
-/** A row that cannot be drawn is left out; the others stay. */
+/** An error boundary for one row: a row that crashes is left out, and the others stay. */
 export class RowBoundary extends Component<RowBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { moderateScale, themeMap } from '#/theme';
 
-/** One round of the dots, in ms. */
+/** Duration of one cycle of the loading dots, in ms. */
 export const period = 1200;
-/** When each dot begins to grow within a round. */
+/** Delay of each loading dot within a cycle. */
 export const dots = [0, 200, 400, 600];
 
 const size = moderateScale(6);

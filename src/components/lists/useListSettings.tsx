@@ -8,11 +8,11 @@ import { LoadMoreView } from './LoadMoreView';
 import { RefreshControl } from './RefreshControl';
 import { useScrollSettings } from './useScrollSettings';
 
-/** How the loading of a list stands; `listProps` of `useInfinityList` holds all of it. */
+/** Loading state of a list; `listProps` of `useInfinityList` provides all of it. */
 export interface ListStateProps {
-  /** False while more rows can come. */
+  /** Whether the last page is loaded. */
   isEnd?: boolean;
-  /** Nobody knows yet whether there are any rows. */
+  /** Whether the first page is still loading. */
   isLoading?: boolean;
   refreshing?: boolean;
   hasFailed?: boolean;
@@ -24,7 +24,7 @@ type OwnSettings = 'ListEmptyComponent' | 'onEndReached' | 'onScroll';
 
 interface ListSettings extends ListStateProps, Pick<VirtualizedListWithoutRenderItemProps<unknown>, OwnSettings> {}
 
-/** A platform's list with the look of the kit, which shows that it is loading, empty, failed or at its end. */
+/** Props for React Native's lists that add the kit's loading, empty, error and end views. */
 export function useListSettings<Props extends ListSettings>(isEmpty: boolean, props: Props) {
   const { isEnd = true, isLoading, refreshing = false, hasFailed, onRefresh, onRetry, ...others } = props;
   const { ListEmptyComponent, onEndReached, onScroll, ...rest } = others;
@@ -38,7 +38,8 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
     refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
     showsVerticalScrollIndicator: false,
     showsHorizontalScrollIndicator: false,
-    // The footer of a failure moves the end, which would ask again without pause: the user's next pull at the end does instead.
+    // The error footer changes the list's length, which would trigger `onEndReached` again and again. After a failure
+    // only the user's next pull at the end retries.
     onEndReached: hasFailed ? undefined : onEndReached,
     onTouchEnd: retryAtEnd,
     onScrollEndDrag: retryAtEnd,

@@ -10,12 +10,14 @@ import { Modal } from './Modal';
 import { overlaySlot } from './overlayLayer';
 
 interface AlertOptions {
-  /** False leaves only the buttons to close it: no close icon, and neither backdrop nor back key do. */
+  /**
+   * `false` disables closing by the close icon, the backdrop and the back key, so only the buttons close the dialog.
+   */
   cancelable?: boolean;
-  /** A picture that rises above the box. */
+  /** A picture that sticks out above the dialog's top edge. */
   logo?: ImageProps['src'];
   isCircle?: boolean;
-  /** The dialog has gone, with or without an answer. */
+  /** Called when the dialog has disappeared, whether or not a button was pressed. */
   onClosed?: () => void;
 }
 
@@ -32,7 +34,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
   const [chosen, setChosen] = useState<AlertAction>();
   const close = () => setIsVisible(false);
   const choose = (action: AlertAction) => {
-    // What is pressed while the dialog slides away comes too late.
+    // Only the first press counts: later ones come while the dialog is closing.
     setChosen((first) => first ?? action);
     close();
   };
@@ -81,7 +83,7 @@ function AlertPanel({ title = '系統提示', message = '', actions = [], option
 
 const slot = overlaySlot();
 
-/** The dialog for questions and notices; the chosen button's action runs when it has slid away. */
+/** The dialog for questions and notices. The pressed button's action runs after the dialog has disappeared. */
 export const Alert = {
   alert: (title?: ReactNode, message?: ReactNode, actions?: AlertAction[], options?: AlertOptions) =>
     slot.show(<AlertPanel title={title} message={message} actions={actions} options={options} />, options?.onClosed),

@@ -1,7 +1,7 @@
 import { scaleStyle } from '#/theme';
 import { Modal, type ModalProps } from './Modal';
 
-/** A lighter modal with a margin of its own. */
+/** A `Modal` with a lighter backdrop and a side margin. */
 export function KestroModal({ style, ...rest }: ModalProps) {
   return <Modal backdropOpacity={0.25} fadesBackdrop={false} {...rest} style={[styles.margin, style]} />;
 }

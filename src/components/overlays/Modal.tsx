@@ -11,41 +11,41 @@ import { motions } from './motion';
 import { OverlayPortal } from './overlayLayer';
 import { countDialog } from './openDialogs';
 
-/** Settings of a view go to the dialog. */
+/** Props of a `View` apply to the dialog, not to its backdrop. */
 export interface ModalProps extends ViewProps {
   isVisible?: boolean;
-  /** The user asks to close it, by a press beside it or the back key. */
+  /** Called when the user asks to close the modal, by a tap on the backdrop or with the back key. */
   onClose?: () => void;
-  /** `onClose` unless given. */
+  /** Handles a tap on the backdrop; defaults to `onClose`. */
   onBackdropPress?: () => void;
-  /** `onClose` unless given. */
+  /** Handles the back key; defaults to `onClose`. */
   onBackButtonPress?: () => void;
   onModalShow?: () => void;
-  /** The leaving animation has ended. */
+  /** Called when the closing animation has ended. */
   onModalHide?: () => void;
   animationIn?: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  /** `animationIn` backwards unless given; "none" lets it stand until it vanishes. */
+  /** Defaults to the reverse of `animationIn`; "none" removes the modal without an animation. */
   animationOut?: 'slideOutDown' | 'zoomOut' | 'fadeOut' | 'none';
-  /** Milliseconds. */
+  /** Duration of the opening animation in ms. */
   animationInTiming?: number;
-  /** `animationInTiming` unless given, and 0 with "none". */
+  /** Duration of the closing animation in ms. Defaults to `animationInTiming`, or to 0 for "none". */
   animationOutTiming?: number;
-  /** How far it slides; the window's height unless given. */
+  /** Distance of the slide animation in points; defaults to the window's height. */
   slideDistance?: number;
-  /** While it leaves, touches already reach what lies beneath. */
+  /** Lets touches through to the screen below during the closing animation. */
   leavesTouches?: boolean;
   backdropOpacity?: number;
-  /** False lets the backdrop go at once when the modal closes. */
+  /** `false` removes the backdrop at once when the modal closes, without fading it out. */
   fadesBackdrop?: boolean;
-  /** Stands above all screens instead of filling the view that holds it. */
+  /** Draws the modal above all screens instead of inside its parent view. */
   coverScreen?: boolean;
-  /** False lets the keyboard cover it. */
+  /** `false` lets the keyboard cover the modal. */
   avoidKeyboard?: boolean;
 }
 
 /**
- * Content over a dimming backdrop, both of which come and go with `isVisible`. It belongs to the screen that draws it:
- * while another one is in front, it is hidden as it stands.
+ * Content over a dimmed backdrop, shown while `isVisible` is true. A modal belongs to the screen that renders it, and
+ * is hidden while another screen is in front.
  */
 export function Modal({
   isVisible = false,
@@ -143,7 +143,10 @@ export function Modal({
   return coverScreen ? <OverlayPortal>{modal}</OverlayPortal> : modal;
 }
 
-/** Lives inside the dialog, which is drawn later than the modal when it covers the screen. */
+/**
+ * Keeps the keyboard focus inside the dialog. A component of its own, since a modal above all screens mounts its dialog
+ * later than itself.
+ */
 function HeldFocus({ dialog }: { dialog: RefObject<View | null> }) {
   useEffect(() => holdFocus(dialog.current), [dialog]);
   return null;

@@ -3,13 +3,16 @@ import type { ModalProps } from './Modal';
 import { Sheet } from './Sheet';
 
 export interface ModalViewHandle {
-  /** Closes the sheet as `visible` does, until that turns true anew; `onClosed` takes the place of `onDismiss`. */
+  /**
+   * Closes the sheet without a change of `visible`, until `visible` is set again; `onClosed` is then called instead of
+   * `onDismiss`.
+   */
   disMiss(onClosed?: () => void): void;
 }
 
 interface ModalViewProps extends Pick<ModalProps, 'style' | 'children'> {
   visible?: boolean;
-  /** "none" removes the sheet at once, the others after 200 ms. */
+  /** The closing animation: "none" removes the sheet at once, the others take 200 ms. */
   animationType?: 'none' | 'fade' | 'slide';
   onShow?: () => void;
   onDismiss?: () => void;
@@ -17,7 +20,7 @@ interface ModalViewProps extends Pick<ModalProps, 'style' | 'children'> {
   ref?: Ref<ModalViewHandle>;
 }
 
-/** A `Sheet` above all screens that vanishes instead of sliding down. */
+/** A `Sheet` above all screens that disappears without sliding down. */
 export function ModalView({
   visible = false,
   animationType = 'none',

@@ -5,7 +5,7 @@ import { Modal } from './Modal';
 import { addOverlay, type OverlayNode, overlaySlot } from './overlayLayer';
 import { TransientMessage } from './TransientMessage';
 
-/** Covers the screen, undimmed, until it is hidden. */
+/** The loading toast: it blocks the whole screen, without dimming it, until it is hidden. */
 export function Container({ message = '請稍後...' }) {
   return (
     <Modal isVisible animationIn="zoomIn" backdropOpacity={0} accessibilityLabel={message || '請稍後...'}>
@@ -33,10 +33,10 @@ function Message({ message, options }: { message: string; options?: MessageOptio
 
 const cover = overlaySlot();
 let lastMessage: OverlayNode | undefined;
-/** Ends the loading overlay that armed it, never what was shown later. */
+/** Hides the loading toast after its time limit; cleared whenever another toast is shown. */
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A message ends the wait; a cover leaves the message that is there. */
+/** A message replaces the loading toast, while a loading toast leaves a visible message in place. */
 
 function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', message?: string, options?: MessageOptions) {
   clearTimeout(timer);
@@ -48,15 +48,15 @@ function show(type: 'loading' | 'success' | 'info' | 'warning' | 'danger', messa
 
 export const Toast = {
   show,
-  /** Ends after five seconds by itself. */
+  /** A loading toast that hides itself after five seconds. */
   showLoading(message?: string) {
     const node = show('loading', message);
     timer = setTimeout(node.destroy, 5000);
     return node;
   },
-  /** Stays until something hides or replaces it. */
+  /** A loading toast without a time limit. */
   showLongLoading: (message?: string) => show('loading', message),
-  /** Covers the screen until the work has ended. */
+  /** Blocks the screen with a loading toast until the promise of `work` has settled. */
   showLoadingWhile<Result>(work: () => Promise<Result>, message?: string) {
     const node = show('loading', message);
     return work().finally(node.destroy);
@@ -71,7 +71,7 @@ export const Toast = {
   },
 };
 
-// Browsers blur what shines through, so that it does not mix with the message.
+// Browsers blur the page behind a toast, so that its text stays readable.
 const shade = { backgroundColor: 'rgba(0, 0, 0, 0.5)', backdropFilter: 'blur(8px)' };
 
 const styles = {

@@ -18,7 +18,7 @@ function hide(id: number) {
 }
 
 export const TopToast = {
-  /** Returns the id to hide it with before its time. */
+  /** Returns an id with which the toast can be hidden early. */
   show({
     message,
     top,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     paddingVertical: moderateScale(8),
     paddingHorizontal: moderateScale(15),
     zIndex: 999,
-    // Browsers blur what shines through a dark one.
+    // Browsers blur the page behind a dark toast.
     ...{ backdropFilter: 'blur(8px)' },
   },
 });

@@ -9,10 +9,10 @@ import { watchDialogs } from './openDialogs';
 
 interface TransientMessageProps {
   children: ReactNode;
-  /** How long it stays, in ms. */
+  /** How long the message stays, in ms. */
   duration: number;
   motion: 'slideInUp' | 'zoomIn' | 'fadeIn';
-  /** In the center it would lie on the buttons of an open dialog, so it stands near the top then. */
+  /** While a dialog is open, a centred message moves to the top, so as not to cover the dialog's buttons. */
   placement: 'top' | 'center';
   onGone?: () => void;
 }
@@ -24,7 +24,7 @@ const SLIDE_DISTANCE = 40;
 export function TransientMessage({ children, duration, motion, placement, onGone }: TransientMessageProps) {
   const { top } = useSafeAreaInsets();
   const [isOverDialog, setOverDialog] = useState<boolean>();
-  // After the first commit, as the message may take the place of a loading cover.
+  // Subscribed in a layout effect, as the message may replace a loading toast in the same commit.
   useLayoutEffect(() => watchDialogs(setOverDialog), []);
   const [phase, setPhase] = useState<'there' | 'leaving' | 'gone'>('there');
   const isThere = phase === 'there';

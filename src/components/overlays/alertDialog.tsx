@@ -14,7 +14,7 @@ interface DialogOption {
 interface AlertDialogProps {
   title?: ReactNode;
   message?: ReactNode;
-  /** One to three buttons; otherwise 取消 and 確定 stand there, which only close the dialog. */
+  /** One to three buttons; defaults to 取消 and 確定, which only close the dialog. */
   options?: DialogOption[];
 }
 

@@ -19,7 +19,7 @@ interface QuestionProps<Answer> {
 function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>) {
   const [settle, setSettle] = useState<() => void>();
   useEffect(() => onLeavingScreen(fail), [fail]);
-  // What is pressed while the sheet slides away comes too late.
+  // Only the first press counts: later ones come while the sheet is closing.
   const cancel = () => setSettle((first) => first ?? fail);
   const confirm = (answer: Answer) => setSettle((first) => first ?? (() => success(answer)));
   return (
@@ -30,8 +30,8 @@ function Question<Answer>({ draw, success, fail, style }: QuestionProps<Answer>)
 }
 
 /**
- * Asks the user in a sheet. The answer comes when the sheet has slid away; it fails without a reason when the user backs
- * out, when another screen comes in front, and when the slot is given to another sheet or hidden meanwhile.
+ * Asks the user in a sheet. The promise resolves after the sheet has closed. It rejects without a reason when the user
+ * cancels, when another screen opens, and when another sheet takes this one's place.
  */
 export function askInSheet<Answer>(
   slot: ReturnType<typeof overlaySlot>,

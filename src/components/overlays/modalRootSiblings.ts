@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { addOverlay, type OverlayNode } from './overlayLayer';
 
-/** Shows a view above all screens after a delay. Returns the function that removes it or cancels it. */
+/** Shows a view above all screens after a delay. Returns a function that removes the view or cancels the delay. */
 export function modalRootSiblings(render: (close: () => void) => ReactNode, delay = 100) {
   let node: OverlayNode | undefined;
   const close = () => {

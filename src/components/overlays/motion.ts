@@ -2,7 +2,7 @@ const slide = (translateY: number) => ({ translateY });
 const zoom = () => ({ opacity: 0, scale: 0.8 });
 const fade = () => ({ opacity: 0 });
 
-/** How an overlay looks while it is away, given how far it would slide. */
+/** Styles of a hidden overlay, from which its opening animation starts, by animation name and slide distance. */
 export const motions = {
   slideInUp: slide,
   slideOutDown: slide,

@@ -1,7 +1,10 @@
 let count = 0;
 const listeners = new Set<(isOpen: boolean) => void>();
 
-/** Tells the listener whether a dialog is open: now, and again when one opens. Returns the function that unsubscribes. */
+/**
+ * Calls the listener with whether a dialog is open: at once, and after each change. Returns the function that
+ * unsubscribes.
+ */
 export function watchDialogs(listener: (isOpen: boolean) => void) {
   listeners.add(listener);
   listener(count > 0);

@@ -5,7 +5,7 @@ import { GestureRoot } from '#/platform/views/gestures';
 import { frontRoute } from '#/navigation';
 import { watchTaps } from '../pressables/pressRules';
 
-/** One element above all screens. */
+/** A handle to one element of the overlay layer above all screens. */
 export interface OverlayNode {
   update(element: ReactNode): void;
   destroy(): void;
@@ -36,15 +36,15 @@ export function addOverlay(element: ReactNode): OverlayNode {
   };
 }
 
-/** For each slot that shows something: the function that hides it, and the screen that had focus when it opened. */
+/** For each slot in use: the function that hides its overlay, and the name of the screen that opened it. */
 const filledSlots = new Map<() => void, string | undefined>();
 
-/** Hides what has been opened over certain screens. */
+/** Hides the overlays that were opened from screens whose name matches. */
 export function hideOverlaysOf(isSuchScreen: (name: string) => boolean) {
   filledSlots.forEach((screen, hide) => screen && isSuchScreen(screen) && hide());
 }
 
-/** The place of an overlay that stands on screen once at most: a new one replaces the old one at once. */
+/** Creates a slot for an overlay of which only one may be visible: a new one replaces the current one at once. */
 export function overlaySlot() {
   let current: { node: OverlayNode; onRemoved?: () => void } | undefined;
   function hide() {
@@ -74,7 +74,7 @@ function watchTouch(event: GestureResponderEvent) {
   return false;
 }
 
-/** Holds the app; everything that is added to the overlay layer stands above it. */
+/** Wraps the app; the overlay layer is drawn above it. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.host} onStartShouldSetResponderCapture={watchTouch}>
@@ -84,7 +84,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   );
 }
 
-/** Draws its children above all screens; they keep the navigation of the screen that they belong to. */
+/** Draws its children above all screens; they keep the navigation context of their own screen. */
 export function OverlayPortal({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -94,7 +94,7 @@ export function OverlayPortal({ children }: { children: ReactNode }) {
     node.current = added;
     return added.destroy;
   }, []);
-  // In the same commit, or text fields in the overlay would lose their cursor's place.
+  // Updated in the same commit, or text fields in the overlay would lose their cursor position.
   useLayoutEffect(() =>
     node.current?.update(
       <NavigationContext value={navigation}>

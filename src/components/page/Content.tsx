@@ -4,13 +4,13 @@ import { PageView } from './PageView';
 
 interface ContentProps extends Pick<ViewProps, 'children' | 'style' | 'onLayout'> {
   title?: string | ReactElement;
-  /** For the whole page; `style` is the body's. */
+  /** Style of the whole page; `style` is that of its body. */
   contentStyle?: StyleProp<ViewStyle>;
   onBack?: () => void;
   rightComponent?: ReactElement | (() => ReactElement);
 }
 
-/** A simple page; the colour of its body goes on to the phone's edge. */
+/** A page with a header and a body; the body's background colour also fills the bottom safe area. */
 export function Content({ title, contentStyle, onBack, rightComponent, style, ...body }: ContentProps) {
   const backgroundColor = StyleSheet.flatten(style)?.backgroundColor ?? '#fff';
   return (

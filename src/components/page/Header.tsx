@@ -26,11 +26,11 @@ interface SlotSettings {
   color?: string;
   size?: number;
   onPress?: () => void;
-  /** Names the icon to screen readers. */
+  /** Name of the icon for screen readers. */
   accessibilityLabel?: string;
 }
 
-/** One place of the bar: settings of a text or an icon, an element, or a function that draws it. */
+/** Content of one slot of the header: settings of a text or an icon, an element, or a function that renders one. */
 type Slot = SlotSettings | ReactElement | (() => ReactElement | null) | null;
 
 export interface HeaderSettings {
@@ -46,13 +46,13 @@ export interface HeaderSettings {
 
 export interface HeaderProps extends BackButtonProps {
   headerObj?: HeaderSettings;
-  /** Leaves only the system's status bar. */
+  /** Hides the header and keeps only the system's status bar. */
   headerHide?: boolean;
   isBack?: boolean;
 }
 
 interface BackButtonProps {
-  /** Takes the place of going back one screen. */
+  /** Replaces the default action of the back button. */
   onBack?: () => void;
   tintColor?: string;
   arrowStyle?: ViewStyle & { tintColor?: string };
@@ -86,7 +86,7 @@ export function Header({ headerObj = {}, headerHide = false, isBack = false, ...
   );
 }
 
-/** The system shows the bar that was drawn last, so a tab behind another one must not have any. */
+/** The system applies the status bar that was rendered last, so tabs in the background must not render one. */
 function ScreenStatusBar(props: StatusBarProps) {
   const bar = <StatusBar translucent backgroundColor="transparent" {...props} />;
   return useContext(NavigationContext) ? <WhileFocused>{bar}</WhileFocused> : bar;
@@ -94,7 +94,7 @@ function ScreenStatusBar(props: StatusBarProps) {
 
 const WhileFocused = ({ children }: { children: ReactNode }) => useIsFocused() && children;
 
-/** `title` is the default text of the middle slot. */
+/** `title` is the default content of the middle slot. */
 function renderHeaderPart(slot: Slot, title?: string) {
   if (typeof slot === 'function') return slot();
   if (!slot || isValidElement(slot)) return slot;
@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   center: { flex: 2, alignItems: 'center', justifyContent: 'center' },
   right: { justifyContent: 'flex-end' },
   title: { fontSize: moderateScale(16), color: themeMap.$BlackS },
-  // The thumb needs more room than an icon has.
+  // The touch area of a header's button is larger than its icon.
   press: {
     height: '100%',
     justifyContent: 'center',

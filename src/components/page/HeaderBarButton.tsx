@@ -6,7 +6,7 @@ import { PressView } from '../pressables/PressView';
 interface HeaderBarButtonProps {
   text: string;
   onPress: () => void;
-  /** Stands before the text, such as an icon. */
+  /** Content before the text, such as an icon. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -6,9 +6,9 @@ import { LinearGradient } from '../pressables/LinearGradient';
 
 interface LinearGradientItemProps {
   title?: string;
-  /** Stands in red beside the title. */
+  /** Red text beside the title. */
   subTitle?: string;
-  /** Without a gradient the card is see-through, or white with `isBgWhite`. */
+  /** Draws a gradient; without it the card is transparent, or white with `isBgWhite`. */
   isLinear?: boolean;
   isBgWhite?: boolean;
   colors?: GradientProps['colors'];

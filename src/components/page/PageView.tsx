@@ -6,13 +6,13 @@ import { Header, type HeaderProps } from './Header';
 import { StatusView, type StatusViewProps } from './StatusView';
 
 export interface PageViewProps extends HeaderProps {
-  /** Replaces the route's title in the header; `headerObj` sets everything else about it. */
+  /** Replaces the route's title in the header; `headerObj` configures the rest of the header. */
   title?: string;
-  /** Takes the place of the content while the screen has none. */
+  /** A loading, empty or error state to show instead of the content. */
   statusObj?: Omit<StatusViewProps, 'children'> | false;
   /**
-   * The page goes down to the phone's edge, as one without a header bar does, and itself keeps what it has there clear
-   * of the system's bar.
+   * Extends the page below the system's bottom bar, as on pages without a header. The page then has to keep its own
+   * content clear of that bar.
    */
   reachesEdge?: boolean;
   isWhite?: boolean;

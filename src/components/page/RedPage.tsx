@@ -30,7 +30,7 @@ export const RedPage = ({ title, rightComponent, children, ...rest }: RedPagePro
 
 const styles = {
   ...scaleStyle({
-    // Laps over the header's edge, which may lie between two pixels.
+    // The red background overlaps the header by two pixels, or rounding could leave a gap between them.
     band: { position: 'absolute', top: -2, width: 750, height: 520 },
   }),
   ...StyleSheet.create({ bar: { borderBottomWidth: 0 }, body: { flex: 1 } }),

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** The title of the route that is drawn: a header's text by default. */
+/** The title of the current route, the default text of its header. */
 export const ScreenTitle = createContext<string | undefined>(undefined);

@@ -6,12 +6,12 @@ import { PressView } from '../pressables/PressView';
 
 interface TitledCardProps {
   title: string;
-  /** Stands at the right end of the title's line. */
+  /** A link at the right end of the title's line. */
   link?: { text: string; onPress: () => void };
   children: ReactNode;
 }
 
-/** A white block of a page that opens many things: a title over tiles or pictures. */
+/** A white card with a title over tiles or pictures. */
 export function TitledCard({ title, link, children }: TitledCardProps) {
   return (
     <View style={cardStyles.card}>

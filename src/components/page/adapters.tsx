@@ -12,5 +12,5 @@ export const adapterStatusBarLight = adapterStatusBarDark;
 export const adapterStatusBarHidden = onAndroid(<StatusBar hidden />);
 export const adapterIOS = isIPhone() ? <View style={{ width: '100%', height: 20 }} /> : null;
 
-/** Parts the entries of a header. */
+/** A vertical line between two entries of a header. */
 export const headVLine = <View style={{ width: 2, height: 28, backgroundColor: '#ececf5' }} />;

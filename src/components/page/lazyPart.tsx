@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ignoreError } from '#/platform/ignoreError';
 
 /**
- * A part of a screen whose code is fetched when it is first drawn; `StandIn` shows until then. When the code cannot be
- * fetched the screen goes on without it, and the next such part tries again.
+ * A part of a screen whose code is loaded when it is first rendered; `StandIn` is its placeholder. When loading fails
+ * the screen works without the part, and the next lazy part tries again.
  */
 export function lazyPart<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,

@@ -4,13 +4,13 @@ import { PageView, type PageViewProps } from './PageView';
 
 type LoadScreen = () => Promise<{ default: ComponentType }>;
 
-/** A screen; `preload` fetches the code of a lazy one ahead. */
+/** A screen component; `preload` loads the code of a lazy screen ahead of time. */
 export type ScreenComponent = ComponentType & { preload?: () => Promise<void> };
 
 /**
- * A screen whose code is fetched when it is opened for the first time; `frame` is what it shows until then. When the
- * code cannot be fetched or the screen crashes, it offers to try again. React's `lazy` would show the frame for 300 ms
- * at least, also when the code is at hand.
+ * A screen whose code is loaded when it is first opened; `frame` is its placeholder. When loading fails or the screen
+ * crashes, the user can retry. React's `lazy` would show the placeholder for at least 300 ms, even when the code is
+ * cached.
  */
 export function lazyScreen(load: LoadScreen, frame?: PageViewProps): ScreenComponent {
   let loaded: ComponentType | undefined;

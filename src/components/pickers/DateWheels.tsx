@@ -13,7 +13,7 @@ interface DateWheelsProps {
 const earliest = dayjs('1900-01-01');
 const latest = dayjs('2100-12-31');
 
-/** The date, or the limit that it oversteps. */
+/** Clamps a date to the allowed range. */
 export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Partial<DateWheelsProps>) {
   if (date.isBefore(minimum, 'day')) return minimum;
   return date.isAfter(maximum, 'day') ? maximum : date;
@@ -22,7 +22,7 @@ export function within(date: Dayjs, { minimum = earliest, maximum = latest }: Pa
 const rows = (from: number, to: number, unit: string): PickerRow[] =>
   Array.from({ length: to - from + 1 }, (_, offset) => ({ value: from + offset, label: from + offset + unit }));
 
-/** Year, month and day; they offer no date outside of the limits. */
+/** Three wheels for year, month and day, which offer only dates within the limits. */
 export function DateWheels({ value, minimum = earliest, maximum = latest, onChange }: DateWheelsProps) {
   const [year, month] = [value.year(), value.month()];
   const isFirstYear = year === minimum.year();

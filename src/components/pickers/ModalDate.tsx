@@ -21,12 +21,12 @@ const limitsOf = ({ minimumDate, maximumDate }: Limits) => ({
 
 interface DateOptions extends Limits {
   title?: string;
-  /** The date to start from; an unusable one counts as today. */
+  /** The date selected at first; an invalid one counts as today. */
   defaultValue?: ConfigType;
   useTwoDate?: false;
 }
 
-/** All dates are texts such as "2024-08-15". */
+/** Default, minimum and maximum are texts such as "2024-08-15". */
 interface RangeOptions extends DateRange, Limits {
   title?: string;
   useTwoDate: true;

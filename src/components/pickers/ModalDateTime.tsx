@@ -8,9 +8,9 @@ import { Picker, type PickerRow } from './Picker';
 import { PickerPanel } from './PickerPanel';
 
 interface Options {
-  /** Now, unless given. */
+  /** Defaults to now. */
   minTime?: ConfigType;
-  /** A week from now, unless given. */
+  /** Defaults to a week from now. */
   maxTime?: ConfigType;
   title?: string;
 }
@@ -43,8 +43,8 @@ function TimeWheels({ minTime, maxTime, title, confirm, cancel }: Options & Answ
 const slot = overlaySlot();
 
 /**
- * Asks for a day, hour and minute within the coming days; the first row of each wheel stands for 0. Like the other
- * pickers it takes data first, though its rows follow from the options.
+ * Asks for a day, hour and minute within the coming days. The first parameter is unused: the other pickers take their
+ * rows there, and the rows of this one follow from the options.
  */
 export const ModalDateTime = {
   picker: (_data?: unknown, options?: Options) =>

@@ -15,7 +15,7 @@ interface OptionWheelProps extends Options, Answers<number | undefined> {
 }
 
 function OptionWheel({ data, defaultValue, title, confirm, cancel }: OptionWheelProps) {
-  // An unknown default leaves the wheel at its first row.
+  // Without a valid default value the first row is selected.
   const [value, setValue] = useState((data.find((row) => row.value === defaultValue) ?? data[0])?.value);
   return (
     <PickerPanel
@@ -38,7 +38,7 @@ function OptionWheel({ data, defaultValue, title, confirm, cancel }: OptionWheel
 
 const slot = overlaySlot();
 
-/** Asks for one of several options; answers its value. */
+/** Asks for one of several options; resolves with its value. */
 export const ModalPicker = {
   picker: (data: readonly PickerRow[], options?: Options) =>
     askInSheet<number | undefined>(slot, (answers) => <OptionWheel data={data} {...options} {...answers} />),

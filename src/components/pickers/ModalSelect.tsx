@@ -16,11 +16,11 @@ interface ModalSelectProps<Value> {
   isVisible: boolean;
   title?: string;
   options: readonly SelectOption<Value>[];
-  /** The value in force, which is marked. */
+  /** The selected value, which is highlighted. */
   selectKey?: Value;
   onSelect: (option: SelectOption<Value>) => void;
   onClose: () => void;
-  /** In points. */
+  /** Height of a row in points. */
   rowHeight?: number;
   contentStyle?: StyleProp<ViewStyle>;
 }

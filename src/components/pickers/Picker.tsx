@@ -10,7 +10,7 @@ export interface PickerRow {
 
 interface PickerProps {
   data: readonly PickerRow[];
-  /** The value of the row in the middle; the first row stands there when none has it. */
+  /** The selected value, whose row is in the middle; without a match the first row is selected. */
   value?: number;
   onValueChange: (value: number) => void;
   accessibilityLabel?: string;
@@ -21,7 +21,7 @@ interface PickerProps {
 const VISIBLE_ROWS = 5;
 const rowHeight = scalePx(84);
 
-/** A wheel of rows: the one that comes to rest in the middle is the chosen one. */
+/** A wheel of rows; the row that stops in the middle is selected. */
 export function Picker({
   data,
   value,
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     fontSize: 16,
     textAlign: 'center',
-    // The browser lets rows rest in the middle only.
+    // CSS scroll snapping stops the wheel with a row in the middle.
     ...{ scrollSnapAlign: 'center' },
   },
   shade: { position: 'absolute', left: 0, right: 0, height: rowHeight * 2, ...line },

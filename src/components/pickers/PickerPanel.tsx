@@ -12,7 +12,7 @@ interface PickerPanelProps {
   children: ReactNode;
 }
 
-/** What every picker's sheet holds: 取消, the title and 確定 over its wheels. */
+/** The panel of every picker: 取消, the title and 確定 above its wheels. */
 export const PickerPanel = ({ title, onCancel, onConfirm, headerStyle, style, children }: PickerPanelProps) => (
   <View style={style}>
     <View style={[styles.header, headerStyle]}>

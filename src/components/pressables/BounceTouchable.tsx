@@ -3,7 +3,7 @@ import type { LayoutChangeEvent } from 'react-native';
 import { PressView, type PressViewProps } from './PressView';
 
 export interface BounceTouchableHandle {
-  /** The largest width that the view has had so far. */
+  /** The largest width of the view so far. */
   readonly width: number;
 }
 
@@ -11,7 +11,7 @@ interface BounceTouchableProps extends Omit<PressViewProps, 'hideKeyboard' | 'di
   ref?: Ref<BounceTouchableHandle>;
 }
 
-/** A `PressView` that leaves the keyboard alone and knows its width. */
+/** A `PressView` that leaves the keyboard open and measures its width. */
 export function BounceTouchable({ onLayout, ref, ...rest }: BounceTouchableProps) {
   const widest = useRef(0);
   useImperativeHandle(ref, () => ({
@@ -19,7 +19,7 @@ export function BounceTouchable({ onLayout, ref, ...rest }: BounceTouchableProps
       return widest.current;
     },
   }));
-  // A browser pays for every view that is measured, and long lists are full of these.
+  // Measured only when somebody needs the size: in browsers each measured view is costly, and long lists hold many.
   const measure =
     ref || onLayout
       ? (event: LayoutChangeEvent) => {

@@ -7,18 +7,18 @@ import { PressView, type PressViewProps } from './PressView';
 interface LinearGradientButtonProps extends Pick<PressViewProps, 'noEarlyPress'> {
   text: string;
   onPress?: () => void;
-  /** Takes no presses; `isLinear` and the styles tell how that looks. */
+  /** Disables the button; `isLinear` and the styles decide how a disabled button looks. */
   disable?: boolean;
   isLinear?: boolean;
   colors?: GradientProps['colors'];
   linearGradientProps?: Partial<GradientProps>;
-  /** The outer box, which takes the press; `boxStyle` is the pill in it. */
+  /** Style of the pressable outer box; `boxStyle` is that of the pill inside. */
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A small pill that runs from top to bottom through its colours. */
+/** A small pill-shaped button with a vertical gradient. */
 export function LinearGradientButton({
   text,
   onPress,
@@ -57,7 +57,7 @@ const styles = scaleStyle({
     justifyContent: 'center',
     paddingHorizontal: 28,
     borderRadius: 28,
-    // iPhones would leave the gradient its corners.
+    // On iOS, the gradient would not be clipped to the round corners without this.
     overflow: 'hidden',
   },
   label: { fontSize: 26, color: '$White' },

@@ -6,15 +6,15 @@ import { scaleStyle } from '#/theme';
 import { useDebounced, usePressRules } from './pressRules';
 
 export interface PressViewProps extends Omit<TouchableProps, 'feedback' | 'keepsFocus'> {
-  /** Taps that follow one another faster than this many ms count as one. */
+  /** Presses that follow one another within this many ms count as one. */
   debounceTime?: number;
   hideKeyboard?: boolean;
-  /** The same as `disabled`. */
+  /** Alias of `disabled`. */
   disable?: boolean;
-  /** False dims the content while it is pressed. */
+  /** Feedback for a press: the content bounces, or is dimmed with `false`. */
   bounce?: boolean;
   vibrate?: boolean;
-  /** For what pays, orders or goes on air: ignores presses in the first moments of its screen or dialog. */
+  /** For buttons that pay, order or start a broadcast: ignores presses right after the screen or dialog has opened. */
   noEarlyPress?: boolean;
 }
 

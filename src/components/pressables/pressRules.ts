@@ -28,18 +28,18 @@ interface PressOptions {
 /** The second tap of a double tap follows within this time, in ms, and this distance, in points. */
 const DOUBLE_TAP_TIME = 800;
 const DOUBLE_TAP_DISTANCE = 24;
-/** In ms. A button with `noEarlyPress` takes no press for at least as long. */
+/** Milliseconds after its screen or dialog has opened in which a `noEarlyPress` button ignores presses. */
 const FIRST_MOMENTS = 400;
 
 interface Pressable {
   isMounted: Readonly<RefObject<boolean>>;
-  /** The number of the last tap before it appeared. */
+  /** The number of the last tap before the pressable was mounted. */
   bornAfter: number;
 }
 
 interface Tap {
   number: number;
-  /** NaN for a mouse: it does not hide what is under it, so each click is meant. */
+  /** Time of the tap. NaN for mouse clicks, which never count as the second tap of a double tap. */
   time: number;
   x: number;
   y: number;
@@ -51,16 +51,16 @@ interface Tap {
 
 let dialogChanges = 0;
 let latest: Tap = { number: 0, time: NaN, x: 0, y: 0, dialogChanges };
-/** The tap before the latest one that was not accidental. */
+/** The last tap before `latest` that was not accidental. */
 let first = latest;
 let lastTouch = -Infinity;
 
 const frontScreen = () => (navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined);
 
-/** Has to be called for each touch, before the pressables handle it. */
+/** Records a touch; has to be called for each one before the pressables handle it. */
 export function watchTaps({ nativeEvent }: GestureResponderEvent) {
   const isMouse = (nativeEvent as { type?: string }).type === 'mousedown';
-  // A slow phone hears of the tap late, but the event knows when it was.
+  // A slow phone delivers touches late, so the event's own timestamp counts.
   const { pageX: x, pageY: y, timestamp } = nativeEvent;
   lastTouch = performance.now();
   if (!latest.isAccidental) first = latest;
@@ -81,15 +81,17 @@ export function isAccidentalTap(pressable?: Pressable) {
     isSecond &&
     (screen !== frontScreen() ||
       first.dialogChanges !== dialogChanges ||
-      // Others have moved to the place of the row that was pressed, or this one has only just appeared there.
+      // The tap is accidental when the row pressed first has gone, or when this one was mounted only after that press.
       (!!pressed && (!pressed.isMounted.current || (!!pressable && pressable.bornAfter >= first.number))));
   return latest.isAccidental;
 }
 
-/** For back buttons and backdrops: a quick tap after one of them may well be meant for what was beneath. */
+/**
+ * Accepts the next tap however soon it comes, for back buttons and backdrops: it may be meant for what they covered.
+ */
 export const allowNextTap = () => void (latest.time = NaN);
 
-/** For the tabs at the foot of a navigator, which are no pressables of ours. */
+/** For the bottom tabs, which the navigation library renders with pressables of its own. */
 export const tabListeners = {
   tabPress(event: { preventDefault(): void }) {
     if (isAccidentalTap()) event.preventDefault();
@@ -98,7 +100,7 @@ export const tabListeners = {
 
 const closingListeners = new Set<() => void>();
 
-/** To be called by a dialog that has opened. Returns the function to be called when it begins to close. */
+/** Every dialog calls this when it has opened, and the returned function when it begins to close. */
 export function noteDialog() {
   dialogChanges += 1;
   return () => {
@@ -107,7 +109,7 @@ export function noteDialog() {
   };
 }
 
-/** Whether the dialog around a pressable is open; one that is closing is not. */
+/** Whether the dialog around a pressable is open; false as soon as it begins to close. */
 export const OpenDialogContext = createContext<Readonly<RefObject<boolean>>>({ current: true });
 
 /** Returns a function that tells whether the caller's screen has focus and its dialog is open. */
@@ -117,7 +119,7 @@ function useInFront() {
   return () => isDialogOpen.current && (navigation?.isFocused() ?? true);
 }
 
-/** True for a moment after the caller has appeared, its screen has got focus, or a dialog above it has closed. */
+/** Whether the component was mounted, its screen got focus or a dialog above it closed only a moment ago. */
 function useFirstMoments(isWanted: boolean) {
   const navigation = useContext(NavigationContext);
   const [isNew, setNew] = useState(isWanted);
@@ -143,7 +145,9 @@ function useFirstMoments(isWanted: boolean) {
   return isWanted && isNew;
 }
 
-/** Of several quick events only the last one counts, and the newest handler gets it after `wait` ms. */
+/**
+ * Debounces a handler: only the last of several quick events counts, and it calls the newest handler after `wait` ms.
+ */
 export function useDebounced<Event>(handler: (event: Event) => void, wait: number) {
   const newest = useRef(handler);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -195,7 +199,10 @@ export function usePressRules({ onPress, onAccepted, debounceTime, noEarlyPress,
   return { isTooEarly, press };
 }
 
-/** One piece of work behind several buttons, keys or messages: what begins it again before its end is ignored. */
+/**
+ * Makes several buttons, keys or messages share one lock: while the work of one of them is pending, all of them are
+ * ignored.
+ */
 export function useLocked<Args extends unknown[]>(work: (...args: Args) => Promise<unknown>) {
   const isLocked = useRef(false);
   return async (...args: Args) => {

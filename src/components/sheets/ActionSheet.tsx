@@ -48,7 +48,7 @@ function Choices<Row extends ActionRow>({ data, noEarlyPress, confirm, cancel }:
 
 const slot = overlaySlot();
 
-/** Asks for one of several rows; resolves with the whole row. */
+/** Asks for one of several rows; resolves with the chosen row. */
 export const ActionSheet = {
   picker: <Row extends ActionRow>(data: readonly Row[] = [], options?: Pick<PressViewProps, 'noEarlyPress'>) =>
     askInSheet<Row>(slot, (answers) => <Choices data={data} {...options} {...answers} />),

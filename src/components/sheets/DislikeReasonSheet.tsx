@@ -7,13 +7,13 @@ import { PressView } from '../pressables/PressView';
 import { chooseRows } from './chooseRows';
 
 interface TextRow {
-  /** What the sheet answers. */
+  /** The value with which the sheet resolves when this row is chosen. */
   type: string;
-  /** A text, or a `Text` with a colour of its own. */
+  /** The row's label: a text, or a `Text` element with a colour of its own. */
   text: ReactNode;
 }
 
-/** What users may dislike; the types are those of the share sheet. */
+/** Reasons for disliking an item; the share sheet uses the same types. */
 export const shareOptions: readonly TextRow[] = [
   { type: 'session', text: '內容質量差' },
   { type: 'timeline', text: '標題誇張' },
@@ -31,7 +31,7 @@ const Reasons = ({ rows, confirm }: { rows: readonly TextRow[] } & Answers<strin
 
 const slot = overlaySlot();
 
-/** Asks for one of several texts, by default for what the user dislikes; answers its type. */
+/** Asks for one of several texts, by default for the reason of a dislike; resolves with its type. */
 export const DislikeReasonSheet = {
   show: (select: readonly string[] = shareOptions.map(({ type }) => type), options = shareOptions) =>
     askInSheet<string>(slot, (answers) => <Reasons rows={chooseRows(select, options)} {...answers} />, styles.sheet),

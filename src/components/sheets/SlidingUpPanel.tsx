@@ -4,7 +4,7 @@ import { dismissKeyboard } from '#/platform/device/keyboard';
 import { moderateScale } from '#/theme';
 import { Sheet } from '../overlays/Sheet';
 
-/** For hosts that keep `visible` on until the panel is down. */
+/** Opens and closes the panel for owners that leave `visible` on until the panel has closed. */
 export interface SlidingUpPanelHandle {
   handleSlideUp(): void;
   handleSlideDown(): void;
@@ -13,18 +13,21 @@ export interface SlidingUpPanelHandle {
 export interface SlidingUpPanelProps {
   visible: boolean;
   contentHeight: number;
-  /** The user asks to close it. It stays up until the host turns `visible` off or slides it down. */
+  /**
+   * Called when the user asks to close the panel. It stays open until its owner resets `visible` or calls
+   * `handleSlideDown`.
+   */
   onQuickClose?: () => void;
-  /** It has slid down: once for each time that it was shown. */
+  /** Called once the panel has closed. */
   onClose?: () => void;
   animatedOpenCallback?: () => void;
-  /** Follows `onClose`. */
+  /** Called after `onClose`. */
   animatedCloseCallback?: () => void;
   showCloseLine?: boolean;
   showBorderRadius?: boolean;
   statusBarStyle?: StatusBarStyle;
   backdropOpacity?: number;
-  /** False draws it inside the view that holds it instead of above all screens. */
+  /** `false` draws the panel inside its parent view instead of above all screens. */
   isRootSibling?: boolean;
   duration?: number;
   accessibilityLabel?: string;
@@ -32,7 +35,7 @@ export interface SlidingUpPanelProps {
   ref?: Ref<SlidingUpPanelHandle>;
 }
 
-/** A `Sheet` of a given height, which its owner slides up and down. */
+/** A `Sheet` of fixed height that its owner opens and closes. */
 export function SlidingUpPanel({
   visible,
   contentHeight,

@@ -6,11 +6,11 @@ import type { PagerBarState } from './TabPager';
 
 interface TitleTabsProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
   inactiveColor?: string;
-  /** Says what the tabs are about, where a page has several rows of them. */
+  /** Name of the tab row for screen readers, needed on pages with several rows. */
   label?: string;
 }
 
-/** Plain titles side by side, of which the active one is red. */
+/** Text tabs side by side; the active one is red. */
 export const TitleTabs = ({ tabs, activeTab, goToPage, inactiveColor = themeMap.$BlackS, label }: TitleTabsProps) => (
   <View role="tablist" accessibilityLabel={label} style={styles.row}>
     {tabs.map((title, index) => {

@@ -7,7 +7,7 @@ interface TabBarProps extends Omit<TabBarScrollableProps, 'activeTab' | 'goToPag
   onChange?: (index: number) => void;
 }
 
-/** A tab bar that holds its own choice. */
+/** An uncontrolled tab bar. */
 export function TabBar({ initIndex = 0, onChange, ...rest }: TabBarProps) {
   const [activeTab, setActiveTab] = useState(initIndex);
   const [position] = useState(() => new Animated.Value(initIndex));

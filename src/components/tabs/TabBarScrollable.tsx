@@ -4,7 +4,7 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, scalePx, themeMap, windowWidth } from '#/theme';
 import { PressView } from '../pressables/PressView';
 
-/** What callers set for an underline; here the tab's own border marks the active one. */
+/** Accepted from callers that style an underline, but unused: this bar marks the active tab with a border. */
 interface UnderlineProps {
   lineScale?: number;
   lineHeight?: number;
@@ -17,14 +17,14 @@ export interface TabBarScrollableProps extends UnderlineProps {
   tabs: readonly string[];
   activeTab: number;
   goToPage: (index: number) => void;
-  /** The page position; between two whole numbers during a swipe. */
+  /** The pager's position; fractional during a swipe. */
   scrollValue: Animated.Value | Animated.AnimatedInterpolation<number>;
-  /** How many tabs fill the width of the screen. */
+  /** The number of tabs that fit the width of the screen. */
   tabLength?: number;
-  /** In design px. */
+  /** Height of the bar in design px. */
   tarbarHeight?: number;
   position?: 'left' | 'center' | 'right';
-  /** Size of the active label against the others. */
+  /** Font size of the active label relative to the others. */
   textScale?: number;
   activeColor?: string;
   inactiveColor?: string;
@@ -34,7 +34,7 @@ export interface TabBarScrollableProps extends UnderlineProps {
 
 const alignments = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
-/** Tabs of one width in a scrolling bar; labels may grow with the swipe. */
+/** A scrolling bar with tabs of equal width; with `textScale`, labels grow during the swipe. */
 export function TabBarScrollable({
   tabs,
   activeTab,

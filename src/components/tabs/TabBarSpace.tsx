@@ -17,23 +17,23 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   tabs?: readonly string[];
   activeTab?: number;
   goToPage?: (index: number) => void;
-  /** The page position; with it the underline passes to the next tab as the finger moves. */
+  /** The pager's position, with which the underline follows the finger during a swipe. */
   scrollValue?: Animated.AnimatedInterpolation<number>;
-  /** The active tab was tapped twice. */
+  /** Called when the active tab is tapped twice. */
   doubleClickRefresh?: (index: number) => void;
   activeColor?: string;
   inactiveColor?: string;
   tabBarHeight?: number;
   lineWidth?: number;
   lineHeight?: number;
-  /** Where the side cells stand: `renderLabel` draws a single one, the other two draw both. */
+  /** Position of the cells from `renderLabel` and `renderLabelRight` beside the tabs. */
   labelMode?: 'left' | 'right' | 'both';
   renderLabel?: () => ReactNode;
   renderLeftLabel?: () => ReactNode;
   renderRightLabel?: () => ReactNode;
   textStyle?: StyleProp<TextStyle>;
   textActiveStyle?: StyleProp<TextStyle>;
-  /** For the holder of the underline. */
+  /** Style of the underline's container. */
   customLineStyle?: StyleProp<ViewStyle>;
 }
 
@@ -44,7 +44,7 @@ function growsTowards(index: number, position: Animated.AnimatedInterpolation<nu
   };
 }
 
-/** Any number of tabs: few are spread over the whole width, many scroll and keep the active one in the middle. */
+/** A tab bar for any number of tabs: a few are spread over the full width, many scroll with the active one centred. */
 export function TabBarSpace({
   tabs = [],
   activeTab = 0,

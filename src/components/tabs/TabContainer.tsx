@@ -6,12 +6,12 @@ import { PressView } from '../pressables/PressView';
 interface TabContainerProps {
   pageList: readonly { text: TextKey }[];
   selectPageIndex?: number;
-  /** Also called for a tap on the selected tab. */
+  /** Also called for a tap on the active tab. */
   selectPage: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A strip of tabs from the left, each a quarter of the screen wide. */
+/** A row of left-aligned tabs, each a quarter of the screen wide. */
 export const TabContainer = ({ pageList, selectPageIndex = 0, selectPage, style }: TabContainerProps) => (
   <View style={[styles.strip, style]}>
     <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false}>

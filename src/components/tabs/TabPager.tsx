@@ -5,17 +5,17 @@ import { windowWidth } from '#/theme';
 import { TabBarSpace, type TabBarSpaceProps } from './TabBarSpace';
 
 interface PagerTab {
-  /** Has to be unique, as it is also the tab's key. */
+  /** The tab's label, which is also its React key and so has to be unique. */
   title: string;
   page: ReactNode;
 }
 
-/** What any of the kit's tab bars needs to follow the pages. */
+/** State of the pager for its tab bar. */
 export interface PagerBarState {
   tabs: string[];
   activeTab: number;
   goToPage: (index: number) => void;
-  /** The page position; between two whole numbers during a swipe. */
+  /** The pager's position; fractional during a swipe. */
   scrollValue: Animated.AnimatedInterpolation<number>;
 }
 
@@ -28,16 +28,19 @@ interface TabPagerProps {
   initialTab?: number;
   onTabChange?: (index: number) => void;
   canSwipe?: boolean;
-  /** Mounts every page at once, so that a swipe finds the next one ready. */
+  /** Mounts all pages at once, so that the next one is ready when the user swipes. */
   loadsAll?: boolean;
-  /** Settings of the bar, which is a `TabBarSpace`. */
+  /** Props of the default bar, a `TabBarSpace`. */
   bar?: Partial<TabBarSpaceProps>;
-  /** Draws another bar, or more than a bar. */
+  /** Renders another bar instead of the default `TabBarSpace`. */
   renderBar?: (state: PagerBarState) => ReactNode;
   ref?: Ref<TabPagerHandle>;
 }
 
-/** A tab bar with its pages side by side. A page is mounted when it is first shown, unless `loadsAll` is set, and then stays. */
+/**
+ * A tab bar with swipeable pages. A page is mounted when it is first shown, or at once with `loadsAll`, and stays
+ * mounted.
+ */
 export function TabPager({
   tabs,
   initialTab = 0,
