@@ -2,14 +2,14 @@ import { ignoreError } from '#/platform/ignoreError';
 
 interface LoaderState<Value> {
   value: Value | undefined;
-  /** A request is pending; `value` may hold the previous answer. */
+  /** A request is pending; `value` may still hold the previous answer. */
   isLoading: boolean;
   hasFailed: boolean;
-  /** Why it has failed, where the error carries a text for the user. */
+  /** The error's text for the user, if it has one. */
   reason?: string;
 }
 
-/** Loads one record. The answer of a request is dropped when a newer one has been sent. */
+/** Loads a single record. Only the answer of the newest request counts. */
 export function createLoader<Value>(request: () => Promise<Value>, initData?: Value) {
   const listeners = new Set<() => void>();
   let state: LoaderState<Value> = { value: initData, isLoading: true, hasFailed: false };
@@ -20,7 +20,10 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     listeners.forEach((listener) => listener());
   }
 
-  /** Gives the new value, or nothing when the request fails. The former one stays on show until then, and after a failure. */
+  /**
+   * Resolves with the new value, or with `undefined` when the request fails. The previous value stays visible while the
+   * request is pending, and after a failure.
+   */
   async function reload() {
     const own = (newest = {});
     show({ isLoading: true, hasFailed: false });
@@ -41,7 +44,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Replaces the function, since each render of the screen makes a new one. */
+    /** Replaces the request function, since each render of the screen creates a new one. */
     setRequest(next: () => Promise<Value>) {
       request = next;
     },
@@ -49,7 +52,7 @@ export function createLoader<Value>(request: () => Promise<Value>, initData?: Va
     retry() {
       if (state.hasFailed) reload();
     },
-    /** Changes the record in place, once there is one. */
+    /** Changes the loaded record in place; does nothing before it has loaded. */
     update(change: (value: NonNullable<Value>) => Value) {
       if (state.value !== undefined && state.value !== null) show({ value: change(state.value) });
     },

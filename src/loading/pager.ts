@@ -14,38 +14,41 @@ interface Page<Item> {
   isEnd?: boolean;
 }
 
-/** An array shorter than `pageSize` ends the list; `undefined` counts as an empty page. */
+/** An answer with fewer than `pageSize` rows ends the list; `undefined` counts as an empty page. */
 type PageAnswer<Item> = readonly Item[] | Page<Item> | undefined;
 
-/** Fetches a page, or rejects. `before` holds the rows already loaded, for services that page by the last row's id. */
+/**
+ * Requests a page. `before` holds the rows loaded so far, for services that take the last row's id instead of a page
+ * number.
+ */
 export type FetchPage<Item> = (
   request: PageRequest,
   before: readonly Item[],
 ) => PageAnswer<Item> | Promise<PageAnswer<Item>>;
 
 export interface PagerOptions<Item> {
-  /** Shown until the first page arrives. */
+  /** Rows to show until the first page has loaded. */
   initData?: readonly Item[];
   pageSize?: number;
-  /** Number of the first page. */
+  /** The service's number for the first page. */
   pageNo?: number;
-  /** The first page loads under the pull-to-refresh spinner. */
+  /** Shows the pull-to-refresh spinner while the first page loads. */
   refreshing?: boolean;
   /** A refresh replaces the rows with the page that follows them; an empty list starts again from the first page. */
   refreshesOnward?: boolean;
   /**
-   * Identifies a row, so that one which the service sends twice is shown once. Give `undefined` for rows without an
-   * id: they are never compared.
+   * Returns a row's id, with which rows that the service sends twice are dropped. Rows without an id (`undefined`) are
+   * always kept.
    */
   keyOf: (row: Item) => string | number | undefined;
 }
 
 export interface PagerState<Item> {
   rows: readonly Item[];
-  /** The length of the whole list, as the service last reported it. */
+  /** Total number of rows, as the service last reported it. */
   total?: number;
   isEnd: boolean;
-  /** The request for the first page is pending. */
+  /** The first page is loading. */
   isLoading: boolean;
   refreshing: boolean;
   isLoadingMore: boolean;
@@ -53,7 +56,7 @@ export interface PagerState<Item> {
   hasFailed: boolean;
 }
 
-/** Ends the list after this many pages without a new row, since a service may repeat its last page forever. */
+/** The list ends after this many pages without a new row, since some services repeat their last page forever. */
 const MAX_PAGES_WITHOUT_NEW_ROWS = 3;
 
 const AT_REST = { isLoading: false, refreshing: false, isLoadingMore: false, hasFailed: false };
@@ -68,7 +71,7 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
   });
 }
 
-/** Loads the rows of one query page by page. The answer of a request is dropped when a newer one has been sent. */
+/** Loads the rows of one query page by page. Only the answer of the newest request counts. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
   {
@@ -84,12 +87,9 @@ export function createPager<Item>(
   let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true, refreshing };
   let loadedPages = 0;
   let removedRows = 0;
-  /** Identifies the newest request while it is pending. */
+  /** Identifies the newest request; `undefined` when none is pending. */
   let pending: object | undefined;
-  /**
-   * `loadMore` was called while a refresh was pending. The list calls it only once for each length, so the next page is
-   * loaded after the refresh.
-   */
+  /** `loadMore` was called during a refresh, and runs after it: the list calls `loadMore` only once for each length. */
   let wantsMore = false;
 
   function show(change: Partial<PagerState<Item>>) {
@@ -131,7 +131,7 @@ export function createPager<Item>(
     return load(refreshesOnward && state.rows.length ? loadedPages : 0, { isFresh: true });
   }
 
-  /** Loads the first page again without a spinner. The old rows stay until it has arrived, or if it fails. */
+  /** Reloads the first page without a spinner. The current rows stay until the answer arrives, and after a failure. */
   const reload = () => restart({});
 
   function loadMore() {
@@ -142,20 +142,25 @@ export function createPager<Item>(
   }
 
   function loadNext() {
-    // Each deleted row moves the later ones up, some of them into pages that are already loaded: load those again.
+    // Rows deleted at the service move later rows to earlier pages, so the affected pages are loaded again.
     const stepsBack = Math.ceil(removedRows / pageSize);
     const index = Math.max(loadedPages - stepsBack, 0);
-    // Pages that are loaded again may have no new rows, and do not count towards the end of the list.
+    // Reloaded pages may hold no new rows, so they do not count towards the end of the list.
     load(index, { attempt: 1 - (loadedPages - index) });
   }
 
-  /** Call it when the service has removed rows from its list, even if they are still shown, so that no row is skipped. */
+  /**
+   * Has to be called after rows were deleted at the service, even if they are still shown, or the next page would skip
+   * rows.
+   */
   function noteRemoved(count = 1) {
     removedRows += count;
     if (state.isLoadingMore) loadNext();
   }
 
-  /** Changes the rows on show, for example to add the user's own comment. Rows that are gone count as deleted. */
+  /**
+   * Changes the loaded rows, for example to add the user's own comment. Rows missing from the result count as deleted.
+   */
   function setRows(change: (rows: readonly Item[]) => readonly Item[]) {
     const before = state.rows;
     show({ rows: withoutRepeats(change(before), keyOf) });
@@ -169,14 +174,14 @@ export function createPager<Item>(
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Replaces the function, since each render of the screen makes a new one. */
+    /** Replaces the request function, since each render of the screen creates a new one. */
     setFetchPage(next: FetchPage<Item>) {
       fetchPage = next;
     },
     reload,
     refresh: () => restart({ refreshing: true }),
     loadMore,
-    /** Repeats the request that failed. */
+    /** Repeats the failed request. */
     retry() {
       if (!state.hasFailed) return;
       if (loadedPages && !state.isEnd) loadMore();

@@ -4,7 +4,7 @@ import { runHook } from '#/utils/hooks/runHook.testing';
 
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
 
-/** A service that answers each request with its name, when the test says so. */
+/** A fake service that answers a request only when the test says so, with the request's own name. */
 function slowService() {
   const waiting = new Map<string, (isFailure: boolean) => void>();
   return {

@@ -4,15 +4,17 @@ import { createLoader } from './loader';
 import { createPager, type FetchPage, type PagerOptions } from './pager';
 
 interface QueryOptions {
-  /** All that the answer depends on (id, filter, keyword, user), compared as JSON. A new key starts a new request. */
+  /**
+   * Everything that the answer depends on (id, filter, keyword, user), compared as JSON. A new key sends a new request.
+   */
   key?: unknown;
-  /** No request is sent while this is false. Each change to true loads again. */
+  /** `false` holds the request back; each change to `true` sends it again. */
   enabled?: boolean;
 }
 
 /**
- * Keeps one loader or pager for each key, so that a late answer for an earlier key changes nothing on the screen. Returns the
- * current one first, then the earlier ones if they are kept.
+ * Keeps a loader or pager for each key, so that a late answer for an old key never reaches the screen. Returns the
+ * current one first, then those of earlier keys, if they are kept.
  */
 function useSourcesFor<Source>(
   key: unknown,
@@ -26,7 +28,7 @@ function useSourcesFor<Source>(
   return [current.source, ...held.filter((one) => one !== current).map(({ source }) => source)];
 }
 
-/** Loads once it is enabled, and retries a failed request when the network changes. */
+/** Sends the request once `enabled` is true, and retries a failed one when the network changes. */
 function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, enabled: boolean, isLoaded = false) {
   const networkType = useNetworkType();
   const mayLoad = enabled && networkType !== 'unknown';
@@ -39,7 +41,7 @@ function useLoading({ reload, retry }: { reload(): unknown; retry(): void }, ena
   }, [retry, mayLoad, networkType]);
 }
 
-/** A screen's one record: `<PageView statusObj={statusOf(record)}>` shows it loading, failed or missing. */
+/** Loads a screen's record; `<PageView statusObj={statusOf(record)}>` shows its loading, error and empty states. */
 export function useRequest<Value>(
   request: () => Promise<Value>,
   { key, enabled = true, initData }: QueryOptions & { initData?: Value } = {},
@@ -52,11 +54,11 @@ export function useRequest<Value>(
 }
 
 interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {
-  /** For tabs that share a list: the rows of earlier keys are kept and show at once when their tab is opened again. */
+  /** Keeps the rows of earlier keys, so that tabs sharing one list show theirs at once when reopened. */
   keepsEarlier?: boolean;
 }
 
-/** A list that loads page by page: `<FlatList {...list.listProps} renderItem={…} />` shows it in all its states. */
+/** Loads a list page by page; `<FlatList {...list.listProps} renderItem={…} />` shows it with all its states. */
 export function useInfinityList<Item>(
   fetchPage: FetchPage<Item>,
   { key, enabled = true, keepsEarlier, ...options }: ListOptions<Item>,

@@ -1,4 +1,4 @@
-/** Runs a task once for each key: calls made while it is pending share its promise. */
+/** Runs a task only once at a time for each key: calls during a pending run share its promise. */
 export function sharePending<Result>() {
   const underWay = new Map<unknown, Promise<Result>>();
   return (key: unknown, work: () => Promise<Result>) => {

@@ -3,7 +3,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { type RootParams, toNavigate } from './navigation';
 import { urlValid } from '#/utils/text/validators';
 
-/** Pages of the shop site that have a screen of their own, with the param that takes the query's "id". */
+/** Pages of the shop's web site that have a native screen, with the param that takes the "id" of their query. */
 const screens: Partial<Record<string, [name: keyof RootParams, idParam?: string]>> = {
   '/selfdetail': ['productDetailSelf', 'itemId'],
   '/bijiasearch': ['bijiaSearch'],
@@ -23,10 +23,10 @@ function parse(text: string) {
   }
 }
 
-/** Opens a web address: in its own screen when there is one, else as a web page. */
+/** Opens a web address in its native screen if there is one, otherwise in the web view. */
 export function navigateByUrl(text: string, open = toNavigate) {
   const address = parse(text);
-  // Outside texts may hold a script with a web address inside it.
+  // Untrusted texts may hide a web address inside a `javascript:` one.
   if (!urlValid(text) || (address && !/^(https?|ftp):$/.test(address.protocol))) return;
 
   const isShopPage = address?.origin === parse(buildConfig.H5_PREFIX)?.origin;

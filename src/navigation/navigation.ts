@@ -13,17 +13,17 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 /** Params of every route; the families' lists are joined in `src/app/routes.ts`. */
 export type RootParams = { [Name in keyof ReactNavigation.RootParamList]: ReactNavigation.RootParamList[Name] };
 
-/** The params need not be given where all of them may be missing. */
+/** The argument list of `navigate`: params may be left out when all of them are optional. */
 type ParamsOf<Name extends keyof RootParams> = undefined extends RootParams[Name]
   ? [params?: RootParams[Name]]
   : object extends RootParams[Name]
     ? [params?: RootParams[Name]]
     : [params: RootParams[Name]];
 
-/** The one mounted navigation container; code outside of screens reads the current route here. */
+/** The app's navigation container, with which code outside of screens reads the current route. */
 export const navigationRef = createNavigationContainerRef<RootParams>();
 
-/** The screen in front, once the app is drawn. */
+/** The current route; undefined before the navigator is mounted. */
 export const frontRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
 /** Opens a route from outside of any screen; does nothing before the container is ready. */
@@ -31,12 +31,12 @@ export function toNavigate<Name extends keyof RootParams>(name: Name, ...[params
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
-/** The same, but always as a further screen, also when the one in front has that name. */
+/** Like `toRoute`, but always pushes a new screen, even when the current one has the same name. */
 export function toPush<Name extends keyof RootParams>(name: Name, ...[params]: ParamsOf<Name>) {
   if (navigationRef.isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Calls the listener when another screen gets focus. Returns the function that unsubscribes. */
+/** Calls the listener whenever another screen gets focus. Returns the function that unsubscribes. */
 export function onLeavingScreen(listener: () => void) {
   const screen = navigationRef.getCurrentRoute()?.key;
   return navigationRef.addListener('state', () => {
@@ -44,7 +44,7 @@ export function onLeavingScreen(listener: () => void) {
   });
 }
 
-/** Whether the screen around the caller has focus; true outside of screens. */
+/** Whether the screen that renders the caller has focus; true outside of screens. */
 export function useIsScreenInFront() {
   const navigation = useContext(NavigationContext);
   const subscribe = (listener: () => void) => {
@@ -56,6 +56,6 @@ export function useIsScreenInFront() {
 
 export const useStackNavigation = () => useNavigation<StackNavigationProp<RootParams>>();
 
-/** The params of the screen `name`, in which the caller stands. */
+/** The route params of the calling screen, typed by its `name`. */
 export const useParams = <Name extends keyof RootParams>(name: Name) =>
   useRoute<RouteProp<RootParams, Name>>().params as Readonly<RootParams[Name]>;

@@ -3,10 +3,10 @@ import { ignoreErrors } from '#/platform/ignoreError';
 import { storage } from '#/platform/files/storage';
 import { USER_ENTRIES } from '#/utils/constants';
 
-/** Where the login lies in the phone's key store. */
+/** Key of the login in the phone's secure storage. */
 export const LOGIN_KEY = 'root.authReducer';
 
-/** Key-value storage of the features; whatever is no text is kept as JSON. */
+/** Key-value storage for features; values other than texts are stored as JSON. */
 export const appStorage = {
   getItem: storage.getItem,
   setItem: (key: string, value: string | object) =>

@@ -1,8 +1,8 @@
 import { createAction, type Dispatch, type PayloadAction } from '@reduxjs/toolkit';
 
 /**
- * Makes the creator of an action that carries a request. The slices see its type with "_PENDING", then with
- * "_FULFILLED" and the answer or with "_REJECTED" and the error; the dispatch completes or fails with the request.
+ * Creates a thunk for a request. It dispatches `type` with the suffix "_PENDING", then "_FULFILLED" with the answer or
+ * "_REJECTED" with the error, and settles like the request.
  */
 export function asyncAction<Args extends unknown[], Value>(
   type: string,
@@ -27,7 +27,7 @@ export function asyncAction<Args extends unknown[], Value>(
         dispatch(rejected(error));
         throw error;
       }
-      // Without arguments all requests ask for the same, so an answer that a newer one has overtaken is out of date.
+      // Requests without arguments are all the same, so an answer that arrives after a newer one is outdated.
       if (!args.length && turn < newestShown) return { value, action: fulfilled(value) };
       newestShown = turn;
       return { value, action: dispatch(fulfilled(value)) };

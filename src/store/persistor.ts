@@ -7,13 +7,13 @@ import type { createAppStore, RootState } from './store';
 
 type Store = ReturnType<typeof createAppStore>;
 
-/** In ms. After this time the app opens without the stored state, and takes it over when it has been read. */
+/** Milliseconds after which the app starts without the stored state; that is applied when it has been read. */
 const READ_TIMEOUT = 5000;
-/** In ms; doubles with each retry, up to the last one. */
+/** Delay in ms before reading is retried; it doubles up to `LAST_RETRY_DELAY`. */
 const FIRST_RETRY_DELAY = 500;
 const LAST_RETRY_DELAY = 8000;
 
-// A stored slice is a record of its fields, each as a JSON text of its own.
+// A slice is stored as a JSON record in which each field is a JSON text of its own.
 const encode = (state: object) =>
   JSON.stringify(Object.fromEntries(Object.entries(state).map(([name, value]) => [name, JSON.stringify(value)])));
 
@@ -27,7 +27,7 @@ function decode(text: string | null, known: object) {
   }
 }
 
-/** Reads a slice and from then on writes its changes. Completes when the first attempt to read has ended. */
+/** Restores a slice and then stores its changes. Resolves after the first attempt to read. */
 function persist(store: Store, slice: keyof RootState, key: string, place: KeyValueStorage) {
   const current = () => store.getState()[slice];
   const initial = encode(current());
@@ -43,12 +43,12 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
 
   async function read(pause: number) {
     const text = await place.getItem(key).catch(ignoreError);
-    // What the user has done while the read was late is newer.
+    // Changes that the user made before the slice was read are newer than the stored ones.
     const isUntouched = encode(current()) === initial;
     if (text === undefined) {
-      // An empty login must not replace the stored one.
+      // Retried, as an empty login must not overwrite the stored one.
       if (isUntouched) return void setTimeout(() => read(Math.min(pause * 2, LAST_RETRY_DELAY)), pause);
-      // After some of its updates Android can never read an entry again.
+      // After some system updates Android can no longer decrypt an entry, so it is deleted.
       await place.removeItem(key).catch(ignoreError);
     } else if (isUntouched) {
       store.dispatch(restored({ slice, fields: decode(text, current()) }));
@@ -61,7 +61,7 @@ function persist(store: Store, slice: keyof RootState, key: string, place: KeyVa
   return read(FIRST_RETRY_DELAY);
 }
 
-/** Brings the persisted slices back and keeps them stored. Completes when the app may draw. */
+/** Restores the persisted slices and keeps them stored. Resolves when the app may render. */
 export function persistStore(store: Store) {
   const reads = [
     persist(store, 'persistReducer', 'root', storage),

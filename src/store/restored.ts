@@ -2,7 +2,7 @@ import { createAction, type Reducer } from '@reduxjs/toolkit';
 
 export const restored = createAction<{ slice: string; fields: object }>('SLICE_RESTORED');
 
-/** Lets a slice take back what the phone has stored of it. */
+/** Wraps a slice's reducer so that the slice can be restored from the phone's storage. */
 export const restorable =
   <State>(slice: string, reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {

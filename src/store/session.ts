@@ -10,7 +10,7 @@ interface Services {
   loginAtShop(): Promise<unknown>;
 }
 
-/** Gives the clients the login that the store holds, and the way to end it. */
+/** Gives the network clients access to the stored login and to the logout. */
 export function connectSession({ logoutOfChat, loginAtShop }: Services) {
   connectClient({
     loginAtShop,
@@ -30,7 +30,7 @@ async function deleteOpenedFiles() {
   await deleteFolder(folders.opened);
 }
 
-/** Drops the login and all that the next user must not see. */
+/** Deletes the login and everything else that the next user must not see. */
 export function endLogin() {
   runBeforeLoginEnds();
   void appStorage.removeUserEntries();

@@ -31,7 +31,7 @@ jest.useFakeTimers();
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
-/** The store as it is after a start of the app, once the gate has opened. */
+/** Starts the app's store and waits until the persisted state is restored. */
 async function start() {
   const store = createAppStore();
   await persistStore(store);

@@ -40,7 +40,7 @@ export const reducer = combineReducers({
 export const createAppStore = () =>
   configureStore({
     reducer,
-    // Actions may carry the chat SDK's objects, so the development checks of every payload stay off.
+    // Actions may carry objects of the chat SDK, so the development checks for plain payloads are disabled.
     middleware: (standard) => standard({ immutableCheck: false, serializableCheck: false }),
   });
 

@@ -11,14 +11,14 @@ const VIDEO_KINDS = { Conditions: { CategoryModel: [1, 3] }, Offset: 1, Limit: 1
 
 const share = sharePending<void>();
 
-/** The kinds of short videos, a page for each in the second tab. */
+/** Categories of short videos, each with a page in the second tab. */
 export const loadVideoTabs = () => (dispatch: AppDispatch) =>
   share('videos', async () => {
     const { List = [] } = expectSuccess(await getVideoCategory({ body: VIDEO_KINDS }));
     dispatch(setMicroVideoTabs(List.map(({ ID, Name }) => ({ categoryKind: ID, name: Name }))));
   });
 
-/** The classes of the screening hall, a page for each in the third tab. */
+/** Categories of the screening hall, each with a page in the third tab. */
 export const loadHallMenu = () => (dispatch: AppDispatch) =>
   share('hall', async () => {
     const { Data } = expectSuccess(await getHallAllBanner());

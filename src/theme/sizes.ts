@@ -1,24 +1,27 @@
 import { Dimensions, Platform } from 'react-native';
 import { buildConfig } from '#/config/buildConfig';
 
-// Android's "window" leaves out the navigation bar and the cutout, behind which the app draws.
+// Android's "window" size excludes the navigation bar and the cutout, although the app draws behind them.
 const { width, height } = Dimensions.get(Platform.OS === 'android' ? 'screen' : 'window');
 const startsSideways = Platform.OS !== 'web' && width > height;
 
-/** The app fills the screen in portrait, so one size holds for the whole run; a restart may find a film turned sideways. */
+/**
+ * The app always starts in portrait and full screen, so one size is valid for the whole run. After a restart during a
+ * film the window may still be in landscape.
+ */
 export const [windowWidth, windowHeight] = startsSideways ? [height, width] : [width, height];
 
-/** Design px to points; hairlines, fractions and negative sizes stay as they are. */
+/** Converts design px to points; values up to 1, such as hairlines and fractions, stay unchanged. */
 export const scalePx = (px: number) => (px > 1 ? (px * windowWidth) / buildConfig.designWidth : px);
 
 /**
- * The width of a cell in a row that wraps and is to hold so many of them, in the unit of `room`. It is a hair less than
- * their share: where that is no round number of pixels, the last one would go to the next row.
+ * Width of a cell when `columns` of them fill a row that is `room` wide. Slightly less than the exact share, or
+ * rounding could wrap the last cell into the next row.
  */
 export const cellWidth = (columns: number, room: number, gap = 0) => (room - (columns - 1) * gap) / columns - 0.01;
 
-/** Grows with the screen more slowly than design px; factor 1 follows the width fully. */
+/** Scales a size with the screen's width, but less than proportionally; with factor 1 proportionally. */
 export const moderateScale = (size: number, factor = 0.5) => size + ((size * windowWidth) / 350 - size) * factor;
 
-/** Follows the height of the screen. */
+/** Scales a size with the screen's height. */
 export const verticalScale = (size: number) => (size * windowHeight) / 680;

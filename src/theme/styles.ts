@@ -3,7 +3,7 @@ import { themeMap } from './colors';
 import { scalePx } from './sizes';
 
 type Token = keyof typeof themeMap;
-/** Fits views, texts and pictures alike. */
+/** A style for views, texts and pictures alike. */
 type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 type DesignStyle = { [Key in keyof AnyStyle]: AnyStyle[Key] | Token };
 
@@ -20,7 +20,7 @@ const scaleObject = (style: object) =>
     Object.entries(style).map(([key, value]) => [key, key === 'flex' || key === 'opacity' ? value : scaleValue(value)]),
   );
 
-/** A style sheet written in design px and theme tokens. Every number above 1 is scaled, whatever its key. */
+/** Creates a style sheet from design px and theme tokens. Every number above 1 is scaled, whatever its key. */
 export const scaleStyle = <Name extends string>(sheet: Record<Name, DesignStyle>) =>
   StyleSheet.create(scaleObject(sheet) as Record<Name, AnyStyle>);
 

@@ -26,7 +26,7 @@ export interface TabBarSpaceProps extends ScrollViewProps {
   tabBarHeight?: number;
   lineWidth?: number;
   lineHeight?: number;
-  /** Position of the cells from `renderLabel` and `renderLabelRight` beside the tabs. */
+  /** The side of the tabs on which `renderLabel` is shown. */
   labelMode?: 'left' | 'right' | 'both';
   renderLabel?: () => ReactNode;
   renderLeftLabel?: () => ReactNode;

@@ -3,16 +3,16 @@ import type { ChatIdentity } from '#/net/contract/messages';
 import { session } from '#/net/session';
 import { asyncAction } from '../asyncAction';
 
-/** The login of the main service. */
+/** The login at the main service. */
 interface AuthSession {
   tokenObj: { Token: string } | '';
   isLogin: boolean;
-  /** The user's id in the chat SDK, since the last login there. */
+  /** The user's id in the chat SDK, set by the last chat login. */
   chatUserData: Partial<ChatIdentity>;
 }
 
 export const reduxLogin = asyncAction('API_POST_LOGIN', (answer: { Token: string }) => {
-  // A sign-in over another one inherits nothing.
+  // Signing in over another login ends that one first, so that nothing is inherited.
   if (session.getToken()) session.forceLogout();
   return answer;
 });
@@ -22,7 +22,7 @@ const slice = createSlice({
   name: 'authReducer',
   initialState,
   reducers: {
-    /** The end of a login, for whatever reason: every slice answers it by dropping what was the user's. */
+    /** The logout action: every slice handles it by deleting the user's data. */
     reduxLogout: () => initialState,
     reduxSaveChatUserData(state, { payload }: PayloadAction<ChatIdentity>) {
       state.chatUserData = payload;

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import { merge } from '../changes';
 import { reduxLogout } from './authReducer';
 
-/** An uploaded subtitle, by the ids of its programme and episode joined with a hyphen. */
+/** Uploaded subtitles; the key joins the ids of programme and episode with a hyphen. */
 type SubtitleItems = Record<string, { videoId: number; subtitleUri: string }>;
 
 const initialState = { likeCollects: {} as Record<string, unknown>, subtitleItems: {} as SubtitleItems };

@@ -4,7 +4,7 @@ import { getGiftList } from '#/net/endpoints/liveGifts';
 import { asyncAction } from '../asyncAction';
 
 interface LiveState {
-  /** The empty text until it is loaded. */
+  /** The gifts of live rooms; '' until loaded. */
   giftList: LiveGiftRecord[] | '';
 }
 

@@ -4,7 +4,7 @@ import type { NewsCategory } from '#/net/contract/items';
 import { merge, set } from '../changes';
 
 export interface AreaCodeSection {
-  /** First letter of the regions' names. */
+  /** The first letter that the section's regions share. */
   title: string;
   data: { code: string; title: string }[];
 }
@@ -13,14 +13,14 @@ export interface AreaCodeSection {
 const slice = createSlice({
   name: 'mainReducer',
   initialState: {
-    /** The app came back from a long time in the background and is about to restart. */
+    /** The app returns from a long time in the background and is about to restart. */
     appBackgroundStatus: false,
-    /** A newer package of the app's code is offered; players stop. */
+    /** A code update is offered, so players pause. */
     isCodePushStatus: false,
     homeMenuTabList: [] as NewsCategory[],
     hallMenuTabList: [] as HallClassifyEntry[],
     hallMenuTabListPro: [] as HallClassifyEntry[],
-    /** 2 is the recommendation. */
+    /** The selected category of short videos; 2 is "recommended". */
     shortVideoTabCategory: 2,
     areaCodeList: [] as AreaCodeSection[],
     selfMediaTabList: {} as Record<string, NewsCategory[]>,

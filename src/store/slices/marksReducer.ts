@@ -2,16 +2,19 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reduxLogout } from './authReducer';
 
 const initialState = {
-  /** By `itemKey`, `episodeKey`, `programmeKey` or `commentKey`. */
+  /** Likes and favourites by item; the key comes from `itemKey`, `episodeKey`, `programmeKey` or `commentKey`. */
   likes: {} as Record<string, boolean>,
   favorites: {} as Record<string, boolean>,
-  /** By user id. */
+  /** Followed users by their id. */
   userFollows: {} as Record<number, boolean>,
 };
 
 export type Marks = typeof initialState;
 
-/** What the user has liked, collected and followed since the sign-in, or taken back. Of earlier days the records tell. */
+/**
+ * What the user has liked, added to favourites or followed since signing in, or undone. For everything earlier the
+ * loaded records count.
+ */
 const slice = createSlice({
   name: 'marksReducer',
   initialState,

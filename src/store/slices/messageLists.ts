@@ -1,9 +1,9 @@
 import { type ImMessage, MessageStatus } from '#/platform/vendors/chatProtocol';
 
-/** The `elemType` of the app's own entries that show the time between messages. */
+/** The `elemType` of time dividers, which the app itself adds between messages. */
 export const timeElemType = 11;
 
-/** In seconds. */
+/** A pause of this many seconds between two messages gets a time divider. */
 const PAUSE = 300;
 
 const isDivider = ({ elemType }: ImMessage) => elemType === timeElemType;
@@ -17,7 +17,7 @@ const dividerAt = (timestamp: number): ImMessage => ({
   isSelf: false,
 });
 
-/** Within one second: the time first, then what the service has counted, then what is still under way. */
+/** Order within the same second: time dividers, then sent messages by their number, then pending ones. */
 const rankOf = (message: ImMessage) => (isDivider(message) ? -1 : (message.seq ?? Infinity));
 
 function byAge(a: ImMessage, b: ImMessage) {
@@ -26,12 +26,12 @@ function byAge(a: ImMessage, b: ImMessage) {
   return rankA === rankB ? 0 : rankB > rankA ? 1 : -1;
 }
 
-/** Sorts a chat newest first and puts a time divider before each message that follows a pause. */
+/** Sorts a chat newest first and adds a time divider before each message after a pause. */
 function arrange(messages: ImMessage[]) {
   const oldestFirst = [...messages].sort(byAge).reverse();
   const arranged: ImMessage[] = [];
   oldestFirst.forEach((message, at) => {
-    // A sent message takes the service's time, and leaves the divider of its former one behind.
+    // A sent message takes the server's timestamp, so the divider with its former timestamp is dropped.
     if (isDivider(message) && oldestFirst[at + 1]?.timestamp !== message.timestamp) return;
     const previous = arranged.at(-1)?.timestamp;
     const isAfterPause = previous === undefined || (previous && message.timestamp - previous > PAUSE);
@@ -41,11 +41,11 @@ function arrange(messages: ImMessage[]) {
   return arranged.reverse();
 }
 
-/** The service has the message. */
+/** Whether a message has been delivered to the service. */
 export const isArrived = (message: ImMessage) =>
   !isDivider(message) && message.status !== MessageStatus.sending && message.status !== MessageStatus.failed;
 
-/** Messages that the chat holds already stay as they are, but for one that has arrived after all. */
+/** Adds messages to a chat. Those already in the chat keep their state, unless they have been delivered since. */
 export function addMessages(known: ImMessage[], messages: ImMessage[]) {
   const held = new Map(known.map((message) => [message.msgID, message]));
   const fresh = messages.filter((message) => {
@@ -57,7 +57,7 @@ export function addMessages(known: ImMessage[], messages: ImMessage[]) {
   return arrange([...fresh, ...known.filter(({ msgID }) => !replaced.has(msgID))]);
 }
 
-/** Replaces the message that has the same id, or adds it. */
+/** Replaces the message with the same id, or adds the message. */
 export function putMessage(known: ImMessage[], message: ImMessage, replace: (old: ImMessage) => ImMessage) {
   const at = known.findIndex(({ msgID }) => msgID === message.msgID);
   return arrange(at < 0 ? [message, ...known] : known.with(at, replace(known[at]!)));

@@ -8,7 +8,7 @@ import { merge, set } from '../changes';
 import { reduxLogout } from './authReducer';
 import { addMessages, putMessage } from './messageLists';
 
-/** The latest notice of one kind and how many are unread. */
+/** The latest notice of one kind, and the number of unread ones. */
 export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
   UnreadCount: number;
   messageID?: number;
@@ -16,75 +16,75 @@ export interface MessageCategoryStat extends Partial<Omit<UserMessage, 'ID'>> {
 
 type MessageItems = Partial<Record<MessageType, MessageCategoryStat>>;
 
-/** Messages of a chat, newest first, by the peer's chat id or the group's id. */
+/** Messages of each chat, newest first; the key is the other person's chat id or the group's id. */
 type MessageLists = Partial<Record<string, ImMessage[]>>;
 
-/** Why a group is no longer the user's: it is no more, or they were removed from it. */
+/** Why the user has left a group: it was dissolved, or they were removed. */
 export type GroupEnd = { dismissed: true } | { removed: true };
 
 interface GroupOperations {
-  /** Of the last event in any group. */
+  /** Time of the latest event in any group. */
   timeStamp?: number;
   [groupID: string]: GroupEnd | number | undefined;
 }
 
-/** A group that the user has joined. */
+/** A group of which the user is a member. */
 export interface GroupChat {
   id: string;
   name: string;
   type: string;
-  /** Of its members. */
+  /** Number of members. */
   count: number;
 }
 
 type OfPeer<More> = PayloadAction<{ chatUserId: string } & More>;
 type OfGroup<More> = PayloadAction<{ groupID: string } & More>;
 
-/** Somebody who can be picked for a group among the contacts, or among its members. */
+/** A person who can be selected for a group, from the contacts or the group's members. */
 export interface Person {
-  /** A contact's own, or a member's chat id. */
+  /** The user id of a contact, or the chat id of a group member. */
   ID: number | string;
   name: string;
   portrait?: string;
-  /** Empty for a contact who has never used the chats. */
+  /** The id in the chat SDK; empty for contacts who have never opened the chats. */
   chatID: string;
 }
 
 const initialState = {
-  /** Unread chat messages. */
+  /** Number of unread chat messages. */
   userMessageCount: 0,
   messageItems: {} as MessageItems,
   conversations: [] as Conversation[],
   c2cMessageList: {} as MessageLists,
   groupMessageList: {} as MessageLists,
-  /** As last known here, by the group's id. */
+  /** Last known names of groups, by group id. */
   groupNames: {} as Record<string, string>,
   groupOperationStatus: {} as GroupOperations,
   userChatList: [] as GroupChat[],
-  /** Percentages by `msgID`. */
+  /** Download progress of files in percent, by `msgID`. */
   messageDownload: {} as Partial<Record<string, number>>,
   selectedData: [] as Person[],
 };
 
-/** All that waits for the user: chat messages and notices. */
+/** Number of all unread chat messages and notices. */
 export const getUnreadTotal = ({ userMessageCount, messageItems }: typeof initialState) =>
   Object.values(messageItems).reduce((sum, { UnreadCount }) => sum + UnreadCount, userMessageCount);
 
-/** Chats of thousands of messages are changed as they are, since a draft wraps every one that is looked at. */
+/** Changes a chat's plain list instead of Immer's draft, which would wrap thousands of messages in proxies. */
 function change(chats: MessageLists, chat: string, rule: (known: ImMessage[]) => ImMessage[]) {
   chats[chat] = rule(original(chats)?.[chat] ?? []);
 }
 
-/** Each person once. */
+/** Removes duplicate people. */
 const unite = (people: Person[]) => people.filter(({ ID }, at) => people.findIndex((other) => other.ID === ID) === at);
 
-/** Chats and notices; held in memory only. */
+/** Chats and notices; never persisted. */
 const slice = createSlice({
   name: 'messageReducer',
   initialState,
   reducers: {
     setUserMessageCount: {
-      // The SDK's total may come as a string.
+      // The chat SDK may report the total as a string.
       prepare: (count: number | string) => ({ payload: Number(count) || 0 }),
       reducer: set('userMessageCount'),
     },
@@ -100,7 +100,7 @@ const slice = createSlice({
     setC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage[] }>) {
       change(c2cMessageList, chatUserId, (known) => addMessages(known, message));
     },
-    /** Lays the outcome of a sent message over what is known of it. */
+    /** Merges the result of sending into the stored message. */
     updateC2CMessageList({ c2cMessageList }, { payload: { chatUserId, message } }: OfPeer<{ message: ImMessage }>) {
       change(c2cMessageList, chatUserId, (known) => putMessage(known, message, (old) => ({ ...old, ...message })));
     },
@@ -136,7 +136,7 @@ const slice = createSlice({
     setMessageDownload({ messageDownload }, { payload }: PayloadAction<{ msgID: string; progress: number }>) {
       messageDownload[payload.msgID] = payload.progress;
     },
-    /** With `isInit` people are added to those who are selected already. */
+    /** Sets the selected people; with `isInit` they are added to the current selection. */
     setSelectedPerson(state, { payload }: PayloadAction<{ data?: Person[]; isClean?: boolean; isInit?: boolean }>) {
       const { data = [], isClean, isInit } = payload;
       const isAdding = isInit && state.selectedData.length > 0;
@@ -169,7 +169,7 @@ export const {
 } = slice.actions;
 export const messageReducer = slice.reducer;
 
-/** Asks for the unread notices; nobody waits for it. */
+/** Loads the unread notices in the background. */
 export async function getUserMessageCache(dispatch: Dispatch) {
   const answer = await getUserMessageStat({ body: {} }).catch(ignoreError);
   if (!isSuccess(answer)) return;

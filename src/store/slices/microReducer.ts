@@ -9,13 +9,13 @@ export interface MicroVideoTab {
   name: string;
 }
 
-/** The episode that a short play shows and plays. */
+/** The selected episode of a short play. */
 export interface EpisodeSelection {
-  /** Of the play. */
+  /** Id of the play. */
   id: number;
   videoId: number;
   serialNo: number;
-  /** Hundredths of a gold coin. */
+  /** Price in hundredths of a gold coin. */
   price: number;
   permission: Permission;
   likeNum: number;
@@ -25,28 +25,28 @@ export interface EpisodeSelection {
   publishTime: number;
   poster: string;
   videos: VideoEpisode[];
-  /** The play address, once it is known. */
+  /** Stream address; undefined until loaded. */
   uri?: string;
 }
 
-/** Entries by an item's id; those of one episode by the play's id, a hyphen and the episode's id. */
+/** Values by item id. For an episode the key joins the ids of play and episode with a hyphen. */
 type ByItem<Value> = Record<string, Value>;
 
 export const episodeKey = (resourceId: number, videoId: number) => `${resourceId}-${videoId}`;
-/** The key of a video, or of a short play's episode when one is named. */
+/** The key of a video, or of a short play's episode if one is given. */
 export const itemKey = ({ id, videoId }: { id: number; videoId?: number }) =>
   videoId === undefined ? String(id) : episodeKey(id, videoId);
-/** The key of a whole programme, as a video may have the same id. */
+/** The key of a whole programme, which keeps it apart from a video with the same id. */
 export const programmeKey = (resourceId: number) => `programme-${resourceId}`;
 
 const initialState = {
-  /** A whole-number percentage as text, once it is known. */
+  /** The phone's battery level, a whole percentage as text; 0 until known. */
   batteryLevel: 0 as number | string,
-  /** A short video fills the screen in landscape. */
+  /** Whether a short video plays in landscape full screen. */
   isFull: false,
-  /** The short-video tab is in front, with a dark tab bar. */
+  /** Whether the short-video tab has focus; its bottom tab bar is dark. */
   microVideoPageFocused: false,
-  /** Comment totals. */
+  /** Number of comments by item. */
   commentVideoItem: {} as ByItem<number>,
   walletBalance: {
     TotalAmount: 0,
@@ -57,17 +57,17 @@ const initialState = {
     TotalPaymentAmount: 0,
     TotalMIRELCOIN: 0,
   } satisfies WalletTotals,
-  /** Deciphered play addresses; empty for a locked episode. */
+  /** Decrypted stream addresses of episodes; '' for a locked one. */
   shortPlayUrls: {} as ByItem<string>,
   shortSelectionItems: {} as Record<number, EpisodeSelection>,
-  /** Feedback already sent, by the item's id, a hyphen and the kind. */
+  /** Feedback that was already sent to the recommendations; the key joins the item's id and the kind with a hyphen. */
   microVideoRecommendationRecords: {} as Record<string, { type: 'watch' | 'share'; status: boolean }>,
   microVideoTabs: [] as MicroVideoTab[],
 };
 
 type MicroState = typeof initialState;
 
-/** What the short-video screens share beyond one screen, and the user's totals. */
+/** State shared by the short-video screens, and the user's balances. */
 const slice = createSlice({
   name: 'microReducer',
   initialState,
@@ -84,7 +84,7 @@ const slice = createSlice({
     saveCommentTotals: merge('commentVideoItem'),
     saveWalletBalance({ walletBalance }, { payload }: PayloadAction<Partial<WalletTotals> | undefined>) {
       Object.assign(walletBalance, payload);
-      // Gold coins go by two names.
+      // The service names the total of gold coins `TotalHoney` or `TotalGold`.
       if (payload?.TotalHoney !== undefined) walletBalance.TotalGold = payload.TotalHoney;
     },
   },

@@ -13,21 +13,21 @@ import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-/** What the main service tells about the user and the app. */
+/** Data of the main service about the user and the app. */
 interface OmuState {
   attentions: ListedUser[];
-  /** The empty text until it is loaded. */
+  /** The system configuration; '' until loaded. */
   sysConfig: SysConfigEntry[] | '';
   userInfo: Partial<UserInfo>;
-  /** False when the service knows no version. */
+  /** The latest version of the app; `false` when the service knows none. */
   appVersion: Partial<AppVersion> | false | undefined;
   cloudFiles: NetworkDiskFile[];
-  /** Counts the requests for the files up to the one whose answer is here. */
+  /** Number of the request whose answer `cloudFiles` shows, so that older answers are dropped. */
   cloudListing: number;
   cloudInfo?: CloudInfo;
-  /** The folder of the drive that is open, which takes new uploads; 0 at the root. */
+  /** Id of the open folder of the cloud drive, the target of new uploads; 0 is the root. */
   cloudPageId: number;
-  /** Uploads that wait, their stored parts and those that are done; none until they are read from the phone. */
+  /** Pending uploads, their uploaded parts and finished uploads; undefined until read from the phone's storage. */
   cloudFilesUploading?: CloudUploadFile[];
   cloudFilesParts?: CloudUploadPart[];
   cloudFilesFinish?: CloudUploadFile[];
@@ -68,7 +68,7 @@ export const reduxCloudFiles = asyncAction(
   },
 );
 
-/** The entries of a listing, which travel as a text within the answer. */
+/** Parses the entries of a folder, which the service sends as a JSON text. */
 export const readFiles = (listing: string | undefined) => (parseAnswer(listing || '[]') ?? []) as NetworkDiskFile[];
 
 const holds = (files: NetworkDiskFile[], id: number): boolean =>
@@ -78,16 +78,16 @@ const slice = createSlice({
   name: 'omuReducer',
   initialState,
   reducers: {
-    /** Opens a folder of the drive. */
+    /** Opens a folder of the cloud drive. */
     openCloudFolder: set('cloudPageId'),
-    /** Replaces the files that wait for their upload. What is stored of others is forgotten. */
+    /** Replaces the pending uploads, and drops the uploaded parts of all others. */
     reduxCloudFilesUploading(state, { payload }: PayloadAction<CloudUploadFile[]>) {
       state.cloudFilesUploading = payload;
       state.cloudFilesParts = state.cloudFilesParts?.filter((part) => payload.some(({ id }) => id === part.id));
     },
     reduxCloudFilesParts: set('cloudFilesParts'),
     reduxCloudFilesFinish: set('cloudFilesFinish'),
-    /** Leaves the lists as they are before they are read from the phone. */
+    /** Resets the upload lists to "not yet read from storage". */
     forgetUploads(state) {
       state.cloudFilesUploading = state.cloudFilesParts = state.cloudFilesFinish = undefined;
     },
@@ -110,13 +110,13 @@ const slice = createSlice({
       })
       .addCase(reduxCloudFiles.fulfilled, (state, { payload }) => {
         const { order, NetworkDiskFiles, PrivateKey, ShareKey, AllSize, UserLimit, VipLimit } = payload;
-        // A late answer would bring back what has been moved or deleted since it was asked for.
+        // An outdated answer would show files again that have been moved or deleted since.
         if (order < state.cloudListing) return;
         const cloudFiles = readFiles(NetworkDiskFiles);
         state.cloudListing = order;
         state.cloudFiles = cloudFiles;
         state.cloudInfo = { PrivateKey, ShareKey, AllSize, UserLimit, VipLimit };
-        // A folder that was deleted elsewhere is closed.
+        // Closes the open folder if it was deleted on another device.
         if (!holds(cloudFiles, state.cloudPageId)) state.cloudPageId = 0;
       }),
 });

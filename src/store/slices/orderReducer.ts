@@ -6,7 +6,7 @@ import { asyncAction } from '../asyncAction';
 import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
-/** The user's lists are the empty text until they are loaded. */
+/** The user's lists are '' until loaded. */
 interface OrderState {
   addressList: Receiver[] | '';
   regions: { Children: RegionNode[] } | undefined;
@@ -27,7 +27,7 @@ export const getAddressList = asyncAction(getAddress.path, () => getAddress());
 export const getBankCardList = asyncAction(getBanksList.path, () => getBanksList());
 export const getBankCard = asyncAction(getBankCardsList.path, () => getBankCardsList());
 
-/** The app lists the regions in the reverse of the server's order. */
+/** Loads the regions and reverses the service's order. */
 export const listAllRegions = asyncAction(getRegions.path, async () => {
   const answer = await getRegions({ showError: false });
   return { ...answer, Children: [...(answer.Children ?? [])].reverse() };

@@ -7,10 +7,10 @@ import { set } from '../changes';
 import { reduxLogout } from './authReducer';
 
 export const getAreas = asyncAction('/c/gameAreas?id=1', () => getGameAreas({ query: { id: 1 } }));
-/** Of the same type as `getBankCardList`, so either fills both lists. */
+/** Loads all supported banks; uses the same action type as `getBankCardList`, so both fill the same lists. */
 export const reduxSupportBanks = asyncAction(getBanksList.path, getBanksList);
 
-/** Lists that survive a restart. */
+/** Lists that are kept across restarts. */
 const slice = createSlice({
   name: 'persistReducer',
   initialState: { historySearch: [] as string[], areas: [] as object[], supportBanks: [] as SupportedBank[] },

@@ -12,14 +12,14 @@ let cartChanges = 0;
 export const updateCartNumberRedux = asyncAction(
   updateCartNumber.path,
   async (...request: Parameters<typeof updateCartNumber>) => {
-    // Without a cart in its answer the change has still been made.
+    // Some answers lack the cart although the change succeeded, so the cart is loaded then.
     const cart = (await updateCartNumber(...request)) ?? (await getCarts());
     cartChanges += 1;
     return cart;
   },
 );
 
-/** Asks again if the cart was changed meanwhile, as the answer may be from before. */
+/** Loads the cart, and loads it again if it was changed meanwhile: the answer may be older than the change. */
 async function getNewestCart(): Promise<Cart> {
   const changesBefore = cartChanges;
   const cart = await getCarts();

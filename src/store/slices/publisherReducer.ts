@@ -8,7 +8,7 @@ const initialState = {
   publishMicroHeadlinesStatus: false,
 };
 
-/** What the user has just published, by kind, so that the lists of it reload. */
+/** The user's latest publication of each kind; lists of that kind reload when it changes. */
 const slice = createSlice({
   name: 'publisherReducer',
   initialState,

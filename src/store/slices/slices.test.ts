@@ -17,7 +17,7 @@ const message = (msgID: string, timestamp: number, more: Partial<ImMessage> = {}
   ...more,
 });
 
-/** The ids of a chat after messages have arrived one after the other, newest first; "-" stands for a time. */
+/** Adds messages to a chat one by one and returns the chat's ids, newest first; "-" is a time divider. */
 function chat(...messages: ImMessage[]) {
   const state = messages.reduce(
     (chats, next) => messageReducer(chats, setC2CMessageList({ chatUserId: 'peer', message: [next] })),

@@ -11,10 +11,10 @@ import { reduxLogout } from './authReducer';
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>;
 
-/** The user's profile in the shop service, with the statistics merged over it. */
+/** The user's profile in the shop service, merged with the statistics. */
 type ShopUserData = Partial<ShopProfile & ShopStats>;
 
-/** The login and the profile of the shop service. */
+/** The user's login and profile in the shop service. */
 interface UserState {
   isLogin: boolean;
   userData: ShopUserData | '';
@@ -81,7 +81,7 @@ const slice = createSlice({
 export const { updatePollen, updateHoney, updateMoney, updateFan } = slice.actions;
 export const userReducer = slice.reducer;
 
-/** Takes the answer of the token exchange; without a token there is no shop login. */
+/** Stores the token of the shop service; without one the shop login has failed. */
 export const saveAuth =
   ({ token }: { token?: string }) =>
   (dispatch: Dispatch) => {

@@ -25,7 +25,7 @@ const initialState = {
     BalanceUSDTCny: '0',
   } as CoinTotal,
   coinRechargeInfo: { BscAddress: '', Chain: '' } as Partial<CoinRechargeInfo>,
-  /** The token transaction that its own screen shows. */
+  /** The token transaction open on the detail screen. */
   tokenSecondItems: {} as Partial<CoinBill>,
 };
 
