@@ -2,6 +2,7 @@ import './account/answers';
 import './account/shopAnswers';
 import './cloud/answers';
 import './cloud/ipfs';
+import './cloud/sharePage';
 import './comments/answers';
 import './content/answers';
 import './creator/answers';

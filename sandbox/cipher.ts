@@ -10,9 +10,9 @@ export function encipher(text: string, secret = key) {
 }
 
 /** Nothing when the text was not enciphered with the key. */
-export function decipher(text: string) {
+export function decipher(text: string, secret = key) {
   try {
-    const cipher = createDecipheriv('aes-128-cbc', key, key);
+    const cipher = createDecipheriv('aes-128-cbc', secret, secret);
     return cipher.update(text, 'base64', 'utf8') + cipher.final('utf8');
   } catch {
     return undefined;

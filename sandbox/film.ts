@@ -8,7 +8,7 @@ import type { Subject } from './pictures/subject';
 /** Drawings move in rounds: the end meets the beginning. */
 export const ROUND_SECONDS = 6;
 export const FILM_SECONDS = 60;
-export const CLIP_SECONDS = 24;
+export const CLIP_SECONDS = 18;
 
 /** A film of one thing in its qualities. */
 export function filmAddresses(url: string, shows: Subject, ID: number): PlayAddresses {

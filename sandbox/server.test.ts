@@ -43,6 +43,50 @@ test('every call of the contracts has an answer', () => {
   expect(answered.filter((path, at) => answered.indexOf(path) !== at)).toEqual([]);
 });
 
+test('each offered search word finds something in every tab of the searches', async () => {
+  const page = { Offset: 1, Limit: 5 };
+  const wanted = { SortType: 1, Status: 2, CategoryType: 1 };
+  const found = async (word: string) => {
+    const [articles, videos, microVideos] = await Promise.all(
+      [{ ItemType: 1, CategoryKind: 5 }, { ItemType: 2, CategoryKind: 5 }, { CategoryKind: 2 }].map((kind) =>
+        post('/Item/ItemHandler/GetItems', { ...page, Conditions: { ...wanted, ...kind, Title: word } }),
+      ),
+    );
+    const authors = await post('/UserHandler/GetUserInfoConditional', {
+      ...page,
+      Condition: { NickName: word, AccountType: 2 },
+    });
+    const programmes = await post('/Screen/ScreenHandler/GetResources', { ...page, Condition: { Name: word } });
+    const lives = await fetch(`${sandbox.url}/api/c/livePlayer?theme=${encodeURIComponent(word)}&status=2`, {
+      headers: DEVICE,
+    });
+    return {
+      ...{ articles: articles.List, videos: videos.List, microVideos: microVideos.List },
+      ...{ authors: authors.UserList, programmes: programmes.Resources, lives: (await lives.json()).data },
+    };
+  };
+  for (const { Content } of sandbox.world.hotWords) {
+    const empty = Object.entries(await found(Content)).flatMap(([tab, list]) => (list?.length ? [] : tab));
+    expect([Content, empty]).toEqual([Content, []]);
+  }
+});
+
+test('the receiver of a cloud link gets the file for its code, as long as the link is valid', async () => {
+  const [user] = sandbox.world.users;
+  const [share, expired] = user!.shares;
+  const open = async (id: number, code = '') =>
+    (await fetch(`${sandbox.url}/netdisk/extract/${id}/0?code=${code}`)).text();
+  expect(await open(share!.ID)).toContain('請輸入提取碼');
+  expect(await open(share!.ID, 'AAAA')).toContain('提取碼不正確');
+  const address = /href="(\/netdisk\/file[^"]+)"/.exec(await open(share!.ID, share!.SharePassword.toLowerCase()))![1];
+  const file = await fetch(sandbox.url + address);
+  const original = readFileSync(join(__dirname, 'public/cdn/kestro-logo/box.png'));
+  expect(Buffer.from(await file.arrayBuffer()).equals(original)).toBe(true);
+  expect(await open(expired!.ID, expired!.SharePassword)).toContain('已經過期');
+  user!.shares = [];
+  expect(await open(share!.ID)).toContain('已經取消');
+});
+
 test('a test replaces answers: value, status, function, text, lost connection', async () => {
   const path = '/Util/UtilHandler/GetAppVersion';
   const ask = () => post(path, { Offset: 1, Limit: 1 });

@@ -21,6 +21,7 @@ export type WebPath =
   | `POST /outside/${'payments/:id' | 'permissions/:user'}`
   | 'GET /outside/casting/receivers'
   | 'GET /activity/:id'
+  | `GET /netdisk/${'extract/:id/:expiry' | 'file/:id/:code'}`
   | `POST /outside/casting/${'play' | 'stop'}`
   | `GET /paypal${'' | '/:result'}`
   | 'POST /paypal/:id'

@@ -117,7 +117,7 @@ function makeFilm({ name, width, height }, output) {
   const mark = `drawtext=text='${name.toUpperCase()}  ${clock}':fontcolor=white@0.7:fontsize=h/30:x=(w-tw)/2:y=h/24`;
   const whole = `${views.map((_, at) => `[pan${at}]`).join('')}concat=${views.length},${mark}`;
   const inputs = views.map(({ input }) => input);
-  ffmpeg(inputs, tune(1, FILM_SECONDS), '-filter_complex', [...pans, whole].join(';'), h264(5, 32), AAC, output);
+  ffmpeg(inputs, tune(1, FILM_SECONDS), '-filter_complex', [...pans, whole].join(';'), h264(5, 37), AAC, output);
 }
 
 function makeSubtitles() {
@@ -170,7 +170,7 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
   // A little shorter than the picture, so that the sound of the next round never overlaps.
   const sound = tune(name.length + name.charCodeAt(0), ROUND_SECONDS - 0.05);
   const outputs = qualities.map(([quality, width, height]) => [
-    ['-map', '0:v', '-map', '1:a', '-s', `${width}x${height}`, roundVideo(34, 0), PLAIN_AAC],
+    ['-map', '0:v', '-map', '1:a', '-s', `${width}x${height}`, roundVideo(36, 0), PLAIN_AAC],
     hls(folder, `${name}-${quality}`, ROUND_SECONDS * 2),
   ]);
   await filmRound(size, viewBox, draw, sound, outputs);

@@ -76,7 +76,8 @@ main('/UserHandler/DeleteNetworkDiskFiles', ({ body, user }) => {
 
 main('/UserHandler/CreateNetworkDiskShare', ({ body, user, world }) => {
   const share: CloudShare = {
-    ID: nextID(user.shares),
+    // The address of a share does not say whose it is.
+    ID: nextID(world.users.flatMap(({ shares }) => shares)),
     CreateAt: Math.floor(world.now() / 1000),
     ExpireTime: body.expireTime,
     SharePassword: Math.random().toString(36).slice(2, 6).toUpperCase(),
@@ -103,8 +104,9 @@ main('/UserHandler/DeleteMyNetworkDiskShare', ({ body, user }) => {
 });
 
 main('/UserHandler/GetNetworkDiskPayURL', ({ body, user, world }) => {
-  fileOf(user, body.id);
-  return { URL: takeClip(world.url, BEACH_TAKE, 0).address };
+  const { Thumbnail } = fileOf(user, body.id);
+  const isSample = Thumbnail.startsWith(`${world.url}/media/`);
+  return { URL: isSample ? Thumbnail.replace(/jpg$/, 'mp4') : takeClip(world.url, BEACH_TAKE, 0).address };
 });
 
 acknowledge('/UserHandler/GetAliyunToken', '/UserHandler/GetNetworkDiskShare');

@@ -1,40 +1,16 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { TAKES } from '../content/texts/videos';
+import { takeName } from '../film';
 import type { User, World } from '../world';
-import { encipher } from '../cipher';
-import { BEACH_TAKE, takeName } from '../film';
+import { storeParts } from './contents';
+import { DRIVE, PLAIN, SHARED } from './drive';
 
 const DAY = 86400;
 
-/** Small parts, so that the sample files have several. */
-const PART = 12_000;
-const HEAD = 10;
-
-const PLAIN = 0;
-const PRIVATE = 1;
-const SHARED = 2;
-
-/** A part is Base64. With a key its head is encrypted and followed by a marker. */
-function encodePart(bytes: Buffer, secret?: string) {
-  const text = bytes.toString('base64');
-  return secret ? `${encipher(text.slice(0, HEAD), secret)}+szaoka+${text.slice(HEAD)}` : text;
-}
-
-/** Stores a file in parts and returns their addresses. */
-function storeParts(world: World, name: string, content: Buffer, secret?: string) {
-  const count = Math.max(1, Math.ceil(content.length / PART));
-  return Array.from({ length: count }, (_, at) => {
-    const key = `cloud/${name}.${at}`;
-    const part = encodePart(content.subarray(at * PART, (at + 1) * PART), secret);
-    world.objects.set(key, { type: 'text/plain', content: Buffer.from(part) });
-    return `${world.url}/cos/${encodeURI(key)}`;
-  }).join(',');
-}
-
 /** One page with a line of text. */
 const pdf = (line: string) =>
-  Buffer.from(`%PDF-1.4
+  `%PDF-1.4
 1 0 obj<</Type/Catalog/Pages 2 0 R>>endobj
 2 0 obj<</Type/Pages/Kids[3 0 R]/Count 1>>endobj
 3 0 obj<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F1 5 0 R>>>>>>endobj
@@ -43,52 +19,43 @@ BT /F1 28 Tf 72 740 Td (${line}) Tj ET
 endstream endobj
 5 0 obj<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>endobj
 trailer<</Root 1 0 R>>
-%%EOF`);
+%%EOF`;
 
-const picture = () => readFileSync(join(__dirname, '../public/cdn/kestro-logo/box.png'));
-const video = () => readFileSync(join(__dirname, `../public/media/${takeName(BEACH_TAKE)}.mp4`));
+type Entry = (typeof DRIVE)[number];
 
-const FILES: [
-  parent: number,
-  name: string,
-  type: NetworkDiskFile['FileType'],
-  encodeType: number,
-  read?: () => Buffer,
-][] = [
-  [0, '旅行照片', 'folder', PLAIN],
-  [0, '工作文件', 'folder', PLAIN],
-  [0, '離島日出.mp4', 'video', PLAIN, video],
-  [0, '使用說明.txt', 'file', PLAIN, () => Buffer.from('把檔案拖進雲盤，換一部手機也能打開。')],
-  [1, '盲盒.png', 'image', SHARED, picture],
-  [2, '租約.pdf', 'file', PRIVATE, () => pdf('Tenancy agreement 2026')],
-  [
-    2,
-    '開支.csv',
-    'file',
-    PLAIN,
-    () => Buffer.from('\uFEFF日期,項目,金額\n2026-12-01,渡輪月票,320\n2026-12-03,書,158\n'),
-  ],
-];
+/** What was filmed for the micro videos gives the photos and videos, too. */
+const mediaOf = ({ shows, file, type }: Entry) =>
+  shows
+    ? `media/${takeName(TAKES.findIndex((take) => take.shows === shows))}.${type === 'video' ? 'mp4' : 'jpg'}`
+    : file;
+
+/** How long a file is, and how to read it. */
+function contentOf(entry: Entry) {
+  const media = mediaOf(entry);
+  if (media) {
+    const path = join(__dirname, '../public', media);
+    return { Size: statSync(path).size, read: () => readFileSync(path) };
+  }
+  const content = Buffer.from(entry.line ? pdf(entry.line) : (entry.text ?? ''));
+  return { Size: content.length, read: () => content };
+}
 
 /** Folders and files of the cloud drive, with contents that open. */
 export function fillCloudDrive(world: World, user: User) {
   const now = Math.floor(world.now() / 1000);
-  const secrets: Record<number, string> = { [PRIVATE]: user.cloudKeys.private, [SHARED]: user.cloudKeys.share };
-  user.files = FILES.map(([ParentID, Name, FileType, EncodeType, read], at) => {
-    const content = read?.();
+  user.files = DRIVE.map((entry, at) => {
+    const { parent, name, type, encodeType = PLAIN } = entry;
+    const isFolder = type === 'folder';
+    const { Size, read } = contentOf(entry);
+    const file = { ID: at + 1, EncodeType: encodeType, Size };
     return {
-      ...{ ID: at + 1, ParentID, Name, FileType, EncodeType },
-      Level: ParentID ? 2 : 1,
-      Suffix: Name.includes('.') ? Name.slice(Name.lastIndexOf('.')) : '',
-      Size: content?.length ?? 0,
-      SignURL: content ? storeParts(world, Name, content, secrets[EncodeType]) : '',
-      Thumbnail:
-        FileType === 'image'
-          ? `${world.url}/cdn/kestro-logo/box.png`
-          : FileType === 'video'
-            ? `${world.url}/pictures/landscape/31.webp`
-            : '',
-      SaveDay: FileType === 'folder' ? 0 : 180,
+      ...file,
+      ...{ ParentID: parent, Name: name, FileType: type },
+      Level: parent ? 2 : 1,
+      Suffix: isFolder ? '' : name.slice(name.lastIndexOf('.')),
+      SignURL: isFolder ? '' : storeParts(world, user, file, read),
+      Thumbnail: type === 'image' || type === 'video' ? `${world.url}/${mediaOf(entry)}`.replace(/mp4$/, 'jpg') : '',
+      SaveDay: isFolder ? 0 : 180,
       UpdatedAt: now - (at + 1) * 25_000,
     };
   });

@@ -5,6 +5,7 @@ import { random } from '../random';
 import type { Basis } from '../basis';
 import { type Talk, TALKS } from './texts';
 import { HOUR } from '../durations';
+import { THREADS } from './threads';
 
 interface StoredComment extends Omit<CommentRecord, 'User' | 'ReplyUser' | 'LightStatus' | 'CommentCount'> {
   UserID: number;
@@ -19,7 +20,11 @@ interface Subject {
   authorID: number;
   /** Seconds. */
   publishedAt: number;
+  /** How many like what the talk is about; its comments have fewer. */
+  likes: number;
   talks: Talk[];
+  /** What is said about this alone, and never missing. */
+  ownTalks?: Talk[];
 }
 
 const FIRST_EPISODE_NUMBER = 1_000_000;
@@ -27,7 +32,10 @@ const FIRST_EPISODE_NUMBER = 1_000_000;
 const MICRO_HEADLINE = 1;
 const LONGEST_TALK = (72 * HOUR) / 1000;
 
-function createThread({ number, TargetID, authorID, publishedAt, talks }: Subject, { users, now }: Basis) {
+function createThread(
+  { number, TargetID, authorID, publishedAt, likes, talks, ownTalks = [] }: Subject,
+  { users, now }: Basis,
+) {
   const { real, pick, chance } = random(number);
   const thread: StoredComment[] = [];
   const latest = Math.floor(now / 1000);
@@ -41,7 +49,7 @@ function createThread({ number, TargetID, authorID, publishedAt, talks }: Subjec
       ID: number * 1000 + thread.length + 1,
       Content,
       CommentTime: after + Math.floor(real(0, wait)),
-      LightCount: Math.floor(real(0, 1) ** 4 * (more ? 60 : 1500)),
+      LightCount: Math.floor(real(0, 1) ** 4 * likes * (more ? 0.02 : 0.5)),
       TargetID,
       CommentID: 0,
       UserID: pick(readers).info.ID,
@@ -53,10 +61,11 @@ function createThread({ number, TargetID, authorID, publishedAt, talks }: Subjec
 
   // It takes half a day until all who want to have had their say.
   const share = (chance(0.08) ? 0 : real(0.2, 1)) * Math.min(1, (latest - publishedAt) / ((12 * HOUR) / 1000));
-  for (const [text, ...replies] of talks.filter(() => chance(share))) {
+  for (const talk of [...talks.filter(() => chance(ownTalks.length ? share / 4 : share)), ...ownTalks]) {
+    const [text, ...replies] = talk;
     const root = add(text, Math.min(publishedAt, latest));
     let last = root;
-    for (const [at, reply] of (chance(0.7) ? replies : []).entries()) {
+    for (const [at, reply] of (ownTalks.includes(talk) || chance(0.7) ? replies : []).entries()) {
       last = add(reply, last.CommentTime, {
         CommentID: root.ID,
         ...(at === 0 && { UserID: authorID }),
@@ -72,24 +81,27 @@ const keyOf = ({ TargetType, TargetID, VideoID = 0 }: CommentTarget) => `${Targe
 /** The comments and replies below each item and each episode; those of a thread are made when it is first read. */
 export function createComments(items: StoredItem[], resources: StoredResource[], basis: Basis) {
   const subjects = new Map<string, Subject>();
-  for (const { ID, UserID, PublishTime, ItemType, CategoryKind } of items) {
+  for (const { ID, UserID, PublishTime, ItemType, CategoryKind, LikeNum = 0 } of items) {
     subjects.set(keyOf({ TargetType: 6, TargetID: ID }), {
       number: ID,
       TargetID: ID,
       authorID: UserID,
       publishedAt: PublishTime,
+      likes: LikeNum,
+      ownTalks: THREADS[ID],
       talks: ItemType === 2 ? TALKS.video : CategoryKind === MICRO_HEADLINE ? TALKS.headline : TALKS.article,
     });
   }
   for (const { ID, UserID, Videos } of resources) {
     // The hall talks about a programme as a whole.
-    const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0 };
+    const whole = { ID: 0, PublicAt: Videos[0]?.PublicAt ?? 0, LikeStat: Videos[0]?.LikeStat ?? 0 };
     for (const episode of [whole, ...Videos]) {
       subjects.set(keyOf({ TargetType: 5, TargetID: ID, VideoID: episode.ID }), {
         number: FIRST_EPISODE_NUMBER + (episode.ID || ID * 1000),
         TargetID: ID,
         authorID: UserID,
         publishedAt: episode.PublicAt,
+        likes: episode.LikeStat,
         talks: TALKS.episode,
       });
     }

@@ -2,7 +2,8 @@ import { random, type Random } from '../random';
 import type { World } from '../world';
 import { announceGift, endLive, enter, pin, say } from './lives';
 import type { Live } from './records';
-import { CHATTER, CLOSING_THEME, STATUS } from './samples';
+import { CLOSING_THEME, STATUS } from './samples';
+import { linesOf } from './texts';
 
 const BEAT = 500;
 
@@ -35,11 +36,17 @@ export function startCrowd(getWorld: () => World) {
   return () => clearInterval(timer);
 }
 
+/** Nobody repeats what can still be read. */
+function newLines(live: Live) {
+  const read = live.history.slice(0, 12).map(({ message }) => message);
+  return linesOf(live).filter((line) => !read.includes(line));
+}
+
 function playViewer(world: World, live: Live, { pick, chance, int }: Random) {
   const present = [...world.guests].map(({ user }) => user);
   const viewer = pick(world.users.slice(1).filter((user) => user.info.ID !== live.userId && !present.includes(user)));
   if (chance(0.4)) live.like += int(1, 6);
-  if (chance(0.22)) say(world, live, viewer, pick(CHATTER[live.kind]));
+  if (chance(0.22)) say(world, live, viewer, pick(newLines(live)));
   else if (chance(0.12)) enter(world, live, viewer.info.NickName);
   else if (chance(0.05)) announceGift(world, live.id, viewer, { ...pick(world.liveGifts), num: pick([1, 1, 2, 10]) });
 }

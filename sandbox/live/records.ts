@@ -7,7 +7,8 @@ import type { Thing } from '../pictures/product';
 import { random } from '../random';
 import type { Basis } from '../basis';
 import { activityRooms } from './activityRecords';
-import { CATEGORIES, CHATTER, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
+import { CATEGORIES, FIRST_LIVE, GIFTS, LIVES, SHOP_TAGS, STATUS } from './samples';
+import { linesOf } from './texts';
 import { DAY, MINUTE } from '../durations';
 
 export interface Live {
@@ -66,13 +67,16 @@ const sampleLives = ({ url, users, now }: Basis) =>
     const id = FIRST_LIVE + at;
     const { int, pick } = random(id);
     const kind = categoryId in SHOP_TAGS ? 1 : 2;
-    const sitemIds = kind === 1 ? productsOf(thing!) : [];
+    const sitemIds = kind === 1 ? productsOf(thing) : [];
     const isNotice = status === STATUS.notice;
     const isLiving = status === STATUS.living;
-    const said = () => {
-      const { ID: userId, NickName: name } = pick(users.slice(1)).info;
-      return { userId, name, message: pick(CHATTER[kind]) };
-    };
+    const viewers = users.slice(1).filter((_, place) => place + 1 !== anchor);
+    const said = linesOf({ theme, kind })
+      .slice(0, 3)
+      .map((message) => {
+        const { ID: userId, NickName: name } = pick(viewers).info;
+        return { userId, name, message };
+      });
     return {
       ...{ id, kind, status, theme, categoryId, sitemIds, commentType: 1, isSample: true },
       imageUrl: `${url}/pictures/live/${id}.webp?size=450x716`,
@@ -83,7 +87,7 @@ const sampleLives = ({ url, users, now }: Basis) =>
       popularValue: isNotice ? 0 : int(300, 26_000),
       like: isNotice ? 0 : int(80, 6000),
       pins: isLiving ? { current: sitemIds[0], next: sitemIds[1] } : {},
-      history: isLiving ? Array.from({ length: 3 }, said) : [],
+      history: isLiving ? said : [],
     };
   });
 

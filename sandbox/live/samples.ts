@@ -30,7 +30,7 @@ export const FIRST_LIVE = 3001;
 
 /**
  * `anchor` is a place in the list of people; 0 is the sample login. A shop live is about the thing that it sells, the
- * others about what the screen behind the anchor shows, and may have a thing on the table.
+ * others about what the screen behind the anchor shows.
  */
 export const LIVES: [
   theme: string,
@@ -38,37 +38,37 @@ export const LIVES: [
   anchor: number,
   category: number,
   shows: Subject | undefined,
-  thing?: Thing,
+  thing: Thing,
 ][] = [
   ['家居好物專場，今晚全場免運', living, 12, 11, undefined, 'lamp'],
-  ['三隻貓的下午茶時間', living, 10, 1, 'cat'],
+  ['三隻貓的下午茶時間', living, 10, 1, 'cat', 'teapot'],
   ['新品開箱：即影即有相機', notice, 20, 12, undefined, 'camera'],
   ['跑鞋怎麼選？一次講清楚', replay, 9, 13, undefined, 'sneaker'],
-  ['離島黃昏散步', replay, 7, 1, 'beach'],
-  ['睡前陪你讀十頁書', notice, 19, 1, 'books'],
+  ['離島黃昏散步', replay, 7, 1, 'beach', 'cap'],
+  ['睡前陪你讀十頁書', notice, 19, 1, 'books', 'lamp'],
   ['陽台換盆，休息一下再回來', resting, 16, 1, 'plant', 'plant'],
-  ['曉彤的週末漫遊', notice, 0, 1, 'street'],
+  ['曉彤的週末漫遊', notice, 0, 1, 'street', 'camera'],
   ['曉彤的旅行背囊清單', notice, 0, 13, undefined, 'backpack'],
   ['曉彤的咖啡角落', replay, 0, 11, undefined, 'mug'],
-  ['和曉彤夜遊維港', replay, 0, 4, 'harbour'],
-  [CLOSING_THEME, living, 5, 2, 'stage'],
+  ['和曉彤夜遊維港', replay, 0, 4, 'harbour', 'camera'],
+  [CLOSING_THEME, living, 5, 2, 'stage', 'speaker'],
   ['降噪耳機橫評，邊聽邊買', living, 6, 12, undefined, 'headphones'],
   ['換季保濕，一支就夠', living, 22, 14, undefined, 'bottle'],
   ['手拉坯茶壺 限量三十把', living, 11, 11, undefined, 'teapot'],
   ['龜背竹連盆送到家', living, 16, 11, undefined, 'plant'],
   ['通勤腕錶怎樣配', living, 21, 13, undefined, 'watch'],
-  ['阿梅教你煲老火湯', living, 2, 3, 'food', 'pot'],
-  ['深夜一碗車仔麵', living, 14, 3, 'food', 'pot'],
+  ['阿梅教你煲老火湯', living, 2, 3, 'fishSoup', 'pot'],
+  ['深夜一碗車仔麵', living, 14, 3, 'noodles', 'pot'],
   ['麥理浩徑第二段，邊行邊講', living, 3, 4, 'peaks', 'backpack'],
   ['新手機值不值得換？', living, 1, 5, 'tech', 'phone'],
   ['凌晨四點的新聞編輯室', living, 13, 1, 'harbour', 'mug'],
-  ['租約裡的五個陷阱', living, 8, 1, 'books'],
-  ['家庭醫生答你問', living, 15, 1, 'health'],
+  ['租約裡的五個陷阱', living, 8, 1, 'books', 'keyboard'],
+  ['家庭醫生答你問', living, 15, 1, 'health', 'bottle'],
   ['四十二個國家的明信片', living, 18, 1, 'train', 'suitcase'],
-  ['本週值得進場的三部電影', living, 4, 1, 'cinema'],
-  ['一起來破案：密室之夜', living, 23, 1, 'camp'],
-  ['賽後十分鐘，聊聊主隊', living, 17, 1, 'sport'],
-  ['《潮汐》不插電小型演唱會', replay, 5, 2, 'stage'],
+  ['本週值得進場的三部電影', living, 4, 1, 'cinema', 'snack'],
+  ['一起來破案：密室之夜', living, 23, 1, 'camp', 'lamp'],
+  ['賽後十分鐘，聊聊主隊', living, 17, 1, 'sport', 'cap'],
+  ['《潮汐》不插電小型演唱會', replay, 5, 2, 'stage', 'headphones'],
 ];
 
 /** What the camera of a sample live shows. */
@@ -91,34 +91,6 @@ export const GIFTS: [name: string, price: number][] = [
   ['遊艇', 52000],
   ['火箭', 88800],
 ];
-
-/** What viewers say, by the kind of live. */
-export const CHATTER = {
-  1: [
-    '這款還有其他顏色嗎？',
-    '已下單，坐等收貨',
-    '可以拿近一點看看嗎',
-    '寄到離島要幾天？',
-    '上次買的很好用',
-    '價錢真不錯',
-    '送禮合適嗎？',
-    '下一件是甚麼？',
-    '有沒有保養？',
-    '幫媽媽也買了一件',
-  ],
-  2: [
-    '晚上好！',
-    '終於趕上直播了',
-    '哈哈哈哈哈',
-    '聲音很清楚',
-    '從台北來報到',
-    '今天播到幾點？',
-    '已分享給朋友',
-    '好治癒啊',
-    '一邊吃飯一邊看',
-    '主播加油！',
-  ],
-};
 
 /** The word filter refuses lines that hold one of these. */
 export const BANNED_WORDS = ['加微信', 'spam'];

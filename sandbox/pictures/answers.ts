@@ -8,6 +8,7 @@ import { gift } from './gift';
 import { programme, star } from './hall';
 import { liveShow } from './live';
 import { categoryIcon, channelLogo } from './channel';
+import { playScene } from './play';
 import { showOf } from '../live/samples';
 import { FIRST_PLAY, PLAYS } from '../shortVideo/plays';
 import { portrait } from './portrait';
@@ -88,6 +89,15 @@ const kinds: Record<string, Kind> = {
       const { Name = '', Year, Classify } = resources.find(({ ID }) => ID === Number(name)) ?? {};
       const [, , , , , , setting] = PLAYS[Number(name) - FIRST_PLAY] ?? refuse(404);
       return cover(Number(name), Name, [Year, Classify?.Name].join(' · '), setting);
+    },
+  },
+  /** "501-2": a still of a play, another one for each of its episodes. */
+  episode: {
+    size: [800, 450],
+    draw: (name) => {
+      const [play, episode] = name.split('-').map(Number);
+      const setting = PLAYS[play! - FIRST_PLAY]?.at(-1) ?? refuse(404);
+      return playScene(play!, setting as Subject, (episode! * 0.27) % 1);
     },
   },
   advert: {

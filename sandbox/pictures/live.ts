@@ -17,19 +17,17 @@ interface Show {
   /** On the screen behind the anchor; without it, the thing that is for sale. */
   shows?: Subject;
   /** On the table. */
-  thing?: Thing;
+  thing: Thing;
 }
 
 /** What the camera of a live room sees, on 540 by 960. */
 export function liveShow({ face, shows, thing }: Show, number: number, time = 0) {
   const [wall, frame, table] = random(number).pick(ROOMS);
-  const screen = shows ? subject(shows, number, time) : productRow(thing!, number);
-  const onTable =
-    thing &&
-    `<g transform="translate(190 556) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g>`;
+  const screen = shows ? subject(shows, number, time) : productRow(thing, number);
+  const onTable = `<g transform="translate(190 556) scale(.85)">${moved(0, -10 * Math.abs(swing(time)), thingAlone(thing, paintOf(number)))}${thing === 'pot' ? steam(time, 200, 110) : ''}</g><g transform="translate(6 562) scale(.5)">${thingAlone(shows ? 'mug' : thing, paintOf(number + 5))}</g>`;
   // The face stays above the chat, and what is for sale right of it.
   return `<rect width="540" height="960" fill="${wall}"/>
 <rect x="22" y="34" width="496" height="286" rx="16" fill="${frame}"/><svg x="32" y="44" width="476" height="266" viewBox="0 0 ${shows ? '800 450' : '835 400'}" preserveAspectRatio="xMidYMid slice">${screen}</svg>
 <g transform="translate(50 156) scale(2.2)">${person(face, time)}</g>
-<path d="M0 590h540v370H0z" fill="${table}"/><path d="M0 590h540v14H0z" fill="#fff" opacity=".3"/>${onTable ?? ''}`;
+<path d="M0 590h540v370H0z" fill="${table}"/><path d="M0 590h540v14H0z" fill="#fff" opacity=".3"/>${onTable}`;
 }

@@ -20,51 +20,127 @@ const walker = (x: number, y: number, color: string, time: number, way = 1) =>
 
 type Draw = (chances: Random, time: number) => string;
 
+/** Somebody seen from behind who stands at the lower edge and looks at the view, with what they hold up. */
+const onlooker = (color: string, time: number, held = '') =>
+  `<g transform="translate(400 0)"><path d="M-58 450q0-112 58-112t58 112z" fill="${color}"/>${turned(4 * swing(time), 0, 340, '<circle cy="306" r="31" fill="#2b2320"/>')}${held}</g>`;
+
+const HELD_PHONE =
+  '<path d="M44 380L70 300" stroke="#eec1a0" stroke-width="17" stroke-linecap="round"/><rect x="50" y="238" width="40" height="66" rx="7" fill="#1d222a"/><rect x="55" y="244" width="30" height="54" rx="4" fill="#9fd0f0"/>';
+const RUCKSACK =
+  '<rect x="-38" y="352" width="76" height="98" rx="20" fill="#f2a541"/><path d="M-38 392h76" stroke="#b8741c" stroke-width="6"/>';
+
+const junk = (time: number) =>
+  convoy(time, 400, 1, (x) =>
+    moved(
+      x,
+      404 + 2 * swing(time, 3),
+      `<path d="M-46 0h92l-14 18h-64z" fill="#5a3a28"/><path d="M-4-2V-70q40 10 42 60zM-10-4v-50q-24 14-26 46z" fill="#c8452f"/><path d="M-70 22h130" stroke="#fff" stroke-width="3" opacity=".5"/>`,
+    ),
+  );
+
+const promenade = (time: number) =>
+  `<path d="M0 398h800v52H0z" fill="#5b6470"/><path d="M0 350h800M0 374h800" stroke="#39424e" stroke-width="6"/>${list(10, (at) => `<path d="M${at * 86 + 8} 344v56" stroke="#39424e" stroke-width="8"/>`)}<path d="M590 398V214h-40" fill="none" stroke="#2b323d" stroke-width="8"/><path d="M532 214h36l8 22h-52z" fill="#ffe9a8"/>${onlooker('#e2574c', time, HELD_PHONE)}`;
+
+const fireworks = ({ int, pick }: Random, time: number) =>
+  list(4, (at) => {
+    const [x, y, color] = [
+      250 + at * 100 + int(-20, 20),
+      int(60, 170),
+      pick(['#ffd27a', '#ff8fa8', '#9fe0ff', '#c6ff9f']),
+    ];
+    const burst = lap(time * 2 + at / 4 + 0.35);
+    const rays = list(12, (ray) =>
+      turned(
+        ray * 30,
+        0,
+        0,
+        `<path d="M0 ${(-16 - 40 * burst).toFixed(1)}v-18"/><circle cy="${(-44 - 46 * burst).toFixed(1)}" r="3" fill="${color}"/>`,
+      ),
+    );
+    return moved(
+      x,
+      y,
+      `<g stroke="${color}" stroke-width="4" stroke-linecap="round" opacity="${(1 - burst ** 2).toFixed(2)}">${rays}</g>`,
+    );
+  });
+
+const lighthouse = (time: number) =>
+  `<path d="M250 450q20-90 120-96 140-4 190 96z" fill="#4a4f58"/><path d="M376 130h48l16 226h-80z" fill="#fff"/><path d="M372 182h57l4 50h-64zM366 282h71l4 50h-78z" fill="#d6402f"/><rect x="372" y="94" width="56" height="38" fill="#ffe9a8"/><path d="M366 96l34-30 34 30z" fill="#d6402f"/><path d="M362 130h76v9h-76z" fill="#2b323d"/><path d="M400 112L${(700 + 70 * swing(time)).toFixed(0)} 60v90zM400 112L${(100 + 70 * swing(time)).toFixed(0)} 70v80z" fill="#fff3b0" opacity=".35"/>`;
+
+const parasol = (time: number, color: string) =>
+  `<path d="M400 420L${(420 + 3 * swing(time, 2)).toFixed(1)} 236" stroke="#f4f1ea" stroke-width="8"/>${turned(6 + 2 * swing(time, 2), 420, 236, `<path d="M300 262a120 86 0 0 1 240 0z" fill="${color}"/><path d="M372 262a48 86 0 0 1 96 0z" fill="#fff" opacity=".85"/>`)}<path d="M286 414l110-34 26 18-110 36z" fill="#f2c14e"/><path d="M300 410l110-34" stroke="#fff" stroke-width="5"/>`;
+
+const surfboard = (time: number) =>
+  turned(
+    2 * swing(time),
+    450,
+    430,
+    '<path d="M440 430q-44-130 14-230 50 100 22 230z" fill="#f2836b"/><path d="M456 204v224" stroke="#fff" stroke-width="9"/>',
+  );
+
+const tent =
+  '<path d="M320 420l80-110 90 110z" fill="#e2574c"/><path d="M400 310l90 110h-56z" fill="#b8432f"/><path d="M376 420l24-56 20 56z" fill="#3a2320"/>';
+
+const signpost =
+  '<path d="M400 430V236" stroke="#6b4a30" stroke-width="13"/><path d="M330 250h120l24 18-24 18H330zM474 300H362l-22 17 22 17h112z" fill="#c99a5f"/><path d="M346 268h84M376 317h80" stroke="#6b4a30" stroke-width="6" stroke-dasharray="16 7"/>';
+
+/** One of several things that can stand before a view, so that two pictures of a place differ by more than the sky. */
+const before = ({ pick }: Random, ...choices: (() => string)[]) => pick(choices)();
+
 /** Pictures as wide as a landscape, with what they show in the middle, so that an upright frame keeps it. */
 export const PLACES = {
-  harbour: ({ int }, time) =>
-    scene(int(1, 9999), 'city') +
-    gulls(time) +
-    convoy(time, 400, 1, (x) =>
-      moved(
-        x,
-        404 + 2 * swing(time, 3),
-        `<path d="M-46 0h92l-14 18h-64z" fill="#5a3a28"/><path d="M-4-2V-70q40 10 42 60zM-10-4v-50q-24 14-26 46z" fill="#c8452f"/><path d="M-70 22h130" stroke="#fff" stroke-width="3" opacity=".5"/>`,
-      ),
-    ),
+  harbour: (chances, time) =>
+    `${scene(chances.int(1, 9999), 'city')}${gulls(time)}${before(
+      chances,
+      () => junk(time),
+      () => promenade(time),
+      () => fireworks(chances, time) + junk(time),
+    )}`,
 
-  peaks: ({ int }, time) =>
-    scene(int(1, 9999), 'mountains') +
-    gulls(time, 110) +
-    convoy(time, 800, -1, (x) =>
+  lighthouse: ({ int }, time) => `${scene(int(1, 9999), 'beach')}${gulls(time)}${lighthouse(time)}`,
+
+  peaks: (chances, time) =>
+    `${scene(chances.int(1, 9999), 'mountains')}${gulls(time, 110)}${convoy(time, 800, -1, (x) =>
       moved(
         x,
         286,
         `<g fill="#fff" opacity=".5"><ellipse rx="150" ry="13"/><ellipse cx="70" cy="-10" rx="90" ry="13"/><ellipse cx="330" cy="34" rx="120" ry="10"/></g>`,
       ),
-    ),
+    )}${before(
+      chances,
+      () => onlooker('#2f8f83', time, RUCKSACK),
+      () => signpost,
+      () => tent,
+      () => onlooker('#3f6fb5', time, HELD_PHONE),
+    )}`,
 
-  beach: ({ int }, time) =>
-    scene(int(1, 9999), 'beach') +
-    gulls(time) +
-    convoy(time, 400, -1, (x) =>
+  beach: (chances, time) =>
+    `${scene(chances.int(1, 9999), 'beach')}${gulls(time)}${convoy(time, 400, -1, (x) =>
       moved(
         x,
         300 + 2 * swing(time, 3),
         `<path d="M-22 0h44l-8 9h-28z" fill="#fff"/><path d="M0-3v-52l26 48zM-4-6v-40l-18 38z" fill="#fffdf4"/>`,
       ),
-    ) +
-    `<path d="M0 ${(402 + 9 * swing(time, 2)).toFixed(1)}Q220 ${(354 + 9 * swing(time, 2)).toFixed(1)} 430 ${(394 + 9 * swing(time, 2)).toFixed(1)}T800 ${(374 + 9 * swing(time, 2)).toFixed(1)}" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>`,
+    )}<path d="M0 ${(402 + 9 * swing(time, 2)).toFixed(1)}Q220 ${(354 + 9 * swing(time, 2)).toFixed(1)} 430 ${(394 + 9 * swing(time, 2)).toFixed(1)}T800 ${(374 + 9 * swing(time, 2)).toFixed(1)}" fill="none" stroke="#fff" stroke-width="9" opacity=".75"/>${before(
+      chances,
+      () => parasol(time, chances.pick(COLORS)),
+      () => surfboard(time),
+      () => onlooker('#f2a541', time),
+      () => '',
+    )}`,
 
-  forest: ({ int }, time) =>
-    scene(int(1, 9999), 'forest') +
-    gulls(time) +
-    list(16, () => {
-      const [x, start, size] = [int(0, 800), int(0, 450), int(5, 9)];
+  forest: (chances, time) =>
+    `${scene(chances.int(1, 9999), 'forest')}${gulls(time)}${before(
+      chances,
+      () => signpost,
+      () => onlooker('#c8452f', time, RUCKSACK),
+      () => '<path d="M350 450q30-70 60-100t30-60q-16 40 10 80t80 80z" fill="#e8d3a4"/>',
+    )}${list(16, () => {
+      const [x, start, size] = [chances.int(0, 800), chances.int(0, 450), chances.int(5, 9)];
       const y = (start + 450 * lap(time)) % 450;
-      const leaf = `<path d="M0 0q${size}-${size} ${size * 2} 0-${size} ${size}-${size * 2} 0z" fill="${int(0, 1) ? '#f2b84b' : '#e88a3c'}"/>`;
+      const leaf = `<path d="M0 0q${size}-${size} ${size * 2} 0-${size} ${size}-${size * 2} 0z" fill="${chances.int(0, 1) ? '#f2b84b' : '#e88a3c'}"/>`;
       return moved(x + 22 * swing(time + start / 450, 2), y, turned(60 * swing(time + start / 450, 2), 0, 0, leaf));
-    }),
+    })}`,
 
   ferry: ({ int, pick }, time) =>
     scene(int(1, 9999), 'city') + gulls(time) + ferry(int(360, 440), pick(['#2f7d5b', '#c8452f']), time),

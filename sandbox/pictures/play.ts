@@ -1,10 +1,24 @@
 import { person } from './portrait';
 import { subject, type Subject } from './subject';
 
-/** Two people of a short play who talk in turns, 16:9. Both stay in the middle that an upright frame cuts out. */
+/** What the camera looks at in turns: a point of the scene, and how near it is. */
+const SHOTS = [
+  { x: 400, y: 225, zoom: 1 },
+  { x: 338, y: 280, zoom: 1.5 },
+  { x: 462, y: 276, zoom: 1.5 },
+  { x: 400, y: 340, zoom: 0.72 },
+];
+
+/**
+ * Two people of a short play who talk in turns, 16:9. Both stay in the middle that an upright frame cuts out. Each shot
+ * shows another corner of the setting.
+ */
 export function playScene(ID: number, setting: Subject, time = 0) {
-  const turn = time * 2;
-  const actor = (face: number, x: number, y: number, ownTime: number) =>
-    `<g transform="translate(${x} ${y}) scale(1.38)">${person(face, ownTime)}</g>`;
-  return `${subject(setting, ID, time)}<rect width="800" height="450" fill="#1b1430" opacity=".28"/>${actor(ID * 2 + 1, 324, 176, turn > 1 ? turn - 1 : 0)}${actor(ID * 2, 200, 184, turn < 1 ? turn : 0)}`;
+  const shot = Math.floor(time * SHOTS.length) % SHOTS.length;
+  const { x, y, zoom } = SHOTS[shot]!;
+  const isHerTurn = shot % 2 === 1;
+  const actor = (face: number, left: number, top: number, speaks: boolean) =>
+    `<g transform="translate(${left} ${top}) scale(1.38)">${person(face, speaks ? time : 0)}</g>`;
+  return `${subject(setting, ID + shot, time)}<rect width="800" height="450" fill="#1b1430" opacity=".28"/>
+<g transform="translate(400 ${zoom < 1 ? 370 : 225}) scale(${zoom}) translate(${-x} ${-y})">${actor(ID * 2 + 1, 324, 176, !isHerTurn)}${actor(ID * 2, 200, 184, isHerTurn)}</g>`;
 }

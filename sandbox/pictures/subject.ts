@@ -1,4 +1,5 @@
 import { random, type Random } from '../random';
+import { meal, SERVED_DISHES } from './dishes';
 import { lap, list, moved, steam, swing, turned } from './motion';
 import { PLACES } from './places';
 import { person } from './portrait';
@@ -17,6 +18,7 @@ const still =
 
 const SUBJECTS = {
   ...PLACES,
+  ...SERVED_DISHES,
   camera: still('camera'),
   craft: still('backpack'),
   headphones: still('headphones'),
@@ -24,38 +26,7 @@ const SUBJECTS = {
   plant: still('plant'),
   tea: still('teapot', (time) => steam(time, 200, 110)),
 
-  food({ pick, int, real }: Random, time: number) {
-    const [table, plank] = pick([
-      ['#c98f5e', '#b67c4c'],
-      ['#e9dccb', '#dccbb5'],
-      ['#5b4a42', '#4c3d36'],
-      ['#9fb7b0', '#8ea8a0'],
-    ]);
-    const [bowl, rim] = pick([
-      ['#f7f3ea', '#d9d2c2'],
-      ['#3f5f7d', '#2c465e'],
-      ['#b8483c', '#8f3229'],
-    ]);
-    const [soup, topping] = pick([
-      ['#e2a44c', '#6fa05a'],
-      ['#f3ead6', '#e2604f'],
-      ['#b9572f', '#f4d27a'],
-    ]);
-    const [x, y] = [int(330, 470), 235];
-    const noodles = list(
-      9,
-      (at) =>
-        `<path d="M${x - 110} ${y - 40 + at * 10}q${int(30, 70)} ${(int(-30, 30) + 8 * swing(time + at / 9, 2)).toFixed(1)} 110 0t110 0"/>`,
-    );
-    return `<rect width="800" height="450" fill="${table}"/>${list(5, (at) => `<rect y="${at * 96 + 60}" width="800" height="3" fill="${plank}"/>`)}
-<ellipse cx="${x + 14}" cy="${y + 24}" rx="190" ry="172" fill="#000" opacity=".18"/><circle cx="${x}" cy="${y}" r="176" fill="${rim}"/><circle cx="${x}" cy="${y}" r="166" fill="${bowl}"/><circle cx="${x}" cy="${y}" r="138" fill="${soup}"/>
-<g fill="none" stroke="#fff3cf" stroke-width="6" stroke-linecap="round" opacity=".85">${noodles}</g>
-<circle cx="${x - 52}" cy="${y - 46}" r="42" fill="#fffdf6"/><circle cx="${x - 50}" cy="${y - 44}" r="20" fill="#f5a623"/>
-${list(16, () => `<circle cx="${x + int(-30, 110)}" cy="${y + int(-90, 90)}" r="${int(6, 12)}" fill="${topping}" opacity="${real(0.7, 1).toFixed(1)}"/>`)}
-${steam(time, x - 30, 220)}${steam(time + 0.1, x + 50, 250)}
-<g transform="translate(${(-60 * swing(time, 0.5) ** 2).toFixed(1)} 0) rotate(${(14 * swing(time, 0.5) ** 2).toFixed(1)} ${x + 250} 410)" stroke="#6b3f22" stroke-width="9" stroke-linecap="round"><path d="M${x + 190} 40L${x + 250} 410M${x + 214} 36l64 370"/></g>`;
-  },
-
+  food: meal,
   sport({ pick, int }: Random, time: number) {
     const [home, away] = pick([
       ['#f85959', '#3d74b8'],

@@ -14,7 +14,7 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
   return permissions.map((Permission, at): VideoEpisode => {
     const ID = playID * 1000 + at + 1;
     const { int } = random(ID);
-    const { address, cover } = playClip(url, playID, ID);
+    const { address } = playClip(url, playID, ID);
     return {
       ID,
       SerialNO: at + 1,
@@ -22,7 +22,7 @@ function createEpisodes({ url, now }: Basis, playID: number, permissions: Permis
       Duration: CLIP_SECONDS,
       Permission,
       Price: Permission === 4 ? EPISODE_PRICE : 0,
-      Cover: cover,
+      Cover: `${url}/pictures/episode/${playID}-${at}.webp`,
       LikeStat: int(100, 60000),
       LikeType: 0,
       CommentStat: 0,

@@ -2,8 +2,33 @@ import { html, htmlPage, raw } from '../html';
 import { web } from '../service';
 import { BRIDGE } from './bridge';
 
+type Section = [title: string, entries: [label: string, address: string][]];
+
+/** Pages of the company's web. */
+const PAGES: Section[] = [
+  [
+    '最新活動',
+    [
+      ['佳麗選美', '/home'],
+      ['盲盒交友', '/blindbox/home'],
+      ['邀請好友', '/invite'],
+    ],
+  ],
+  [
+    '認識 Kestrovia',
+    [
+      ['公司介紹', '/introduce'],
+      ['投資者關係', '/investors'],
+      ['常見問題', '/questions'],
+      ['服務條款', '/terms'],
+      ['隱私政策', '/privacy'],
+      ['下載 Kestro', '/download'],
+    ],
+  ],
+];
+
 /** The app's screens that its own pages do not lead to. Params arrive there as texts. */
-const SECTIONS: [title: string, entries: [label: string, address: string][]][] = [
+const SCREENS: Section[] = [
   [
     '創作中心',
     [
@@ -11,8 +36,6 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['創作權益', 'creativeRights'],
       ['微頭條主頁', 'microNewsSelf?ItemInfo[ID]=10004'],
       ['作者介紹', 'Ip?id=10002'],
-      ['分享範圍', 'chooseShareScope'],
-      ['評論詳情', 'messageCommentDetails'],
     ],
   ],
   [
@@ -30,15 +53,8 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['提現記錄', 'cashWithdrawalList'],
       ['錢包中心', 'walletMax'],
       ['收益錢包', 'wallet'],
-      ['確認轉賬', 'TransferConfirm'],
-    ],
-  ],
-  [
-    '雲盤與訂單',
-    [
-      ['雲盤', 'Cloud'],
-      ['下單成功', 'selfProductOrderSuccess'],
-      ['常見問題', 'questionAndAnswer'],
+      ['現金紅包', 'userDeduction'],
+      ['Pellu幣', 'userPollen'],
     ],
   ],
   [
@@ -47,14 +63,29 @@ const SECTIONS: [title: string, entries: [label: string, address: string][]][] =
       ['我的任務', 'task'],
       ['合夥人等級', 'userUpgrade'],
       ['我的團隊', 'team'],
+      ['我的粉絲', 'userFans'],
       ['我的二維碼', 'MyQRCode'],
       ['運營中心', 'purchaseNode'],
       ['預約中心', 'CenterReservation?kind=1'],
       ['盲盒礦機', 'boxMachine'],
+    ],
+  ],
+  [
+    '工具與服務',
+    [
+      ['雲盤', 'Cloud'],
       ['客服', 'customerService'],
-      ['現金紅包', 'userDeduction'],
-      ['Pellu幣', 'userPollen'],
-      ['我的粉絲', 'userFans'],
+      ['幫助中心', 'questionAndAnswer'],
+    ],
+  ],
+  // These are steps of something else, and hold little without it.
+  [
+    '其他頁面',
+    [
+      ['分享範圍', 'chooseShareScope'],
+      ['評論詳情', 'messageCommentDetails'],
+      ['下單成功', 'selfProductOrderSuccess'],
+      ['確認轉賬', 'TransferConfirm'],
     ],
   ],
   ['開發', [['組件手冊', 'kit']]],
@@ -65,9 +96,15 @@ const STYLE = raw(`<style>
   .head h1 { margin: 0 }
   .head p { margin: 0; opacity: .8; font-size: 14px }
   .entries { display: grid; grid-template-columns: repeat(3, 1fr); gap: 8px }
-  .entries button { margin: 0; padding: 8px 4px; min-height: 56px; font-size: 14px; line-height: 1.3; background: #f6f6f8 }
+  .entries :is(a, button) { display: grid; place-items: center; text-align: center; text-decoration: none; border-radius: 12px; margin: 0; padding: 8px 4px; min-height: 56px; font-size: 14px; line-height: 1.3; background: #f6f6f8 }
   .card h2 { margin-top: 0 }
 </style>`);
+
+const section = (title: string, entries: ReturnType<typeof html>[]) =>
+  html`<section class="card">
+    <h2>${title}</h2>
+    <div class="entries">${entries}</div>
+  </section>`;
 
 web('GET /member', () =>
   htmlPage(
@@ -77,14 +114,17 @@ web('GET /member', () =>
         <h1>會員中心</h1>
         <p>創作、資產與成長，都在這裡</p>
       </section>
-      ${SECTIONS.map(
-        ([title, entries]) =>
-          html`<section class="card">
-            <h2>${title}</h2>
-            <div class="entries">
-              ${entries.map(([label, address]) => html`<button data-url="${address}">${label}</button>`)}
-            </div>
-          </section>`,
+      ${PAGES.map(([title, entries]) =>
+        section(
+          title,
+          entries.map(([label, path]) => html`<a href="${path}">${label}</a>`),
+        ),
+      )}
+      ${SCREENS.map(([title, entries]) =>
+        section(
+          title,
+          entries.map(([label, address]) => html`<button data-url="${address}">${label}</button>`),
+        ),
       )}${BRIDGE}
       <script>
         ${raw(`document.querySelectorAll('[data-url]').forEach((button) => {

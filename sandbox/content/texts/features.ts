@@ -44,7 +44,7 @@ const ALBUM: [shows: Subject, caption: string][] = [
   ['ferry', '趕上頭班船'],
   ['street', '老街開檔'],
   ['cat', '看店的掌櫃'],
-  ['food', '一碗熱的'],
+  ['noodles', '一碗熱的'],
   ['train', '過橋的慢車'],
   ['forest', '樹比樓高的地方'],
   ['peaks', '山的後面還是山'],
@@ -142,13 +142,13 @@ export const FEATURES: Feature[] = [
   {
     ID: 1506,
     channel: 20,
-    shows: 'food',
+    shows: 'claypot',
     title: '阿梅教你：一鍋到底的冬菇雞飯',
     body: (url) =>
       selfMedia(
         text('下班後不想洗三個鍋，就煮這個。兩人份，四十分鐘，其中三十分鐘不用理它。'),
         text('雞腿兩隻切件，用生抽、薑絲和少許糖醃十分鐘。冬菇浸軟，浸菇的水留來煮飯。'),
-        picture(url, 'food', 1506, '飯面收水時才放雞，肉才不會老'),
+        picture(url, 'claypot', 1506, '飯面收水時才放雞，肉才不會老'),
         text('熄火後焗十分鐘再開蓋，淋一匙甜豉油，拌勻。'),
         {
           type: 'VIDEO',

@@ -33,5 +33,5 @@ export const HEADLINES: [shows: Subject, author: number, pictures: number, text:
   ['tea', 14, 2, '朋友從山上寄來今年的冬茶，附了一張字條：別用滾水，別急。'],
 ];
 
-/** Each finds something in most tabs of the two searches. */
-export const HOT_WORDS = ['香港', '渡輪', '深海來信', '廚房', '離島', '城市', '音樂', '貓', '醫生', '行山'];
+/** Each finds something in every tab of the two searches, as a test holds. */
+export const HOT_WORDS = ['香港', '行山', '廚房', '電影', '貓', '醫生', '手機', '深夜', '旅行', '茶'];

@@ -1,0 +1,55 @@
+import type { NetworkDiskFile } from '#/net/contract/cloud';
+import { decipher, encipher } from '../cipher';
+import type { User, World } from '../world';
+import { PRIVATE, SHARED } from './drive';
+
+/** Small parts, so that the sample files have several. */
+const PART = 12_000;
+const HEAD = 10;
+const MARK = '+szaoka+';
+
+const secretOf = ({ cloudKeys }: User, encodeType: number) =>
+  ({ [PRIVATE]: cloudKeys.private, [SHARED]: cloudKeys.share })[encodeType];
+
+/** A part is Base64. With a key its head is encrypted and followed by a marker. */
+function encodePart(bytes: Buffer, secret?: string) {
+  const text = bytes.toString('base64');
+  return secret ? encipher(text.slice(0, HEAD), secret) + MARK + text.slice(HEAD) : text;
+}
+
+function decodePart(part: string, secret?: string) {
+  const [head = '', rest] = part.split(MARK);
+  return Buffer.from(rest === undefined ? part : decipher(head, secret) + rest, 'base64');
+}
+
+/** Stores a file in parts, which are made once somebody reads them, and returns their addresses. */
+export function storeParts(
+  { objects, url }: World,
+  owner: User,
+  { ID, Size, EncodeType }: Pick<NetworkDiskFile, 'ID' | 'Size' | 'EncodeType'>,
+  read: () => Buffer,
+) {
+  const secret = secretOf(owner, EncodeType);
+  return Array.from({ length: Math.max(1, Math.ceil(Size / PART)) }, (_, at) => {
+    const key = `cloud/${ID}.${at}`;
+    objects.set(key, {
+      type: 'text/plain',
+      get content() {
+        return Buffer.from(encodePart(read().subarray(at * PART, (at + 1) * PART), secret));
+      },
+    });
+    return `${url}/cos/${key}`;
+  }).join(',');
+}
+
+/** A whole file as its owner sent it, or nothing when one of its parts is gone. */
+export function readFile({ objects }: World, owner: User, { SignURL, EncodeType }: NetworkDiskFile) {
+  const secret = secretOf(owner, EncodeType);
+  const parts = SignURL.split(',').map((address) => {
+    const key = decodeURI(new URL(address).pathname.slice(1)).replace(/^cos\//, '');
+    return objects.get(key)?.content.toString();
+  });
+  return parts.every((part) => part !== undefined)
+    ? Buffer.concat(parts.map((part) => decodePart(part!, secret)))
+    : undefined;
+}
