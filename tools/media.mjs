@@ -15,10 +15,11 @@ const { NEWS_VIDEOS, TAKES } = require('../sandbox/content/texts/videos.ts');
 const { CLIP_SECONDS, FILM_SECONDS, ROUND_SECONDS, takeName } = require('../sandbox/film.ts');
 const { PROGRAMMES } = require('../sandbox/hall/programmes.ts');
 const { FIRST_LIVE, LIVES, showOf, STATUS } = require('../sandbox/live/samples.ts');
-const { LINES: PRODUCTS } = require('../sandbox/mall/range.ts');
+const { FIRST_PRODUCT } = require('../sandbox/mall/products.ts');
+const { LINES: PRODUCT_LINES } = require('../sandbox/mall/range.ts');
 const { liveShow } = require('../sandbox/pictures/live.ts');
 const { playScene } = require('../sandbox/pictures/play.ts');
-const { backdrop, thingAlone } = require('../sandbox/pictures/product.ts');
+const { backdrop, paintNames, paintOf, thingAlone } = require('../sandbox/pictures/product.ts');
 const { scene } = require('../sandbox/pictures/scene.ts');
 const { filmedNumber, subject } = require('../sandbox/pictures/subject.ts');
 const { FIRST_PLAY, PLAYS } = require('../sandbox/shortVideo/plays.ts');
@@ -86,11 +87,13 @@ const hls = (folder, name, seconds) =>
     `${folder}/${name}.m3u8`,
   ].flat();
 
-/** A thing of the shop in one colour after the other, while the camera moves in on it. */
-function makeProductVideo(thing, [width, height]) {
+/** A product in one colour after the other, its own first, while the camera moves in on it. */
+function makeProductVideo(thing, id, [width, height]) {
   const seconds = 2;
-  const views = ['grey', 'blue', 'red', 'green'].map((paint, at) => {
-    const drawing = `${backdrop(at + 1, 711)}<g transform="translate(156 8)">${thingAlone(thing, paint)}</g>`;
+  const first = paintNames.indexOf(paintOf(id));
+  const views = [0, 1, 2, 3].map((at) => {
+    const paint = paintNames[(first + at) % paintNames.length];
+    const drawing = `${backdrop(id + at, 711)}<g transform="translate(156 8)">${thingAlone(thing, paint)}</g>`;
     return still(`${thing}-${paint}`, [width * 2, height * 2], '0 0 711 400', drawing, seconds);
   });
   const zooms = views.map(({ repeat }, at) => {
@@ -234,10 +237,8 @@ const parts = {
       return () => makeRounds(`live-${id}`, [480, 854], '0 0 540 960', liveDrawing(id), [['480p', 480, 854]]);
     }),
   products: () =>
-    PRODUCTS.filter(({ hasVideo }) => hasVideo).map(
-      ({ thing }) =>
-        () =>
-          makeProductVideo(thing, [960, 540]),
+    PRODUCT_LINES.flatMap(({ thing, hasVideo }, at) =>
+      hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + at, [960, 540]) : [],
     ),
   /** What shows the players' abilities: three qualities, subtitles, and a clock in the picture. */
   player: () => [

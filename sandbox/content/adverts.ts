@@ -25,7 +25,7 @@ export const feedAdverts = (url: string) =>
 export const launchAdvert = (url: string) => ({
   place: 'LaunchOpen' as const,
   advert: {
-    ...advert(url, 100, '夏日出走計劃，會員專享旅行禮遇'),
+    ...advert(url, 100, '週末出走計劃，會員專享旅行禮遇'),
     // It fills the screen of a phone.
     Image: `${url}/pictures/advert/100.webp?size=780x1688`,
     ...{ Duration: 3, LaunchInterval: 30 },

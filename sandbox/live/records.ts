@@ -2,6 +2,7 @@ import type { Socket } from 'socket.io';
 import type { LiveChatRecord } from '#/net/contract/liveChannel';
 import type { LiveKind } from '#/net/contract/liveRooms';
 import type { User } from '../account/people';
+import { FIRST_PRODUCT } from '../mall/products';
 import { LINES } from '../mall/range';
 import type { Thing } from '../pictures/product';
 import { random } from '../random';
@@ -51,7 +52,6 @@ export interface GiftOrder {
   payAt?: number;
 }
 
-const FIRST_PRODUCT = 501;
 const HALF_HOUR = 30 * MINUTE;
 
 const SHELF_LENGTH = 6;

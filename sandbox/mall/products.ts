@@ -8,7 +8,7 @@ import { REASONS } from './reasons';
 
 type Product = SelfProduct & { Skus: Sku[] };
 
-const FIRST_ID = 501;
+export const FIRST_PRODUCT = 501;
 const COUNT = 22 * LINES.length;
 
 export const COLOURS: Record<PaintName, string> = {
@@ -22,16 +22,16 @@ export const COLOURS: Record<PaintName, string> = {
 };
 
 /** Products take turns through the lines. */
-export const lineOf = (id: number) => LINES[(id - FIRST_ID) % LINES.length]!;
+export const lineOf = (id: number) => LINES[(id - FIRST_PRODUCT) % LINES.length]!;
 
 /** What a product's name is made of. No two products of a line have the same. */
 export function wordsOf(id: number) {
   const { department, models, merits } = lineOf(id);
-  const turn = Math.floor((id - FIRST_ID) / LINES.length);
+  const turn = Math.floor((id - FIRST_PRODUCT) / LINES.length);
   const brands = BRANDS[department];
   const first = Math.floor(turn / models.length);
   return {
-    brand: brands[(turn + ((id - FIRST_ID) % LINES.length)) % brands.length]!,
+    brand: brands[(turn + ((id - FIRST_PRODUCT) % LINES.length)) % brands.length]!,
     model: models[turn % models.length]!,
     merits: merits.map((_, at) => merits[(first + at) % merits.length]!),
   };
@@ -120,13 +120,15 @@ function createProduct(url: string, id: number): Product {
     persentation: ['productHero', 'productDetails', 'productFacts']
       .map((part) => `${url}/pictures/${part}/${id}.jpg`)
       .join(),
-    video: line.hasVideo ? `${url}/media/products/${line.thing}.mp4` : '',
+    // It shows the colours of the line's first product.
+    video: line.hasVideo && id < FIRST_PRODUCT + LINES.length ? `${url}/media/products/${line.thing}.mp4` : '',
     Gather: { id: 1, deductionDivisor: 1 },
     Skus,
   };
 }
 
-export const products = (url: string) => Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_ID + at));
+export const products = (url: string) =>
+  Array.from({ length: COUNT }, (_, at) => createProduct(url, FIRST_PRODUCT + at));
 
 /** A product as lists tell it: without what only its own page needs, but with what is left of its SKUs. */
 export function toSitem({ Skus, ...product }: Product): Sitem {

@@ -6,14 +6,17 @@ import type { Subject } from './subject';
 
 const INKS = ['#ffffff', '#ffe9b0', '#ffd5cc', '#d9f2ff'];
 
-/** A short play's picture with its title, 16:9; the title stays inside the middle part that a portrait frame cuts out. */
+/**
+ * A short play's picture with its title, 16:9. The title stays inside the middle part that a portrait frame cuts out, and
+ * above the corners in which the app writes.
+ */
 export function cover(seed: number, title: string, note: string, setting: Subject) {
   const { pick } = random(seed * 7 + 1);
   const size = Math.min(56, 244 / Math.max(title.length, 4));
-  return `${playScene(seed, setting)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop offset=".62" stop-opacity="0"/><stop offset=".85" stop-opacity=".8"/></linearGradient></defs>
+  return `${playScene(seed, setting)}<defs><linearGradient id="shade${seed}" x2="0" y2="1"><stop stop-opacity=".7"/><stop offset=".45" stop-opacity="0"/></linearGradient></defs>
 <rect width="800" height="450" fill="url(#shade${seed})"/>
-<g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="392" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text>
-<text x="400" y="422" font-size="15" letter-spacing="2" opacity=".85">${text(note)}</text></g>`;
+<g text-anchor="middle" fill="${pick(INKS)}" ${FONT}><text x="400" y="106" font-size="${size}" font-weight="900" letter-spacing="2">${text(title)}</text>
+<text x="400" y="138" font-size="15" letter-spacing="2" opacity=".85">${text(note)}</text></g>`;
 }
 
 /** A wide picture with a line of text at the left. */

@@ -55,8 +55,9 @@ export function createShortPlays(basis: Basis, { Classify, areas, categories }: 
       BannerPreview: cover,
       Area: areas.find(({ Name: name }) => name === area)!,
       Categorys: categories.filter(({ Name: name }) => kinds.includes(name)),
-      CurNum: Videos.length,
-      TotalNum: Videos.length,
+      // The app offers no episodes for coins, so the hall does not count them.
+      CurNum: free + vip,
+      TotalNum: free + vip,
       Permission: 1,
       CollectType: 0,
       LikeType: 0,
