@@ -17,7 +17,7 @@ const copyEmail = () => copyWithToast(OMU_EMAIL, '復制成功');
 
 const showJobs = () => Alert.alert('溫馨提示', JOBS, [{ text: '復制郵箱', onPress: copyEmail }]);
 
-/** Leaves the app; a phone without a browser stays where it is. */
+/** Opens the website; a phone without a browser ignores the press. */
 const openSite = (address: string) => () => openAddress(address).catch(ignoreError);
 
 export default function AboutScreen() {

@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type ActivityLiveParams = {
-  /** A link gives the id as text. */
+  /** Web links pass `ID` as a string. */
   LiveDetail: { ID: number | string };
   activityLive: undefined;
 };

@@ -9,12 +9,12 @@ import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
 
 interface FormField {
-  /** What the service calls it. */
+  /** The field's name in the request. */
   name: string;
   label: string;
-  /** Asks for the value, by default by the label. */
+  /** The warning for an empty field; defaults to one made from the label. */
   request?: string;
-  /** Shares its row with another one. */
+  /** Two half-width fields share a row. */
   isHalf?: boolean;
   multiline?: boolean;
   keyboardType?: 'phone-pad' | 'email-address';
@@ -22,7 +22,7 @@ interface FormField {
 
 const company: FormField = { name: 'Name', label: '公司名稱' };
 
-/** Travel as one JSON text, in this order. */
+/** The service takes these fields as one JSON string, in this order. */
 const details: FormField[] = [
   { name: 'cooperate', label: '合作形式' },
   { name: 'contact', label: '聯系人', request: '請輸入公司聯系人', isHalf: true },
@@ -38,7 +38,7 @@ const fields = [company, ...details];
 
 const requestOf = ({ label, request = `請輸入${label}` }: FormField) => request;
 
-/** A company's application for business cooperation. */
+/** The application form for companies that want to advertise. */
 export default function AdvertiserCreateScreen() {
   const navigation = useStackNavigation();
   const inputs = useRef(new Map<string, TextInputHandle | null>());

@@ -1,12 +1,12 @@
 import type { Routes } from '../route';
 
 export type AnchorParams = {
-  /** Without `userId` the user's own page, as the anchor sees it. */
+  /** Without `userId`, the screen shows the signed-in anchor's own page. */
   liveAnchorInfo: { userId?: number } | undefined;
   liveAnchorCertification: undefined;
-  /** `id` is one of the anchor's lives. */
+  /** `id` is the ID of one of the anchor's lives. */
   liveAnchorUserinfo: { id?: number | string; userId?: number } | undefined;
-  /** `type` 1 lists the fans of the main service, else those of the shop service. */
+  /** `type` 1 lists the fans of the main service, any other value those of the shop service. */
   liveAnchorFans: { type?: number | string } | undefined;
   liveCenter: undefined;
 };

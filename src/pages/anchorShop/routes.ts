@@ -1,10 +1,10 @@
 import type { Routes } from '../route';
 
 export type AnchorShopParams = {
-  /** With `isAdd` products can be put on the shelf; `callBackRefresh` hears of each. */
+  /** `isAdd` lets the anchor add products to the shelf; `callBackRefresh` is called after each. */
   liveGather: { isAdd?: boolean; callBackRefresh?: () => void } | undefined;
   liveMyShop: undefined;
-  /** `callBackRefresh` gets the chosen products in the order in which they were picked. */
+  /** `callBackRefresh` receives the selected products in the order of selection. */
   liveAddProduct: { callBackRefresh?: (sitemIds: number[]) => void } | undefined;
 };
 

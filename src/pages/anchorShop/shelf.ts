@@ -7,7 +7,7 @@ import type { ShopShelfChange } from '#/net/contract/liveRooms';
 import { getShopProduct, postShopProduct } from '#/net/endpoints/live';
 import { useRequest } from '#/loading';
 
-/** A page of the products on the anchor's shelf: those on sale, or those taken off. */
+/** One page of the anchor's products: those on sale, or those taken off sale. */
 export const getShelfPage = async (query: ShopPage & { isSale: 0 | 1 }) => shelfPage(await getShopProduct({ query }));
 
 function useFirstPage(filter: { isSale?: 0 | 1 }) {
@@ -16,7 +16,7 @@ function useFirstPage(filter: { isSale?: 0 | 1 }) {
   });
 }
 
-/** The counts of the shelf, reloaded whenever the screen comes to the front. */
+/** The anchor's numbers of products, reloaded whenever the screen is focused. */
 export function useShelfSummary() {
   const whole = useFirstPage({});
   const onSale = useFirstPage({ isSale: 1 });

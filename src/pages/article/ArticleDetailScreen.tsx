@@ -19,7 +19,7 @@ import { useItemPage } from './useItemPage';
 
 export default function ArticleDetailScreen() {
   const { ID } = useParams('ArticleDetail');
-  // A link or a notification may bring another article into the same screen.
+  // The key remounts the page when a link or notification opens another article in the same screen.
   return <Article key={ID} ID={ID} />;
 }
 

@@ -9,7 +9,7 @@ import { useItemPage } from './useItemPage';
 
 export default function MicroNewsDetailScreen() {
   const params = useParams('microNewsDetail');
-  // A link or a notification may bring another headline into the same screen.
+  // The key remounts the page when a link or notification opens another headline in the same screen.
   return <Headline key={params.ID} {...params} />;
 }
 

@@ -16,11 +16,11 @@ import { useItemPage } from './useItemPage';
 
 export default function VideoDetailScreen() {
   const params = useParams('VideoDetail');
-  // A link may bring another video into the same screen.
+  // The key remounts the page when a link opens another video in the same screen.
   return <Video key={params.ID} {...params} />;
 }
 
-/** A recommended video, with the list that it came from: both stay on show until the service has answered anew. */
+/** The recommended video that the user opened, and its list; both stay visible until the new ones have loaded. */
 interface Choice {
   item: ContentItem;
   among: ContentItem[];
@@ -55,7 +55,7 @@ function Video({ progress, ...opened }: RootParams['VideoDetail']) {
             ListHeaderComponent={<CommentsHeading comments={page.comments} />}
           />
         )}
-        {/* It keeps what is being written while the other tab shows. */}
+        {/* The comment bar is hidden, not unmounted, on the other tab, so that an unfinished comment is kept. */}
         <View style={(!page.item || tab !== '評論') && styles.hidden}>
           <ItemBar key={ID} page={page} onComments={scrollToTop} onPublished={scrollToTop} />
         </View>

@@ -2,21 +2,21 @@ import type { CommentRecord } from '#/net/contract/comments';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import type { Routes } from '../route';
 
-/** Links bring both as texts. */
+/** Web links pass both IDs as strings. */
 export interface ItemParams {
   ID: ItemID;
   CategoryID?: number | string;
 }
 
 export type ArticleParams = {
-  /** `dataItem` shows until the service has answered. */
+  /** `dataItem` is shown until the headline has loaded. */
   microNewsDetail: { ID: ItemID; UserID?: number; dataItem?: ContentItem };
   ArticleDetail: ItemParams;
-  /** The replies to the comment `item`, which stands below the content item `id`. */
+  /** The replies to the comment `item`; `id` is the commented article, video or headline. */
   Reply: { TargetType: number; id: number | string; item: CommentRecord };
-  /** `progress` is the second at which the video goes on. */
+  /** `progress` is the start position in seconds. */
   VideoDetail: ItemParams & { progress?: number };
-  /** `num` is the place in the hot list, from 1. */
+  /** `num` is the rank in the trending list, starting at 1. */
   hotDetailScreen: ItemParams & { num: number };
 };
 

@@ -14,7 +14,7 @@ import { itemKey } from '#/store/slices/microReducer';
 import { i18n } from '#/utils/i18n';
 import { useStackNavigation } from '#/navigation';
 
-/** The item of a page, as reports name it. */
+/** The type and ID of an item, as the service's reports expect them. */
 export interface Subject {
   ID: ItemID;
   ItemType: 'news' | 'video' | 'microNews';
@@ -22,11 +22,11 @@ export interface Subject {
 
 function thumbnailOf(item: ContentItem) {
   if (isVideo(item)) return getVideoPreview(item.CoverURL, item.VideoPreviewPic);
-  // Only what is not encoded yet.
+  // Encodes only the characters that are not encoded yet, so that "%20" does not become "%2520".
   return item.Resources?.[0]?.replace(/[^!-~]+/g, encodeURI) ?? item.UserPortrait ?? '';
 }
 
-/** Like, dislike, favourite and share. */
+/** The like, dislike, favourite and share actions of an item. */
 export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | undefined) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();
@@ -35,7 +35,7 @@ export function useItemActions({ ID, ItemType }: Subject, item: ContentItem | un
     onDone: (isNowLiked) => BHVStat(ID, isNowLiked ? 'like' : 'unlike', ItemType),
     onRefused: (refusal) => tellFailure(refusal),
   });
-  // Before it has loaded nobody knows what a press would mean.
+  // Likes are ignored until the item has loaded, because only then is it known whether the user likes it already.
   const appraise = () => (item || !isLogin) && toggleLike();
 
   async function handleFavorite() {

@@ -23,8 +23,7 @@ async function loadItem(ID: ItemID): Promise<ContentItem | undefined> {
 }
 
 /**
- * All that the page of an item holds: the item, what the user can do with it, and its comments. `initData` shows until
- * the service has answered.
+ * The data of an item's page: the item, its actions and its comments. `initData` is shown until the item has loaded.
  */
 export function useItemPage(subject: Subject, initData?: ContentItem) {
   const { ID, ItemType } = subject;
@@ -40,14 +39,14 @@ export function useItemPage(subject: Subject, initData?: ContentItem) {
     { key: ID, initData },
   );
   const item = record.value;
-  /** An article is read once it shows; a video's page opens with all its parts at once. */
+  /** An article counts as opened once it has loaded, a video at once. */
   const isOpen = !!item || ItemType === 'video';
 
   useEffect(() => {
     if (isOpen) BHVStat(ID, 'browse', ItemType);
   }, [isOpen, ID, ItemType]);
 
-  // The item says whether the user likes it; it stays on show meanwhile.
+  // After a login the item is reloaded, because it contains the user's own like. The old one stays visible meanwhile.
   const isLogin = useIsLogin();
   useUpdateEffect(record.reload, [isLogin]);
 

@@ -23,7 +23,7 @@ export default function MicroNewsSelfScreen() {
   const id = Number(given?.ID) || 0;
   const isMe = useUserInfo().ID === id;
   const account = useRequest(() => getAccount(id, isMe), { key: [id, isMe], enabled: !!id });
-  // Its counts contain the user's follow and likes.
+  // The account's counts include the user's own follow and likes, so they are reloaded when these change.
   const marks = useAppSelector(({ marksReducer }) => marksReducer);
   useUpdateEffect(account.reload, [useIsShopLogin(), marks]);
   const works = useInfinityList((page) => getWorks(id, page), { key: id, enabled: !!id, keyOf: ({ ID }) => ID });

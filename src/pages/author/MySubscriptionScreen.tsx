@@ -15,7 +15,7 @@ export default function MySubscriptionScreen() {
     return { rows: list.filter(({ ID }) => ID !== ownId), sent: list };
   }
 
-  // The account may arrive after the first page.
+  // The user's own account is filtered out, so the list reloads when its ID becomes known.
   const { listProps, noteRemoved } = useInfinityList(fetchPage, {
     key: ownId,
     refreshing: true,

@@ -1,11 +1,11 @@
 import type { Routes } from '../route';
 
 export type AuthorParams = {
-  /** `type` is the `Kind` of the follows that are changed there. */
+  /** `type` is the `Kind` of follows to list. */
   MySubscription: { type?: number | string } | undefined;
-  /** Opened by web pages. Name and portrait of the account show when these have none. */
+  /** Opened by web pages. A missing portrait or name is taken from the account. */
   microNewsSelf: { ItemInfo: { ID: number | string; Portrait?: string; NickName?: string } } | undefined;
-  /** Opened by web pages, whose params are texts. Name and portrait show until the account has loaded. */
+  /** Opened by web pages. Name and portrait are shown until the account has loaded. */
   Ip: { id?: number | string; userName?: string; portrait?: string } | undefined;
   SelfMedia: { ID: number | string | undefined; categoriesId?: number };
 };

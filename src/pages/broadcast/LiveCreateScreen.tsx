@@ -35,7 +35,7 @@ export default function LiveCreateScreen() {
   async function create() {
     const { id } = await createOnce(toNewLive(form));
     if (form.isNotice) {
-      // Whoever was about to leave need not save a draft any more.
+      // Closes the question whether to save a draft, which may be open when the live has been created.
       Alert.hide();
       Toast.showSuccess('創建成功');
       publishCallback?.();

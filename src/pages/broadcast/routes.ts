@@ -3,23 +3,23 @@ import type { LiveDraft } from './create/liveForm';
 
 interface PushRoomParams {
   liveId: number | string;
-  /** The live is running on the service already. */
+  /** True if the live is already running on the service. */
   isContinue?: boolean;
 }
 
 interface DraftParams {
   isFromDraft?: boolean;
   draftInfo?: LiveDraft;
-  /** The draft was saved again. */
+  /** Called when the draft was saved again. */
   updateDraft?: (draft: LiveDraft) => void;
-  /** A notice was created. */
+  /** Called when a notice was created. */
   publishCallback?: () => void;
 }
 
 export type BroadcastParams = {
   liveCreate: DraftParams | undefined;
   liveRecordList: undefined;
-  /** `callBackRefresh` hears that the notice was deleted. */
+  /** `callBackRefresh` is called when the notice was deleted. */
   liveNoticeInfoMe: { id: number; callBackRefresh?: () => void };
   livePusher: PushRoomParams;
   livePusherGift: Partial<PushRoomParams> | undefined;

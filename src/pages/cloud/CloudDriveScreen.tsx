@@ -29,7 +29,7 @@ const tabs = [
   { name: 'CloudMy', label: '我的', icon: tabIcons.account, screen: CloudMyScreen },
 ] as const;
 
-/** The cloud drive with its tabs. They share the tree of files, which is loaded here. */
+/** The cloud drive with its tabs. It loads the folder tree, which all tabs use. */
 export default function CloudDriveScreen() {
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export default function CloudDriveScreen() {
   const isLogin = useIsShopLogin();
   const tree = useRequest(() => dispatch(reduxCloudFiles()), { enabled: isLogin });
   const isKnown = useCloudInfo() !== undefined;
-  // Each visit begins at the root, also for uploads.
+  // Leaving the drive resets the open folder to the root.
   useEffect(() => () => void dispatch(openCloudFolder(0)), [dispatch]);
 
   if (tree.hasFailed && !isKnown) return <PageView statusObj={{ ...LOAD_FAILED, onPress: tree.reload }} />;
@@ -65,7 +65,8 @@ export default function CloudDriveScreen() {
             component={screen}
             options={{
               title: label,
-              // Mounted from the start, because it listens for the event that opens the upload sheet.
+              // The uploads tab is mounted from the start, because it listens for the event that opens the upload
+              // sheet.
               lazy: name !== 'CloudTransmit',
               tabBarAccessibilityLabel: label,
               tabBarLabel: icon ? label : () => null,

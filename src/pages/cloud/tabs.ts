@@ -3,15 +3,15 @@ import { useNavigation } from '@react-navigation/native';
 
 export type CloudTabParams = {
   CloudIndex: undefined;
-  /** The folder to open, by default the root. */
+  /** `id` is the folder to open; defaults to the root. */
   CloudFiles: { id?: number } | undefined;
   CloudUpload: undefined;
   CloudTransmit: undefined;
   CloudMy: undefined;
 };
 
-/** `routeName` is the first tab. `screen` switches to a tab, even if the drive is already open. */
+/** `routeName` is the initial tab. `screen` switches to a tab, even if the drive is already open. */
 export type CloudScreenParams = { routeName?: string; screen?: keyof CloudTabParams; params?: object } | undefined;
 
-/** Navigates between the tabs. */
+/** The navigation between the drive's tabs. */
 export const useCloudTabs = () => useNavigation<BottomTabNavigationProp<CloudTabParams>>();

@@ -7,7 +7,7 @@ const tabs = [
   { title: '放映廳', page: <HallFavorites /> },
 ];
 
-/** What the user has collected: news and videos, and programmes of the screening hall. */
+/** The user's favourites: one tab for news and videos, one for films and TV. */
 export default function FavoriteScreen() {
   return (
     <PageView isWhite>

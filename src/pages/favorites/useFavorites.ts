@@ -1,7 +1,7 @@
 import { useRemovedMarks } from '#/features/marks';
 import { type FetchPage, useInfinityList } from '#/loading';
 
-/** The list props of one kind of favourites. One that is removed on its detail screen stays listed until the next refresh. */
+/** The list props of the user's favourites. A favourite removed on its own page stays listed until the next refresh. */
 export function useFavorites<Row extends { ID: number }>(fetchPage: FetchPage<Row>) {
   const { listProps, noteRemoved } = useInfinityList(fetchPage, { refreshing: true, keyOf: ({ ID }) => ID });
   useRemovedMarks('favorites', noteRemoved);

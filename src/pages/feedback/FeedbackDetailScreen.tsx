@@ -14,7 +14,7 @@ export default function FeedbackDetailScreen() {
   const entry = useRequest(
     async () => {
       const answer = await getFeedbackDetail({ body: { ID: id } });
-      // Opening has marked the reply as read, which the list shows.
+      // Loading the detail marks the reply as read, so the list has to update.
       callback?.();
       return answer;
     },

@@ -1,6 +1,6 @@
 import { parseObj } from '#/utils/text/json';
 
-/** What customer service has answered; empty as long as it has not. */
+/** The reply from customer service; an empty string until there is one. */
 export function replyOf(Extra: string | undefined) {
   const { reply } = parseObj(Extra);
   return typeof reply === 'string' ? reply : '';

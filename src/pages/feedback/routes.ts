@@ -3,7 +3,7 @@ import type { Routes } from '../route';
 export type FeedbackParams = {
   FeedbackPage: undefined;
   FeedbackList: undefined;
-  /** `callback` runs when the entry has been loaded, which may have changed what its row shows. */
+  /** `callback` is called when the feedback has loaded, because that marks its reply as read. */
   FeedbackDetail: { id: number; callback?: () => void };
 };
 

@@ -8,7 +8,7 @@ import { useFilter } from './useFilter';
 
 const HALL_RESULTS = 3;
 
-/** The hall's programmes by classify, area, year and category. */
+/** All films and shows, filtered by section, region, year and category. */
 export default function ClassifyScreen() {
   const navigation = useStackNavigation();
   const filter = useFilter(useParams('Classify'));

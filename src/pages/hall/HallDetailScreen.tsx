@@ -10,14 +10,14 @@ import { Programme } from './detail/Programme';
 import { useProgramme } from './detail/useProgramme';
 import { useRecommendations } from './detail/useRecommendations';
 
-/** The player of a programme, with its episodes, comments and recommendations. */
+/** The page of a film or series, with its player, episodes, comments and recommendations. */
 export default function HallDetailScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const { CurrentID } = useParams('HallDetailScreen');
   const { resource, isLoading, isRefused, hasFailed, reload } = useProgramme(CurrentID);
   const recommendations = useRecommendations(resource);
-  // The old programme stays under a spinner until the next one has loaded.
+  // The previous programme stays visible, with a spinner over it, until the next one has loaded.
   const [last, setLast] = useState(resource);
   if (resource && resource !== last) setLast(resource);
   const shown = resource ?? (isLoading ? last : undefined);

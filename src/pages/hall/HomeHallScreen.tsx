@@ -10,7 +10,7 @@ import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import filter from './assets/filter.svg';
 
-/** The third tab: one page for each classify of the screening hall. */
+/** The "screening hall" tab of the home screen: films and TV, one page for each section. */
 export default function HomeHallScreen() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();

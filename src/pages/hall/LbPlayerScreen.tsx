@@ -8,7 +8,7 @@ import { useParams, useStackNavigation } from '#/navigation';
 import { CastingGuide } from './casting/CastingGuide';
 import { Receivers } from './casting/Receivers';
 
-/** Casts the current video to a television on the same network. */
+/** Casts a video to a television on the same network. */
 export default function LbPlayerScreen() {
   const navigation = useStackNavigation();
   const { playSource, current = 0 } = useParams('lbPlayer')?.res ?? {};

@@ -13,11 +13,11 @@ import { useInfinityList } from '#/loading';
 import { Footer } from './history/Footer';
 import { HistoryItem } from './history/HistoryItem';
 
-/** The programmes that the user has watched in the hall. */
+/** The films and shows that the user has watched. */
 export default function VideoHistoryScreen() {
   const navigation = useStackNavigation();
   const UserID = useUserInfo().ID ?? 0;
-  /** Undefined unless the user is editing the list. */
+  /** The selected IDs; undefined unless the list is in edit mode. */
   const [selection, setSelection] = useState<number[]>();
   const history = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {
@@ -27,7 +27,7 @@ export default function VideoHistoryScreen() {
     },
     { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
   );
-  // On the way back from a programme, the list can be faster than the saving of its position.
+  // Reloads the list once the position has been saved, because it may have loaded before that.
   const showSaved = useEffectEvent(() => void (selection || history.reload()));
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', () => showSaved()), []);
   const allIDs = history.rows.map(({ ID }) => ID);

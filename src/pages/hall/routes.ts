@@ -3,11 +3,11 @@ import type { Category } from '#/net/contract/items';
 import type { Routes } from '../route';
 
 export type HallParams = {
-  /** The classify and the category that are chosen at first. */
+  /** `item` is the initially selected section, `category` the initially selected category. */
   Classify: { item?: Category; category?: Partial<Category> } | undefined;
-  /** The history's pages also name an episode and a second, but the programme's own history decides. */
+  /** Only `CurrentID` is used: the playback position comes from the programme's own record. */
   HallDetailScreen: { CurrentID: ResourceID; SerialNO?: number; CurrentEpisodeID?: number; SeekTime?: number };
-  /** The address that plays, and its position in seconds. */
+  /** `playSource` is the video's address, `current` its position in seconds. */
   lbPlayer: { res?: { playSource?: string; current?: number } } | undefined;
   videoHistory: undefined;
   actorCenter: undefined;

@@ -4,12 +4,12 @@ import { expectSuccess } from '#/net/returnCodes';
 import { useInfinityList, useRequest } from '#/loading';
 import type { RootParams } from '#/navigation';
 
-/** 0 stands for all. */
+/** The default filter; 0 stands for "all". */
 const UNFILTERED = { AreaID: 0, CategoryID: 0, Year: 0 };
 
 type Choice = typeof UNFILTERED & { ClassiFyID?: number };
 
-/** The choices of the filter, the chosen ones, and the matching programmes. */
+/** The filter's options, the selected ones, and the matching programmes. */
 export function useFilter({ item, category }: RootParams['Classify'] = {}) {
   const [choice, setChoice] = useState<Choice>(
     item?.Name ? { ...UNFILTERED, ClassiFyID: item.ID, CategoryID: category?.ID ?? 0 } : UNFILTERED,

@@ -3,7 +3,9 @@ import type { PlayerName } from './players/PlayerScreen';
 import type { SectionName } from './sections';
 
 export type KitParams = {
-  /** Shows the components of the UI kit in all their states; only the browser's test and development builds have it. */
+  /**
+   * The UI kit's components in all their states. Only test and development builds in the browser contain this screen.
+   */
   kit: { section?: SectionName } | undefined;
   kitPlayer: { player: PlayerName };
 };

@@ -9,7 +9,7 @@ import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerScreen() {
   const { id } = useParams('livePlayer');
-  // Navigating back to this screen can bring the params of another live.
+  // The key remounts the room when a link or `navigate` opens another live in the same screen.
   return <ShopRoom key={id} id={id} />;
 }
 

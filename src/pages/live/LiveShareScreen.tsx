@@ -4,7 +4,7 @@ import { useParams } from '#/navigation';
 import { useRequest } from '#/loading';
 import { Poster } from './poster/Poster';
 
-/** Whatever is chosen in the app's sheet, the system's follows. */
+/** Shows the app's share sheet, then always the system's. */
 async function handleShareImage(url: string) {
   await ModalShare.show();
   await onShareImage({ url });

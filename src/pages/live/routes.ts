@@ -1,6 +1,6 @@
 import type { Routes } from '../route';
 
-/** Lists hand over the whole record of a live; the screens load it anew. */
+/** Lists pass the whole record of a live, but the screens use only its ID and reload the rest. */
 interface OfLive {
   id: number | string;
 }

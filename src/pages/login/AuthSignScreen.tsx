@@ -34,7 +34,7 @@ export default function AuthSignScreen() {
       const request = postSignUp({ body: { User }, showError: false }).finally(Toast.hideLoading);
       const { Token } = expectSuccess(await request);
       await dispatch(reduxLogin({ Token }));
-      // A late answer may find the user elsewhere. The sign-in below this screen has nothing left to do.
+      // Goes home only from the login screens, because the user may have left them before the response came.
       if (['authSign', 'Login'].includes(frontRoute()?.name ?? '')) toNavigate('home');
     } catch (failure) {
       tellFailure(failure, undefined, openToastShow);

@@ -4,7 +4,7 @@ export interface LoginParams {
   Login: undefined;
   authSign: undefined;
   forgetPassword: undefined;
-  /** `callback` receives the chosen calling code, without a plus sign. */
+  /** `callback` receives the selected country code without its plus sign. */
   CountryPage: { callback?: (code: string) => void } | undefined;
 }
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 const blank = { account: '', verifyCode: '', password: '', confirmation: '' };
 
 /**
- * What signing in, signing up and resetting a password ask for: a phone number or account in the first tab or an
- * e-mail address in the second, then a verify code and passwords.
+ * The shared form state of login, registration and password reset: phone number or account in the first tab, e-mail
+ * address in the second, then verification code and passwords.
  */
 export function useContactForm() {
   const [selectedTab, setSelectedTab] = useState(0);
@@ -23,11 +23,11 @@ export function useContactForm() {
     verifyCode: typed.verifyCode.trim(),
     password: typed.password.trim(),
     confirmation: typed.confirmation.trim(),
-    /** Asks for what the first field wants. */
+    /** The warning for an empty phone number or e-mail address. */
     contactRequest: isEmail ? '請輸入郵箱' : '請輸入手機號',
     contact: isEmail ? ({ Kind: 2, Email: account } as const) : ({ Kind: 1, Mobile: account } as const),
 
-    /** The two tabs share their fields, so a change empties them. */
+    /** Both tabs use the same fields, so switching the tab clears them. */
     selectTab(tab: number) {
       setSelectedTab(tab);
       setTyped(blank);

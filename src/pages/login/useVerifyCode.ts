@@ -5,13 +5,13 @@ import { useTopToast } from '#/utils/hooks/useTopToast';
 import type { ContactForm } from './useContactForm';
 
 interface Options {
-  /** 1 signs in or up, 2 resets the password. */
+  /** 1 for login and registration, 2 for password reset. */
   operation: 1 | 2;
-  /** Tells why no code was sent after all. */
+  /** Shows why no verification code was sent. */
   showFailure: (message: string) => void;
 }
 
-/** Sends a code to the form's phone number or e-mail address once the slider has been moved. */
+/** Sends a verification code to the entered phone number or e-mail address after the slider captcha was solved. */
 export function useVerifyCode(form: ContactForm, { operation, showFailure }: Options) {
   const openToastShow = useTopToast();
   const slider = useRef<ComponentRef<typeof VerifyModal>>(null);
@@ -28,7 +28,7 @@ export function useVerifyCode(form: ContactForm, { operation, showFailure }: Opt
       slider.current?.handleVisible(true);
     },
     onVerify() {
-      // A quick tap on the other tab empties the field while the slider comes up.
+      // Switching tabs while the slider captcha opens clears the field, so it is checked again.
       if (!form.account) return showFailure(form.contactRequest);
       sendCode({ Operation: operation, ...form.contact, ...(!form.isEmail && { Region: form.areaCode }) });
     },

@@ -1,5 +1,5 @@
 import type { RootState } from '#/store/store';
 
-/** How many pieces the cart holds. */
+/** The total quantity of all products in the cart. */
 export const countCart = ({ productReducer }: RootState) =>
   Object.values(productReducer.cartList.skus ?? {}).reduce((sum, count) => sum + count, 0);

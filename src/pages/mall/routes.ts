@@ -1,13 +1,13 @@
 import type { Routes } from '../route';
 
-/** Numbers travel as texts, as links and web pages give them. */
+/** Web links pass all numbers as strings. */
 export type MallParams = {
   bijiaSearch: undefined;
   bijiaSearchResult: { search: string };
-  /** `id` stands in for `itemId`; `anchorId` is the anchor in whose live the product was found. */
+  /** `id` is an alias of `itemId`; `anchorId` is the anchor whose live showed the product. */
   productDetailSelf: ({ itemId: string } | { id: string }) & { gatherId?: string; anchorId?: string };
   productDetailShare: { itemId: string };
-  /** With `hdkCid`, that category of the outside shop follows the gather's own products. */
+  /** `hdkCid` adds a category of the outside shop after the collection's own products. */
   productList: { gatherId: string; hdkCid?: string };
 };
 

@@ -5,7 +5,7 @@ import { moderateScale, scalePx, themeMap } from '#/theme';
 export interface AboutRowProps {
   label: string;
   value?: string;
-  /** A press copies the value. */
+  /** Pressing the row copies its value. */
   isCopy?: boolean;
   onPress: () => void;
 }

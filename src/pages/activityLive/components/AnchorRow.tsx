@@ -9,7 +9,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 
 const VERIFIED = 1;
 
-/** Keeps its place while the room is loading. */
+/** The row's height is reserved while the room is loading. */
 export const AnchorRow = ({ room }: { room: ActivityLiveRoom | undefined }) => (
   <View style={styles.row}>
     <PressView

@@ -15,11 +15,11 @@ import { IdentityBox, IdentityBoxPrompt } from './IdentityBox';
 
 interface CertificationProps {
   certificationInfo: CertificationInfo;
-  /** Loads the record again, after an application went through. */
+  /** Reloads the certification after the application was sent. */
   onRefresh: () => Promise<unknown>;
 }
 
-/** The application form; after a refusal it begins with what was handed in. */
+/** The certification form; after a refusal it is filled with the refused application. */
 export function Certification({ certificationInfo, onRefresh }: CertificationProps) {
   const { upload } = useTencentCos();
   const [application, setApplication] = useState(() => applicationOf(certificationInfo));

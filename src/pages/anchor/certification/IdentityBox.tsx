@@ -8,12 +8,12 @@ import { scaleStyle, themeMap } from '#/theme';
 import type { FieldProps } from './FormRows';
 
 const SIZE = { width: 336, height: 216 };
-/** Small print stays legible in a photo three times as large as its box. */
+/** Photos are uploaded at three times the size of their box, so that small print stays legible. */
 const PHOTO = { width: 3 * SIZE.width, height: 3 * SIZE.height };
 
 interface IdentityBoxProps extends FieldProps<string> {
   label: string;
-  /** Shows what to photograph. */
+  /** The placeholder picture, which shows what to photograph. */
   imageSource: ImageProps['src'];
   upload: (file: { path: string }) => Promise<string>;
 }
@@ -38,7 +38,7 @@ export function IdentityBox({ label, imageSource, upload, value, onChange }: Ide
     if (isNewest()) setUploading(false);
   }
 
-  // Another photo may be chosen while the last one is on its way.
+  // The button stays enabled during an upload, so that the user can choose another photo.
   const choose = () => void choosePhoto().catch(ignoreError);
 
   return (

@@ -1,20 +1,20 @@
 import type { CertificationForm, CertificationRecord } from '#/net/contract/liveRooms';
 import { parseObj } from '#/utils/text/json';
 
-/** The service sends an empty record to those who never applied. */
+/** For users who never applied, the service sends an empty record. */
 export type CertificationInfo = Partial<CertificationRecord>;
 
 export const STATUS = { underReview: 1, certified: 2, refused: 3, neverApplied: 4 };
 
 const SEX_NOT_TOLD = 3;
 
-/** The form while it is filled in; the photos are addresses. */
+/** The certification form's values; photos are held as addresses. */
 export interface Application {
   name: string;
   sex: number;
   actualName: string;
   identity: string;
-  /** Milliseconds. */
+  /** The date of birth as a timestamp in ms. */
   born?: number;
   positiveImage?: string;
   negativeImage?: string;
@@ -45,7 +45,7 @@ const REQUIRED: [field: keyof Application, message: string][] = [
   ['handIDCardImage', '請上傳手持身份證照片'],
 ];
 
-/** Asks for the first thing that is missing. */
+/** The warning for the first required field that is empty. */
 export const warningOf = (application: Application) =>
   REQUIRED.find(([field]) => !String(application[field] ?? '').trim())?.[1];
 

@@ -8,5 +8,5 @@ const SETTINGS = {
   containerStyle: { borderBottomWidth: 0 },
 } as const;
 
-/** A white back arrow over a picture. */
+/** A transparent header with a white back arrow, for pages with a picture at the top. */
 export const ClearHeader = () => <Header isBack headerObj={SETTINGS} tintColor={themeMap.$White} />;

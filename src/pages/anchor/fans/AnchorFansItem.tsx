@@ -6,7 +6,7 @@ import { toNavigate, toPush } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 import type { Fan } from './useFans';
 
-/** Without `hasButton` the fan can be followed from their card only. */
+/** A fan in the list. `hasButton` adds a follow button to the row. */
 export function AnchorFansItem({ item, hasButton }: { item: Fan; hasButton: boolean }) {
   const { ID, NickName, Portrait } = item;
   const { isFollowed, toggleFollow } = useFollow(ID, {

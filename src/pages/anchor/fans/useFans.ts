@@ -24,7 +24,7 @@ const mainFans = async ({ pageNo, pageSize }: PageRequest['query']) =>
 const shopFans = async (query: PageRequest['query'], followId: number) =>
   (await getLivePlayerFans({ query: { ...query, followId } })).data;
 
-/** The list props of the user’s fans by one of the two services, which may count the user among them. */
+/** The user's fans, from the main service or the shop service. Either may wrongly list the user too. */
 export function useFans(isMainList: boolean) {
   const ownId = useShopUserId();
   const fans = useInfinityList(

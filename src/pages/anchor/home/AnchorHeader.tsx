@@ -12,7 +12,7 @@ import { FollowPill } from './FollowPill';
 
 const goLiveGather = () => toPush('liveGather', { isAdd: true });
 
-/** The anchor's name, portrait and fans, as the two services answer. */
+/** The anchor's name, portrait and number of fans. */
 export function AnchorHeader({ userId, isOwn }: { userId: number | undefined; isOwn: boolean }) {
   const ownId = useShopUserId();
   const id = userId ?? ownId;

@@ -16,7 +16,7 @@ const rivalPrices = (extraPrice: string | undefined) =>
     })
     .join('\u00a0'.repeat(4));
 
-/** `userId` is the anchor who gets the credit for a sale. */
+/** `userId` is the anchor who earns the commission. */
 export function AnchorShopProductCard({ item, userId }: { item: Sitem; userId: number | undefined }) {
   const elsewhere = rivalPrices(item.extraPrice);
   const openDetail = () =>

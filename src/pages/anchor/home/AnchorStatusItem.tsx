@@ -11,7 +11,7 @@ interface AnchorStatusItemProps {
   onOpen: () => void;
 }
 
-/** A running live, which opens by its button, or a notice or a replay, which are pressed as a whole. */
+/** A card for a live. A running live has a button; on a notice or a replay the whole card is pressable. */
 export function AnchorStatusItem({ item, isAudience, onOpen }: AnchorStatusItemProps) {
   const title = <Text style={styles.title}>{item.theme}</Text>;
   if (item.status !== LIVE_STATUS.living) {

@@ -7,7 +7,7 @@ interface FollowPillProps {
   attentionStatus: number | undefined;
 }
 
-/** Shows "followed" until the anchor's profile says otherwise. */
+/** The follow button; shows "followed" until the anchor's profile has loaded. */
 export function FollowPill({ userId, attentionStatus = FOLLOWED }: FollowPillProps) {
   const { isFollowed, toggleFollow } = useFollow(userId, {
     attentionStatus,

@@ -4,14 +4,14 @@ import { useInfinityList } from '#/loading';
 
 const SHOWN_STATES: number[] = [LIVE_STATUS.notice, LIVE_STATUS.living, LIVE_STATUS.replay];
 
-/** What an anchor has on sale; without `userId` the user's own. */
+/** The products that an anchor has on sale; `userId` defaults to the signed-in user. */
 export const useAnchorProducts = (userId: number | undefined) =>
   useInfinityList(async ({ query }) => shelfPage(await getShopProduct({ query: { ...query, isSale: 1, userId } })), {
     key: userId,
     keyOf: ({ id }) => id,
   });
 
-/** An anchor's notices, running lives and replays; without `userId` the user's own. */
+/** An anchor's notices, running lives and replays; `userId` defaults to the signed-in user. */
 export const useAnchorLives = (userId: number | undefined) =>
   useInfinityList(
     async ({ query }) => {

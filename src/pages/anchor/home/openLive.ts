@@ -3,19 +3,19 @@ import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { toNavigate, toPush } from '#/navigation';
 
 interface Visit {
-  /** The page shows what viewers see. Anchors can open their own that way, too. */
+  /** Opens lives as a viewer, which anchors can also do with their own. */
   isAudience: boolean;
   isOwn: boolean;
-  /** The user has deleted this notice of their own. */
+  /** Called when the user has deleted their own notice. */
   onDeleted: () => void;
 }
 
-/** Where a card of an anchor's page leads. A live that tells no kind is a shop live here. */
+/** Opens the screen for a live: notice, room, replay or broadcast. Lives without a `kind` are shop lives. */
 export function openLive(live: LivePlayerRoom, { isAudience, isOwn, onDeleted }: Visit) {
   const { id, status, kind = LIVE_KIND.shop } = live;
   if (status === LIVE_STATUS.notice && isOwn) return toPush('liveNoticeInfoMe', { id, callBackRefresh: onDeleted });
   if (status !== LIVE_STATUS.living) return goToLiveRoom({ ...live, kind });
-  // Most visitors come from this room, so `navigate` returns to it.
+  // `navigate` instead of `push`: viewers usually come from this live room and return to it.
   if (isAudience) return toNavigate(liveScreens(kind).living, live);
   toPush(liveScreens(kind).broadcast, { liveId: id, isContinue: true });
 }

@@ -36,7 +36,7 @@ export function ProfileCover({ name, user }: ProfileCoverProps) {
 }
 
 const styles = scaleStyle({
-  // The page's rounded body overlaps the last 20.
+  // The cover extends 20 px below the rounded top of the page's content.
   cover: { height: 620, justifyContent: 'space-between', backgroundColor: '$BlackL' },
   topShade: { position: 'absolute', top: 0, left: 0, right: 0, height: 140 },
   caption: { height: 250, justifyContent: 'flex-end', gap: 24, paddingHorizontal: 30, paddingBottom: 40 },

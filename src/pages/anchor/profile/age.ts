@@ -1,10 +1,10 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import { parseObj } from '#/utils/text/json';
 
-/** Shown for those who have told no birth date. */
+/** The default age when no birth date is known. */
 const USUAL_AGE = 20;
 
-/** The age in whole years, from the `info` of a certification. */
+/** The anchor's age in years, from the `info` of their certification. */
 export function ageOf(info: string | undefined, now = dayjs()) {
   const born = dayjs((parseObj(info).born as ConfigType) ?? null);
   return born.isValid() ? now.diff(born.startOf('day'), 'year') : USUAL_AGE;

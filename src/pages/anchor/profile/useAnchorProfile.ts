@@ -5,7 +5,7 @@ import { useAppSelector } from '#/store/store';
 import { useRequest } from '#/loading';
 import { ageOf } from './age';
 
-/** An anchor's profile from both services. The shop service gives that of others only as part of one of their lives. */
+/** An anchor's profile from both services. The shop service returns other anchors' profiles only as part of a live. */
 export function useAnchorProfile(liveId: number | string | undefined, userId: number | undefined) {
   const isFocused = useIsFocused();
   const own = useAppSelector(({ userReducer: { userData } }) => (userData && userData.id === userId ? userData : null));
@@ -29,7 +29,7 @@ export function useAnchorProfile(liveId: number | string | undefined, userId: nu
   return {
     isOwn,
     user,
-    /** Asks again for a `user` that did not come. */
+    /** Only defined if the profile failed to load. */
     retry: record.hasFailed && !user ? record.reload : undefined,
     anchorId: live?.userId || userId,
     name: user?.NickName || live?.userName,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { EarningsTag, OfferCard, offerOf } from '#/features/products';
 import { scaleStyle } from '#/theme';
 
-/** A product as anchors see it: with what they earn by it, under the list's own buttons. */
+/** A product card for anchors: shows their commission; `children` are its buttons. */
 export const AnchorProductCard = ({ children, ...card }: ComponentProps<typeof OfferCard>) => (
   <OfferCard {...card}>
     {children && <View style={styles.buttons}>{children}</View>}

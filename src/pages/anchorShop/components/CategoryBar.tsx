@@ -25,7 +25,7 @@ interface CategoryBarProps {
   onChoose: (choice: CategoryChoice) => void;
 }
 
-/** Two rows: the categories, and the kinds within the chosen one. */
+/** Two rows of filters: categories, and the subcategories of the selected one. */
 export function CategoryBar({ categories, choice, onChoose }: CategoryBarProps) {
   const chosen = categories.findIndex(({ id }) => id === choice.categoryId1);
   if (!categories.length) return null;

@@ -5,7 +5,7 @@ import { handleCountFormat } from '#/features/sysConfig';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 import type { ItemPage } from '../useItemPage';
 
-/** Like, dislike, favourite and share, side by side. */
+/** The row of like, dislike, favourite and share buttons. */
 export function ActionRow({ page: { actions } }: { page: ItemPage }) {
   const { isLiked, likeNum, isFavorite } = actions;
   return (
@@ -32,7 +32,7 @@ export function ActionRow({ page: { actions } }: { page: ItemPage }) {
 
 interface PillProps {
   text: string | number;
-  /** For screen readers, where the text does not say what a press does. */
+  /** The accessibility label, when the visible text does not describe the action. */
   name?: string;
   icon: IconName;
   isOn?: boolean;

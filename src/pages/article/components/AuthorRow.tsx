@@ -10,13 +10,13 @@ import { scalePx, scaleStyle } from '#/theme';
 
 interface AuthorRowProps {
   item: ContentItem;
-  /** For the title bar. */
+  /** The small size fits into the title bar. */
   isSmall?: boolean;
-  /** The line below the name. */
+  /** The text below the author's name. */
   children?: ReactNode;
 }
 
-/** Who made an item, and the button that follows them. */
+/** The author of an item with a follow button. */
 export function AuthorRow({ item, isSmall = false, children }: AuthorRowProps) {
   const navigation = useStackNavigation();
   return (

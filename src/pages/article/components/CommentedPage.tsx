@@ -8,20 +8,20 @@ import { ItemBar } from './ItemBar';
 
 interface CommentedPageProps {
   page: ItemPage;
-  /** How much of the page's top a bar covers. */
+  /** The height of a bar that covers the top of the page. */
   coveredHeight?: number;
   onScroll?: (offset: number) => void;
-  /** Takes the place of loading the comments anew. */
+  /** Called on pull-to-refresh; by default the comments are reloaded. */
   onRefresh?: () => void;
   commentsTitle?: string;
-  /** All that stands above the comments. */
+  /** The content above the comments. */
   children: ReactNode;
 }
 
-/** In ms. */
+/** Milliseconds to wait for the browser's own scroll correction. */
 const SETTLING_TIME = 100;
 
-/** Something to read, with its comments below it and the bar that jumps between the two. */
+/** A page with comments below its content, and a bar that scrolls between the two. */
 export function CommentedPage({
   page,
   coveredHeight = 0,
@@ -34,7 +34,7 @@ export function CommentedPage({
   const commentsTop = useRef(0);
   const isAtComments = useRef(false);
   const offset = useRef(0);
-  /** From a jump to the comments until the reader's next touch. */
+  /** Whether the page keeps the comments in place: from the jump to the comments until the next touch. */
   const isHeld = useRef(false);
 
   function scrollToComments(animated: boolean) {
@@ -48,12 +48,12 @@ export function CommentedPage({
     else list.current?.scrollToOffset({ offset: 0 });
   }
 
-  /** What comes late above the comments must not push them away from who has just opened them. */
+  /** Scrolls back to the comments when content above them, such as a picture, loads late and pushes them down. */
   function moveComments(top: number) {
-    // A page behind another screen has no height.
+    // Screens in the background report a height of 0.
     if (!top || top === commentsTop.current) return;
     commentsTop.current = top;
-    // Browsers move the page along by themselves, but a jump that is still under way then ends at the old place.
+    // Browsers correct the scroll position themselves, except during a running scroll animation.
     const hasGoneOn = offset.current > top - coveredHeight + 1;
     if (!isHeld.current || hasGoneOn) return;
     setTimeout(() => isHeld.current && scrollToComments(false), SETTLING_TIME);

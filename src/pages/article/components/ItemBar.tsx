@@ -5,13 +5,13 @@ import type { ItemPage } from '../useItemPage';
 
 interface ItemBarProps {
   page: ItemPage;
-  /** The comment button was pressed. */
+  /** Called when the comment button is pressed. */
   onComments: () => void;
-  /** Brings the newest comments into view. */
+  /** Called after a comment was published, to scroll to it. */
   onPublished: () => void;
 }
 
-/** The bottom edge of an item's page. A headline has neither favourite nor share there, and asks who writes first. */
+/** The bar at the bottom of an item's page, with the comment box. Headlines have no favourite or share button there. */
 export function ItemBar({ page: { subject, item, actions, comments }, onComments, onPublished }: ItemBarProps) {
   const isLogin = useIsLogin();
   const isHeadline = subject.ItemType === 'microNews';

@@ -6,7 +6,7 @@ import { trans } from '#/features/sysConfig';
 import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
 
-/** Without the item on show, whose id may be a text. */
+/** Removes the current item from its recommendations. `ID` may be a string. */
 export const othersThan = (ID: number | string, items: readonly ContentItem[] = []) =>
   items.filter((item) => item.ID !== Number(ID));
 
@@ -16,7 +16,7 @@ interface RelatedArticleItemProps {
   onPress: () => void;
 }
 
-/** A row of what to read or watch next. */
+/** A recommended article or video. */
 export function RelatedArticleItem({ item, isPictureFirst, onPress }: RelatedArticleItemProps) {
   const picture = isVideo(item) ? getVideoPreview(item.CoverURL, item.VideoPreviewPic) : articlePicture(item);
   return (

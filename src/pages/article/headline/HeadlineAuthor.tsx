@@ -39,6 +39,6 @@ const styles = scaleStyle({
   follow: { width: 128, height: 56, paddingHorizontal: 0 },
   followed: { backgroundColor: '$BlackXL' },
   label: { fontSize: 26 },
-  // White can hardly be read on the light grey.
+  // White text would be hard to read on the light grey button.
   followedLabel: { color: '$BlackM' },
 });

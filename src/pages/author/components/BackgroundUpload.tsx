@@ -5,7 +5,7 @@ import { attempt } from '#/net/attempt';
 import { postUpdateUserInfo } from '#/net/endpoints/account';
 import { moderateScale, themeMap } from '#/theme';
 
-/** The user's own choice of the picture behind their name. It is made once a visit. */
+/** The button with which users upload their profile's background picture. */
 export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
   const [failures, setFailures] = useState(0);
 
@@ -18,7 +18,7 @@ export function BackgroundUpload({ onChanged }: { onChanged: () => void }) {
     else setFailures(failures + 1);
   }
   return (
-    // After a failure it begins anew, as it takes a single picture.
+    // `ImageUpload` accepts a single picture; the new key resets it after a failed upload.
     <ImageUpload key={failures} complex={false} showImage={false} getUploadedSource={save}>
       <Text style={styles.pill}>設置背景</Text>
     </ImageUpload>

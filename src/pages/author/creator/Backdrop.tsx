@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Image, LinearGradient } from '#/components';
 
 interface BackdropProps {
-  /** The address of the picture. */
+  /** The address of the background picture. */
   src?: string;
-  /** How much of the picture lies above this part. */
+  /** The offset of this part from the top of the picture, in px. */
   from?: number;
   height: number;
 }
@@ -13,7 +13,7 @@ const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.25)'] as const;
 const DEFAULT_COLORS = ['#8FA3BF', '#4C5D78'] as const;
 const DOWN = { x: 0, y: 1 };
 
-/** A part of the picture behind the creator's name; the bar above has the rest of it. */
+/** Draws one part of the profile's background picture; the title bar draws the part above it. */
 export const Backdrop = ({ src, from = 0, height }: BackdropProps) => (
   <View style={styles.part}>
     <View style={[styles.whole, { top: -from, height }]}>

@@ -13,12 +13,12 @@ import type { CreatorAccount } from '../getAccount';
 interface CreatorBarProps {
   account: CreatorAccount;
   isMe: boolean;
-  /** The profile has scrolled away. */
+  /** True once the profile has scrolled out of sight. */
   showsName: boolean;
   onChanged: () => void;
 }
 
-/** The upper end of the profile's picture, which stays. */
+/** The title bar of a creator's page. It stays in place and shows the top of the profile's background picture. */
 export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarProps) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
@@ -35,7 +35,7 @@ export function CreatorBar({ account, isMe, showsName, onChanged }: CreatorBarPr
         <Icon name="back" size={moderateScale(22)} color={themeMap.$White} />
       </PressView>
       {isMe && (
-        // A picture may be on its way up meanwhile.
+        // The upload button is hidden, not unmounted, so that a running upload continues.
         <View style={showsName && styles.away}>
           <BackgroundUpload onChanged={onChanged} />
         </View>

@@ -20,10 +20,10 @@ interface CreatorPageProps {
 }
 
 const TAB_BAR = moderateScale(45);
-/** From here on the name is out of sight, and the bar shows it. */
+/** The scroll offset from which the title bar shows the creator's name. */
 const NAME_IS_GONE = PROFILE_HEIGHT / 2;
 
-/** All tabs fill the same list, so that the profile and the works scroll as one. */
+/** A creator's page. All tabs share one list, so that the profile scrolls together with the works. */
 export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProps) {
   const list = useRef<ListHandle>(null);
   const offset = useRef(0);
@@ -86,7 +86,7 @@ export function CreatorPage({ id, isMe, account, tabs, reload }: CreatorPageProp
 }
 
 const styles = StyleSheet.create({
-  // Even a tab with few works leaves the tab bar where it is.
+  // Keeps the list tall enough for the tab bar to stay in place when a tab has few works.
   room: { flexGrow: 1, minHeight: windowHeight + PROFILE_HEIGHT - BAR_HEIGHT },
   empty: { flex: 0, minHeight: 320 },
 });

@@ -21,7 +21,7 @@ interface ProfileProps {
   onFollowChanged: () => void;
 }
 
-/** Who the creator is. A press on it shows all of their introduction. */
+/** The creator's profile; pressing it opens the full introduction. */
 export function CreatorProfile({ id, account, isMe, onFollowChanged }: ProfileProps) {
   const { top } = useSafeAreaInsets();
   const [isSheetOpen, setSheetOpen] = useState(false);
@@ -102,7 +102,7 @@ function FollowButtons({ id, account, onFollowChanged }: Omit<ProfileProps, 'isM
 
 const SPACE = moderateScale(10);
 const SEPARATOR = moderateScale(7);
-/** Keeps white letters readable on a light picture. */
+/** A text shadow that keeps white text readable on a light picture. */
 const SHADOW = {
   textShadowColor: 'rgba(0, 0, 0, 0.45)',
   textShadowOffset: { width: 0, height: 1 },
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: moderateScale(6) },
   name: { ...SHADOW, fontSize: moderateScale(18), fontWeight: '600', color: themeMap.$White },
   clipped: { overflow: 'hidden' },
-  // The separator before the first count of a line is out of sight.
+  // The negative margin hides the separator before the first count of each line.
   counts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 2, marginLeft: -2 * SEPARATOR },
   count: {
     ...SHADOW,

@@ -11,7 +11,7 @@ interface ModalShowMoreProps {
   onCancel: () => void;
 }
 
-/** The creator's figures and all of their introduction. */
+/** The sheet with the creator's counts and full introduction. */
 export function ModalShowMore({ visible, account, onCancel }: ModalShowMoreProps) {
   const counts = countsOf(account);
   return (

@@ -18,7 +18,7 @@ import { useStackNavigation } from '#/navigation';
 import type { CreatorTab } from './tabs';
 import type { Works } from './useWorks';
 
-/** A work with the whole width for itself, or videos side by side. */
+/** A row holds one article or headline, or several videos. */
 type Row = ContentItem | ContentItem[];
 
 const COLUMNS = 3;
@@ -55,7 +55,7 @@ export function WorkRow({ row, place, tab, works }: WorkRowProps) {
 
 interface VideoRowProps {
   videos: ContentItem[];
-  /** The place of the first one among all videos. */
+  /** The index of the row's first video among all videos. */
   first: number;
   works: Works;
 }

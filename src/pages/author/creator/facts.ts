@@ -5,7 +5,7 @@ export const nameOf = ({ NickName, UserName }: CreatorAccount) => NickName || Us
 
 const count = (value = 0) => handleCountFormat({ count: value }) || 0;
 
-/** The creator's figures, as they are shown. */
+/** The creator's counts, formatted for display. */
 export const countsOf = ({ HeadLineCount, Attentions, Fans, GetlikeCount }: CreatorAccount) => ({
   頭條: count(HeadLineCount),
   關註: count(Attentions),

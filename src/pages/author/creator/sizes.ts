@@ -1,7 +1,7 @@
 import { moderateScale } from '#/theme';
 
-/** Below the system's own bar. */
+/** The height of the title bar without the status bar. */
 export const BAR_HEIGHT = moderateScale(44);
 export const PROFILE_HEIGHT = moderateScale(196);
-/** The profile lies this much over the bar, or a seam shows in the picture behind the two. */
+/** The profile overlaps the title bar by this much, which hides a seam in the background picture. */
 export const OVERLAP = 1;

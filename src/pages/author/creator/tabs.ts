@@ -2,7 +2,7 @@ import type { ItemConditions, NewsCategory } from '#/net/contract/items';
 
 const MICRO_HEADLINES = 3;
 const MICRO_VIDEOS = 4;
-/** The `CategoryKind` of micro videos. */
+/** The `CategoryKind` of short videos. */
 const VIDEO_KIND = 2;
 
 const ACCOUNT_OF_PERSON = 1;
@@ -10,7 +10,7 @@ const ACCOUNT_OF_MEDIA = 2;
 
 export interface CreatorTab {
   title: string;
-  /** Articles in cards, micro headlines in full, or micro videos in a grid. */
+  /** The layout: articles as cards, headlines in full, short videos in a grid. */
   shows: 'articles' | 'posts' | 'videos';
   category: Pick<ItemConditions, 'CategoryID' | 'CategoryType' | 'CategoryKind'>;
 }
@@ -26,7 +26,7 @@ function tabOf({ ID, Name, CategoryType, CategoryKind }: NewsCategory, isArticle
 const posts = (ID: number) => tabOf({ ID, Name: '微頭條', CategoryType: 1, CategoryKind: 1 });
 const videos = tabOf({ ID: 0, Name: '微視頻', CategoryType: 1, CategoryKind: VIDEO_KIND });
 
-/** One tab for each kind of works; a creator without any has those of what they could publish. */
+/** One tab for each category of the creator's works; without any works, the default tabs of the account's type. */
 export function tabsOf(accountType: number | undefined, categories: readonly NewsCategory[] = []): CreatorTab[] {
   if (!categories.length) return accountType === ACCOUNT_OF_PERSON ? [posts(0), videos] : [posts(MICRO_HEADLINES)];
   const isMicro = ({ ID }: NewsCategory) => ID === MICRO_HEADLINES || ID === MICRO_VIDEOS;

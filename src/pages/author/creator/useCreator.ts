@@ -12,7 +12,7 @@ async function getCreator(id: number, isMe: boolean) {
   return account && { account, tabs: tabsOf(account.AccountType, Categories) };
 }
 
-/** A creator's account and the tabs of their works. Web pages give ids as texts, and these never open the own page. */
+/** A creator's account and tabs. Web pages pass the ID as a string and always open the public view. */
 export function useCreator(ID: number | string = 0) {
   const id = Number(ID);
   const myID = useUserInfo().ID;

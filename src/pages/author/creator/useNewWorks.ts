@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { toRestorePublishStatus } from '#/store/slices/publisherReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
-/** Calls back when the user returns after publishing something. */
+/** Calls `onPublished` when the user returns to the screen after publishing something. */
 export function useNewWorks(onPublished: () => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

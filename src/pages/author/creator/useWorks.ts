@@ -7,7 +7,7 @@ import type { CreatorTab } from './tabs';
 const PUBLISHED = 2;
 const PAGE_SIZE = 12;
 
-/** Authors also see those of their articles that are under review. */
+/** Creators also see their own articles that are still under review. */
 const conditionsOf = (id: number, { shows, category }: CreatorTab, isMe: boolean): ItemConditions => ({
   SortType: 1,
   UserIDs: [id],
@@ -15,7 +15,7 @@ const conditionsOf = (id: number, { shows, category }: CreatorTab, isMe: boolean
   ...((shows !== 'articles' || !isMe) && { Status: PUBLISHED }),
 });
 
-/** The works of one tab. Those of tabs that were open before stay. */
+/** The works of one tab. Tabs that were opened before keep their rows. */
 export function useWorks(id: number, tab: CreatorTab, isMe: boolean) {
   const myID = useUserInfo().ID;
   const Conditions = conditionsOf(id, tab, isMe);
@@ -23,7 +23,7 @@ export function useWorks(id: number, tab: CreatorTab, isMe: boolean) {
     async ({ query }) => (await getItems({ body: { Offset: query.pageNo, Limit: query.pageSize, Conditions } })).List,
     { key: [Conditions, myID], pageSize: PAGE_SIZE, keyOf: ({ ID }) => ID, keepsEarlier: true },
   );
-  /** With it the player of micro videos loads all that is on show, and goes on from there. */
+  /** The request with which the short video player reloads the visible videos and continues after them. */
   const request = { Offset: Math.max(Math.ceil(works.rows.length / PAGE_SIZE), 1), Limit: PAGE_SIZE, Conditions };
   return { ...works, request };
 }

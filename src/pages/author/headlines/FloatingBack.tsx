@@ -3,7 +3,7 @@ import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 
-/** The way back on a page without a bar; it stays while the page scrolls. */
+/** A back button for pages without a title bar; it stays in place while the page scrolls. */
 export function FloatingBack() {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();

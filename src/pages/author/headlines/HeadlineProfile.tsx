@@ -10,11 +10,11 @@ import { FollowAuthor } from './FollowAuthor';
 interface HeadlineProfileProps {
   author: CreatorAccount & { ID: number };
   isMe: boolean;
-  /** Loads the account anew. */
+  /** Reloads the account. */
   reload: () => void;
 }
 
-/** Who writes the headlines below, and what the user can do about them. */
+/** The author of the headlines, with buttons to follow them or to publish. */
 export function HeadlineProfile({ author, isMe, reload }: HeadlineProfileProps) {
   const creation = useRef<CreationCenterHandle>(null);
   return (

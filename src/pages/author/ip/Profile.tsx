@@ -13,7 +13,7 @@ interface ProfileProps {
   onFollowChanged: () => void;
 }
 
-/** Who the author is, above their works. */
+/** The author's profile at the top of their page. */
 export function Profile({ id, account, onFollowChanged }: ProfileProps) {
   const navigation = useStackNavigation();
   const { isFollowed, isSelf, toggleFollow } = useFollow(id, {

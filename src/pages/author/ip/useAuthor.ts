@@ -7,7 +7,7 @@ import { useRequest } from '#/loading';
 const getAuthor = async (UserID: number, TargetID: number) =>
   expectSuccess(await postGetUserInfo({ body: { UserID, TargetID } })).UserInfo;
 
-/** An author's account. The user's own loads again on every return, as it may have been edited meanwhile. */
+/** An author's account. The user's own account is reloaded whenever the screen is focused, because it can be edited. */
 export function useAuthor(id: number) {
   const ownId = useUserInfo().ID ?? 0;
   const isFocused = useIsFocused();

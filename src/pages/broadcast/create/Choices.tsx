@@ -17,11 +17,11 @@ const toChoices = (categories: LiveCategory[] = []) => categories.map(({ id, nam
 
 interface ChoicesProps extends FormPartProps {
   categories: LiveCategory[] | undefined;
-  /** Asks for the categories again. */
+  /** Reloads the categories. */
   loadCategories: () => Promise<LiveCategory[] | undefined>;
 }
 
-/** The rows of the chosen kind, and the notice with its time. */
+/** The form's settings for the selected kind of live, and the time of a notice. */
 export function Choices({ form, categories, loadCategories, onChange }: ChoicesProps) {
   const navigation = useStackNavigation();
   const { kind, categoryIds, sitemIds, commentType, isNotice, predictTime } = form;
@@ -63,7 +63,7 @@ interface PickerRowProps {
   label: string;
   choices: typeof SPEAKERS;
   value: number | undefined;
-  /** Fetches choices that have not come yet. */
+  /** Loads the options if they are not available yet. */
   load?: () => Promise<typeof SPEAKERS>;
   onPick: (value: number) => void;
 }

@@ -8,7 +8,7 @@ import type { FormPartProps } from './liveForm';
 const PROMPT = '請輸入直播標題';
 const COVER = { cropWidth: 400, cropHeight: (400 * 880) / 708 };
 
-/** Title, kind and cover. */
+/** The form fields for the live's title, kind and cover. */
 export function TitleBlock({ form, onChange }: FormPartProps) {
   return (
     <View style={styles.block}>

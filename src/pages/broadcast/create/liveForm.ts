@@ -4,7 +4,7 @@ import type { LiveCategory, LiveKind, NewLive } from '#/net/contract/liveRooms';
 
 export type LiveDraft = Extract<CreateDraft, { category: 4 }>;
 
-/** Keeps the choices of both kinds, and the time of the notice while the notice is off. */
+/** The form's values. Switching the kind, or the notice off, keeps what was entered for the other choice. */
 export interface LiveForm {
   theme: string;
   imageUrl: string;
@@ -56,18 +56,18 @@ export function toDraft(form: LiveForm, createTime: number): LiveDraft {
   };
 }
 
-/** Whether leaving would lose something. On a new form, the kind and a notice without its time do not count. */
+/** Whether the form has unsaved changes. On a new form, the default values do not count. */
 export function isWorthSaving(form: LiveForm, draft: LiveDraft | undefined) {
   const entered = toDraft(form, 0);
   if (draft) return JSON.stringify(entered) !== JSON.stringify(toDraft(formOf(draft), 0));
   return [entered.theme, entered.imageUrl, entered.categoryId, entered.sitemIds, entered.predictTime].some(Boolean);
 }
 
-/** The chosen category, if the service still offers it. */
+/** The selected category, if the service still offers it. */
 const categoryOf = ({ kind, categoryIds }: LiveForm, offered: LiveCategory[] = []) =>
   offered.find(({ id }) => id === categoryIds[kind]);
 
-/** Asks for the first thing that is missing. */
+/** The warning for the first required field that is empty. */
 export function warningOf(form: LiveForm, offered: LiveCategory[] | undefined) {
   const category = categoryOf(form, offered);
   if (!form.imageUrl) return '請上傳封面圖';
@@ -82,7 +82,7 @@ export function warningOf(form: LiveForm, offered: LiveCategory[] | undefined) {
   if (form.isNotice && !form.predictTime) return '請選擇直播時間';
 }
 
-/** The request for a complete form. */
+/** Converts a complete form to the request that creates the live. */
 export function toNewLive(form: LiveForm): NewLive {
   const { theme, imageUrl, kind, categoryIds, commentType, sitemIds, isNotice, predictTime } = form;
   return {

@@ -3,7 +3,7 @@ import { saveCreateDraft, useLeavingEditor } from '#/features/publishing';
 import { useUserInfo } from '#/store/selectors';
 import { isWorthSaving, type LiveDraft, type LiveForm, toDraft } from './liveForm';
 
-/** The back action of the form, which offers to save a draft. */
+/** The back button's action, which offers to save the form as a draft. */
 export function useLeaving(form: LiveForm, draft: LiveDraft | undefined, updateDraft?: (draft: LiveDraft) => void) {
   const userID = useUserInfo().ID ?? 0;
 

@@ -9,7 +9,7 @@ import { useRequest } from '#/loading';
 
 const ANY_UNFINISHED = '0';
 
-/** Offers to go on with a live that was never ended. `likelyKind` is used when the service does not name the live's own. */
+/** Offers to resume a live that was never ended. `likelyKind` is the default if the service returns no kind. */
 export function useResumeOffer(likelyKind: LiveKind) {
   const navigation = useStackNavigation();
   const { value: unfinished } = useRequest(() => getLiveUrl({ params: { id: ANY_UNFINISHED } }));

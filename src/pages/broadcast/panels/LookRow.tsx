@@ -12,7 +12,7 @@ interface LookRowProps {
 const LOOK_WIDTH = 138;
 const LOOKS_BEFORE_MIDDLE = 2;
 
-/** A row of pictures to choose from. Opens with the chosen one in view. */
+/** A row of filters or effects as pictures; it opens scrolled to the selected one. */
 export function LookRow({ looks, index, onSelect }: LookRowProps) {
   const row = useRef<ScrollView>(null);
   const [x] = useState(Math.max((index ?? 0) - LOOKS_BEFORE_MIDDLE, 0) * scalePx(LOOK_WIDTH));

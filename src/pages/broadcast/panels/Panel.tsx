@@ -18,7 +18,7 @@ interface FrameProps extends Pick<PanelProps, 'isVisible' | 'onClose'> {
   children: ReactNode;
 }
 
-/** A sheet without a backdrop, so that the anchor sees what a setting does. */
+/** A sheet without a backdrop, so that the anchor can see the effect of a setting. */
 export function Panel({ title, children, ...sheet }: FrameProps) {
   return (
     <RoomSheet {...sheet} backdropOpacity={0}>

@@ -13,7 +13,7 @@ import { LookRow } from './LookRow';
 import { Panel, type PanelProps } from './Panel';
 import { Strength } from './Strength';
 
-/** The first three are smoothing styles, of which one is active at a time. Each keeps its own level. */
+/** The beauty effects. The first three are smoothing styles, of which only one can be active. */
 const BEAUTIES = [
   { name: '光滑', icon: smooth, level: 4, at: (level: number) => ({ setBeautyStyle: 0, setBeautyLevel: level }) },
   { name: '自然', icon: natural, level: 4, at: (level: number) => ({ setBeautyStyle: 1, setBeautyLevel: level }) },
@@ -33,7 +33,7 @@ export function PushBeauty({ properties, onChange, ...panel }: PanelProps) {
   const beauty = beautyIndex ?? 0;
   const isBeautyTab = tab === 0;
 
-  // The sliders appear with the first choice on either tab.
+  // The sliders are hidden until an effect or filter is selected.
   const hasChosen = beautyIndex !== undefined || filterIndex !== undefined;
   const opacity = useTiming(Number(hasChosen), { duration: 300 });
   const translateX = opacity.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });

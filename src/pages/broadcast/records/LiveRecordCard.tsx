@@ -87,6 +87,6 @@ const styles = scaleStyle({
   time: { fontSize: 22, color: '$BlackL' },
   delete: { position: 'absolute', right: 0, padding: 20 },
   button: { width: 110, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
-  // Two characters on each line.
+  // The width breaks the button's label after two characters.
   buttonText: { width: 72, textAlign: 'center', fontSize: 28, lineHeight: 38 },
 });

@@ -3,7 +3,7 @@ import type { LiveKind, LivePlayerRoom } from '#/net/contract/liveRooms';
 import { bundled } from '#/platform/vendors/bundled';
 import { toPush } from '#/navigation';
 
-/** What the button and the rest of a record's card open. */
+/** The actions of a live record's card: one for its button, one for the rest of the card. */
 export function tapsOf(live: LivePlayerRoom, kind: LiveKind, callBackRefresh: () => void) {
   const { id, status } = live;
   const screens = liveScreens(kind);

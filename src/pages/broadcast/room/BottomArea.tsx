@@ -24,7 +24,7 @@ interface EntriesProps {
   onChat: () => void;
   onShare: () => void;
   onBeauty: () => void;
-  /** Stands before the entries. */
+  /** Buttons at the start of the bar. */
   children: ReactNode;
 }
 

@@ -19,20 +19,20 @@ import { TopArea } from './TopArea';
 import { TXViewPush } from './TXViewPush';
 import { type BroadcastOptions, useBroadcast } from './useBroadcast';
 
-/** Runs the action, or warns that the room's channel is down. */
+/** Runs the action if the room's chat is connected; otherwise shows a warning. */
 export type WhenConnected = (action: () => void) => void;
 
 interface PushRoomProps extends Omit<BroadcastOptions, 'onMissingCamera'> {
-  /** Shown in the header. */
+  /** The anchor's name and portrait in the header. */
   anchor: { name?: string; avatarUrl?: string };
-  /** These two show once the live has started. */
+  /** The content below the header, and the first button of the bottom bar; both are hidden until the live starts. */
   underHeader?: ReactNode;
   firstInBar?: ReactNode;
-  /** Drawn above the room. */
+  /** A sheet that covers the room. */
   sheet?: (whenConnected: WhenConnected) => ReactNode;
 }
 
-/** The room from which an anchor broadcasts. */
+/** The screen on which an anchor broadcasts a live. */
 export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: PushRoomProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();

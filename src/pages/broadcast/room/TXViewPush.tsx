@@ -11,7 +11,7 @@ async function mayBroadcast(ask: typeof requestPermission) {
   return isAllowed(await ask('camera').catch(ignoreError)) && isAllowed(await ask('recordAudio').catch(ignoreError));
 }
 
-/** The push view, once camera and microphone are permitted; until then `ref` stays empty. A new key asks again. */
+/** The camera view, rendered once camera and microphone are permitted. Changing its key asks for permission again. */
 export function TXViewPush(props: PushViewProps) {
   const [isPermitted, setPermitted] = useState(false);
   const isActive = useAppState() === 'active';
@@ -24,7 +24,7 @@ export function TXViewPush(props: PushViewProps) {
     });
     return () => void (isShown = false);
   }, []);
-  // The user may have been to the settings.
+  // Checks the permissions again when the app becomes active, because the user may have changed them in the settings.
   useEffect(() => {
     if (isActive) void mayBroadcast(checkPermission).then((isGranted) => isGranted && setPermitted(true));
   }, [isActive]);

@@ -5,7 +5,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 import switchCamera from '../assets/switchCamera.svg';
 
 interface TopAreaProps {
-  /** The anchor, at the left. */
+  /** The anchor's name and portrait, on the left. */
   children: ReactNode;
   below: ReactNode;
   onClose: () => void;

@@ -16,7 +16,7 @@ export interface BroadcastOptions {
   isContinue?: boolean;
   onPins?: (pinnedIds: number[]) => void;
   onReconnected?: () => void;
-  /** The camera may not be used yet. */
+  /** Called when the app has no permission for the camera. */
   onMissingCamera: () => void;
 }
 
@@ -24,7 +24,7 @@ const HEARTBEAT = 30_000;
 
 const isEmpty = (answer: unknown) => !answer || (typeof answer === 'object' && Object.keys(answer).length === 0);
 
-/** The service lists the live until it hears of the end. */
+/** Ends the live on the service, which would otherwise keep listing it. */
 async function endAtService(id: number | string) {
   try {
     await withRetry(() => stopPusher({ params: { id } }));
@@ -37,7 +37,7 @@ async function endAtService(id: number | string) {
   }
 }
 
-/** A live from its start to its end, which the anchor or the service brings about. */
+/** The state of a live from start to end. Either the anchor or the service can end it. */
 export function useBroadcast(
   pusher: RefObject<PushViewHandle | null>,
   danmu: RefObject<DanmuHandle | null>,
@@ -51,7 +51,7 @@ export function useBroadcast(
   const request = { params: { id: liveId } };
   const leave = () => navigation.popToTop();
 
-  // The service also reports the end that the anchor has asked for.
+  // The service also reports ends that the anchor requested, so only the first reason is kept.
   const end = (by: typeof endedBy) => setEndedBy((first) => first ?? by);
   const channel = useLiveChannel(danmu, {
     liveId,
@@ -74,7 +74,7 @@ export function useBroadcast(
     if (!pusher.current) return onMissingCamera();
     setStage('starting');
     if (!isContinue && !(await attempt(begin, '開播失敗，請稍後再試'))) return setStage('ready');
-    // The anchor has left meanwhile; viewers would be shown a live without a picture.
+    // The anchor left while the live was starting, so it is ended at once.
     if (isOver.current) return void endAtService(liveId);
     pusher.current?.startPusher();
     setStage('started');
@@ -82,7 +82,7 @@ export function useBroadcast(
 
   function stop() {
     channel.closeRoom();
-    // A room that the service has closed is off its lists already.
+    // When the service itself has closed the room, a failed request does not matter.
     if (endedBy === 'anchor') void endAtService(liveId);
     else stopPusher(request).catch(ignoreError);
     pusher.current?.stopPusher();
@@ -96,7 +96,7 @@ export function useBroadcast(
   }, [endedBy]);
 
   function askToEnd() {
-    // Another alert may have replaced the one that leaves the room.
+    // The alert that leaves the room may have been replaced by another one, so the back button leaves too.
     if (endedBy) return leave();
     Alert.alert('提示', '是否結束本次直播？', [
       { text: '取消', style: 'cancel' },

@@ -10,7 +10,7 @@ interface PinSheetProps {
   whenConnected: WhenConnected;
 }
 
-/** The shelf, to choose the pinned products from. They change only when the service tells the room. */
+/** The sheet in which the anchor pins products. The pins update when the service confirms them. */
 export function PinSheet({ liveId, shelf, whenConnected }: PinSheetProps) {
   const { pinnedIds, closeSheet } = shelf;
 

@@ -4,7 +4,7 @@ const MAX_PINS = 2;
 
 const slotOf = (sitemId: number | undefined): PinSlot => (sitemId ? { sitemId, cancel: 0 } : { cancel: 1 });
 
-/** The two slots after a product was chosen: a pinned one leaves, another takes the place of the oldest. */
+/** Pins or unpins a product. Two products can be pinned; a third one replaces the oldest. */
 export function togglePin(pinnedIds: number[], id: number) {
   const [current, next] = pinnedIds.includes(id)
     ? pinnedIds.filter((pinned) => pinned !== id)

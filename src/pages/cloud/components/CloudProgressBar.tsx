@@ -3,7 +3,7 @@ import { scalePx } from '#/theme';
 
 interface CloudProgressBarProps {
   className?: StyleProp<ViewStyle>;
-  /** In design px. */
+  /** The bar's height in px of the design. */
   height?: number;
   bgColor?: string;
   percent?: number;

@@ -9,7 +9,7 @@ interface CloudTabHeaderProps {
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
   bgColor?: string;
-  /** Disables the bar. */
+  /** Disables the header's buttons. */
   mask?: boolean;
 }
 
@@ -38,7 +38,7 @@ export const CloudTabHeader = ({
   </View>
 );
 
-/** Leaves the drive. */
+/** The button that leaves the cloud drive. */
 function HomePill({ isPale }: { isPale: boolean }) {
   const navigation = useStackNavigation();
   return (
@@ -50,7 +50,7 @@ function HomePill({ isPale }: { isPale: boolean }) {
 }
 
 const styles = scaleStyle({
-  // As high as the header, which lies above the rest of its page.
+  // The transparent cover that disables the header.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: { borderBottomWidth: 0 },
   title: { fontSize: 36, fontWeight: '700', color: '#333' },

@@ -2,10 +2,10 @@ import { useIsVip } from '#/features/account';
 import { useCloudInfo } from '#/store/selectors';
 import { getFileSize } from '#/utils/figures/counts';
 
-/** A bar shorter than this looks empty. */
+/** The least width of the storage bar in percent; a shorter one would look empty. */
 const LEAST_PERCENT = 10;
 
-/** How much of the drive is used. The texts are empty until it has been loaded. */
+/** The used and total storage of the cloud drive; empty strings until loaded. */
 export function useStorage() {
   const isVip = useIsVip();
   const { AllSize, UserLimit, VipLimit } = useCloudInfo() ?? {};

@@ -12,11 +12,11 @@ const savedOnAll = ['image', 'img', 'video'];
 const saved = device.os === 'ios' ? savedOnAll : [...savedOnAll, 'audio', 'file'];
 
 interface CloudFileActionBarProps {
-  /** The ticked entries. */
+  /** The selected files and folders. */
   data: NetworkDiskFile[];
-  /** False when they may come from different folders. */
+  /** False if the selected files may be in different folders. */
   samePid?: boolean;
-  /** The tab bar below already leaves room for the phone's own bar. */
+  /** Set inside a tab, where the tab bar already keeps clear of the phone's home indicator. */
   isInTab?: boolean;
   onConfirmDownLoad: (data: NetworkDiskFile[]) => void;
   onConfirmMove: (body: Move) => void;
@@ -24,7 +24,7 @@ interface CloudFileActionBarProps {
   onConfirmDelete: (body: { IDs: number[] }) => void;
 }
 
-/** The actions for the ticked entries. It asks for what they need; the screen carries them out. */
+/** The actions for the selected files. It asks for names, folders and confirmation; the screen sends the requests. */
 export function CloudFileActionBar({
   data,
   samePid = true,

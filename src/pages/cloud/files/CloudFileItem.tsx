@@ -13,9 +13,9 @@ export const ROW_HEIGHT = scalePx(120);
 
 interface CloudFileItemProps {
   item: NetworkDiskFile;
-  /** In seconds. By default the end of its storage period. */
+  /** The expiry time in seconds; defaults to the end of the file's storage period. */
   expireTime?: number;
-  /** A tap then ticks the entry instead of opening it. */
+  /** In selection mode, a tap selects the file instead of opening it. */
   enableEdit?: boolean;
   checked?: boolean;
   onChange: (item: NetworkDiskFile) => void;

@@ -20,7 +20,7 @@ interface CloudFileListProps {
   onConfirmDownLoad: (entries: NetworkDiskFile[]) => void;
 }
 
-/** The entries of one folder with their tools. */
+/** The files of one folder with the toolbar above them. */
 export function CloudFileList({
   folder,
   data,
@@ -35,7 +35,7 @@ export function CloudFileList({
 }: CloudFileListProps) {
   const list = useRef<ListHandle>(null);
   const offsets = useRef(new Map<number, number>());
-  // A folder opens again at its last scroll position.
+  // Restores the folder's last scroll position.
   useEffect(() => {
     const offset = offsets.current.get(folder);
     if (offset) list.current?.scrollToOffset({ offset, animated: false });

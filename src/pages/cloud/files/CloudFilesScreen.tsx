@@ -25,7 +25,7 @@ export default function CloudFilesScreen() {
   const entries = getDelayering(cloudFiles);
   const folder = entries.find(({ ID }) => ID === cloudPageId);
   const shown = entries.filter(({ ParentID }) => ParentID === cloudPageId);
-  // Registered before that of `useSelection`, which therefore comes first.
+  // Back opens the parent folder. `useSelection` registers its handler later, so back first ends the selection mode.
   useBackKey(() => {
     if (folder) show(folder.ParentID);
     return folder !== undefined;

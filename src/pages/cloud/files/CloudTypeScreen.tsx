@@ -22,7 +22,7 @@ export default function CloudTypeScreen() {
   const cloudInfo = useCloudInfo();
   const files = useRequest(
     async () => {
-      // The keys of the files come with the whole drive.
+      // The files' encryption keys are loaded with the whole drive.
       const [listing] = await Promise.all([
         getCloudFile({ body: { FileType } }),
         cloudInfo ?? dispatch(reduxCloudFiles()),

@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/store/store';
 const LOAD_FAILURE = '加載失敗，請稍後再試';
 
 interface FileChanges {
-  /** Loads the screen's own list after entries were renamed or deleted. By default it shows those of the drive. */
+  /** Reloads the screen's list after files were renamed or deleted. Lists that show the drive's own files need none. */
   onRenewed?: () => void;
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 
-/** The selection mode of a list, with the ticked entries. The back key leaves the mode. */
+/** The selection mode of a list with its selected files. The back key ends the mode. */
 export function useSelection<Entry extends { ID: number }>(entries: readonly Entry[]) {
   const [ids, setIds] = useState<ReadonlySet<number>>();
   const isSelecting = ids !== undefined;
@@ -15,7 +15,7 @@ export function useSelection<Entry extends { ID: number }>(entries: readonly Ent
 
   return {
     isSelecting,
-    /** The ticked entries, in the order of the list. */
+    /** The selected files, in the order of the list. */
     chosen,
     isAll,
     isChosen: ({ ID }: Entry) => ids?.has(ID) ?? false,

@@ -1,7 +1,7 @@
 import { useIsLogin } from '#/store/logins';
 import { type RootParams, useStackNavigation } from '#/navigation';
 
-/** Opens a route, or the login screen when nobody is signed in. */
+/** Opens a route, or the login screen if the user is not signed in. */
 export function useSignedInRoutes() {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

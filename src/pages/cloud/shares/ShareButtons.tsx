@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 
 interface ShareButtonsProps {
   onCancel: () => void;
-  /** Missing when several shares are selected. */
+  /** Undefined when several shares are selected, because only one link can be copied. */
   onCopy?: () => void;
 }
 

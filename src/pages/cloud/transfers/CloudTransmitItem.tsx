@@ -11,7 +11,7 @@ import { useCloudTabs } from '../tabs';
 
 interface CloudTransmitItemProps {
   item: CloudUploadFile;
-  /** In percent. 0 for a waiting file, undefined for a finished one. */
+  /** The upload progress in percent: 0 for a pending file, undefined for a finished one. */
   progress?: number;
 }
 

@@ -3,15 +3,17 @@ import { useCallback } from 'react';
 import { emitEvent } from '#/utils/appEvents';
 import { useCloudTabs } from '../tabs';
 
-/** In ms: the time that the tabs need to switch. */
+/** Milliseconds until the tabs have switched. */
 const OPENS_AFTER = 300;
 
-/** Shows nothing itself. It switches to the list of uploads and opens the upload sheet there. */
+/**
+ * The upload button in the tab bar. It has no screen of its own, but opens the upload sheet over the list of uploads.
+ */
 export default function CloudUploadScreen() {
   const navigation = useCloudTabs();
   useFocusEffect(
     useCallback(() => {
-      // Not at once: when the drive opens with this tab, its navigator cannot switch yet.
+      // Delayed, because the tab navigator cannot switch yet while the drive itself is opening.
       setTimeout(() => navigation.navigate('CloudTransmit'));
       setTimeout(() => emitEvent('CLOUD_UPLOAD_EVENT'), OPENS_AFTER);
     }, [navigation]),

@@ -14,7 +14,7 @@ const protections = [
   { value: 2, label: '可分享' },
 ] as const;
 
-/** Selected each time the sheet opens. */
+/** The default storage period and encryption of an upload. */
 export const FIRST_CHOICE = { saveDay: 180, encodeType: 1 } as const;
 
 const kinds = [
@@ -36,7 +36,7 @@ interface CloudUploadSheetProps extends SheetProps {
   onCreate: () => void;
 }
 
-/** Asks how to store files, then which ones, or creates a folder. */
+/** The upload sheet: asks for the storage options and then for the files, or creates a folder. */
 export const CloudUploadSheet = ({ isVisible, ...rest }: CloudUploadSheetProps) => (
   <CloudSheet title="上傳文件" isVisible={isVisible} onClose={rest.onClose}>
     <Choices {...rest} />

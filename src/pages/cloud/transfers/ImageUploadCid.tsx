@@ -21,13 +21,13 @@ const pickers: Record<PickedFile['type'], () => Promise<PickedItem[]>> = {
 interface ImageUploadCidProps {
   type: PickedFile['type'];
   onUploadedSource: (files: PickedFile[]) => void;
-  /** For all errors but those of the thumbnail's upload, which are shown here. */
+  /** Called for all errors except those of the thumbnail's upload, for which this component shows a toast. */
   onError: (error: Error) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** Picks files of one type. Once it is unmounted, the picked files are dropped. */
+/** A button that picks files of one type. If it unmounts meanwhile, the picked files are discarded. */
 export function ImageUploadCid({ type, onUploadedSource, onError, style, children }: ImageUploadCidProps) {
   const isShown = useRef(false);
   useEffect(() => {

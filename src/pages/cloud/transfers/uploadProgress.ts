@@ -1,9 +1,9 @@
 import type { CloudUploadPart } from '#/net/contract/cloud';
 
-/** A shorter bar looks as if nothing happened. */
+/** The least progress shown in percent; a shorter bar would look empty. */
 const LEAST_PERCENT = 20;
 
-/** How much of a file has been uploaded, in whole percent. */
+/** The uploaded share of a file in whole percent. */
 export function getUploadProgress(parts: readonly CloudUploadPart[], id: string) {
   const stored = parts.filter((part) => part.id === id);
   const total = stored[0]?.totalPart;

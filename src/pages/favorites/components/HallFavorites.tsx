@@ -17,7 +17,7 @@ export function HallFavorites() {
   const favorites = useFavorites(fetchPage);
 
   async function goToHallDetail(ID: number) {
-    // The check takes a while, in which the user may have tapped another card or left.
+    // While the play rights are checked, the user may have left the screen or opened another programme.
     if ((await checkPlayRights(ID)) && navigation.isFocused())
       navigation.navigate('HallDetailScreen', { CurrentID: ID });
   }

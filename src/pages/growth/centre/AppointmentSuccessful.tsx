@@ -8,7 +8,7 @@ interface AppointmentSuccessfulProps {
   onclose: () => void;
 }
 
-/** Only its button closes it, and leaves the form. */
+/** The confirmation of a reservation. Only its button closes it, which also leaves the form. */
 export function AppointmentSuccessful({ visible, onclose }: AppointmentSuccessfulProps) {
   const navigation = useStackNavigation();
   function handleClose() {

@@ -5,12 +5,12 @@ import { moderateScale, themeMap } from '#/theme';
 interface ArrowProps {
   direction: 'left' | 'right';
   label: string;
-  /** There is no further page. */
+  /** Disabled on the first or last page. */
   disable: boolean;
   onPress: () => void;
 }
 
-/** A column beside the pages that turns them. */
+/** An arrow button beside the pages that opens the next or previous one. */
 export const Arrow = ({ direction, label, disable, onPress }: ArrowProps) => (
   <View style={styles.column}>
     <PressView accessibilityLabel={label} disable={disable} style={styles.arrow} onPress={onPress}>

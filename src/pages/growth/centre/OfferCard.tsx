@@ -43,7 +43,7 @@ const styles = scaleStyle({
   title: { fontSize: 36, fontWeight: 'bold', textAlign: 'center', color: '$BlackS' },
   income: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
   heading: { fontSize: 30, fontWeight: 'bold', color: '$BlackS' },
-  // Phones draw dashes only around a whole box, whose upper edge shows here.
+  // A dashed line. Phones draw dashes only around a whole box, so all but its upper edge is clipped.
   rule: { height: 1, overflow: 'hidden' },
   dashes: { height: 4, borderWidth: 1, borderStyle: 'dashed', borderColor: '#BFA78F' },
   detail: { fontSize: 26, lineHeight: 38, color: '$BlackM' },

@@ -25,7 +25,7 @@ export default function ReservationScreen() {
     const missing = findMissing(form);
     if (missing) return Toast.showWarn(missing);
     const { name: Name, phonenum: Phone, regionId: Region = 0, address: Address } = form;
-    // A link gives the kind as text.
+    // Web links pass `kind` as a string.
     const body = { Kind: Number(kind), Name, Phone, Region, Address };
     const request = async () => expectSuccess(await handleApplyNodeVIP({ body }));
     const done = await Toast.showLoadingWhile(() => attempt(request, '預約失敗，請稍後再試'));

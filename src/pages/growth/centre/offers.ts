@@ -3,7 +3,7 @@ import blockOperationsCenter from './blockOperationsCenter.svg';
 import urbanOperationsCenter from './urbanOperationsCenter.svg';
 
 export interface Offer {
-  /** What a reservation calls it. */
+  /** The offer's `Kind` in the reservation request. */
   kind: 1 | 2;
   title: string;
   picture: PictureSource;

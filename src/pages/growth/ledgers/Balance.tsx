@@ -6,11 +6,11 @@ import { scaleStyle } from '#/theme';
 interface BalanceProps {
   label: string;
   value: string | number;
-  /** Stands beside the value. */
+  /** Content beside the balance. */
   children?: ReactNode;
 }
 
-/** What there is at the moment, in large figures on the red of the page. */
+/** The current balance in large figures. */
 export const Balance = ({ label, value, children }: BalanceProps) => (
   <View style={styles.row}>
     <View style={styles.figures}>

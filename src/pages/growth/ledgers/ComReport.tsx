@@ -4,7 +4,7 @@ import type { FanRecord } from '#/net/contract/shop';
 import { ListFansItem } from './ListFansItem';
 import { ledgerStyles } from './look';
 
-/** All fans at once: the service does not page them. */
+/** The list of fans, which the service returns without paging. */
 export const ComReport = ({ data }: { data: readonly FanRecord[] }) => (
   <BillPanel>
     <Text accessibilityRole="header" style={ledgerStyles.title}>

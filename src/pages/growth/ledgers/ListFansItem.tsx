@@ -4,7 +4,7 @@ import { scalePx, scaleStyle } from '#/theme';
 
 interface ListFansItemProps {
   title: string;
-  /** How many friends the fan has invited. */
+  /** The number of friends whom the fan has invited. */
   time: number | undefined;
   avatar: string;
   new: boolean;

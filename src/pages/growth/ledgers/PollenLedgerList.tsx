@@ -8,7 +8,7 @@ import { LEDGER_COLORS, LEDGER_TIME, ledgerStyles } from './look';
 
 interface PollenLedgerListProps {
   listTitle: string;
-  /** The records that came with the totals; the service continues after the last one shown. */
+  /** The first records, which were loaded together with the totals. */
   first: readonly PollenRecord[];
 }
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { FittingText } from '#/platform/views/FittingText';
 import { scaleStyle } from '#/theme';
 
-/** A card of figures side by side, each under its label. */
+/** A card with several labelled figures side by side. */
 export const Totals = ({ figures }: { figures: readonly (readonly [label: string, value: string | number])[] }) => (
   <View style={styles.card}>
     {figures.map(([label, value]) => (

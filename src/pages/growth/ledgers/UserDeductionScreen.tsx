@@ -11,7 +11,7 @@ import { INCOME, type RecordType, useUserDeduction } from './useUserDeduction';
 
 const inDollars = (cents: number | undefined) => `HK$${calcPrice(cents)}`;
 
-/** The cash red packet, which the user spends in the mall. */
+/** The balance and history of the cash red packet, which users spend in the mall. */
 export default function UserDeductionScreen() {
   const navigation = useStackNavigation();
   const [type, setType] = useState<RecordType>(INCOME);

@@ -7,7 +7,7 @@ import { Balance } from './Balance';
 import { ComReport } from './ComReport';
 import { rise } from './icons';
 
-/** The user's fans as the mall counts them. */
+/** The user's fans in the mall. */
 export default function UserFansScreen() {
   const fans = useRequest(() => getUserHomeFans());
   const { direct = 0, newFans = 0, list = [] } = fans.value ?? {};

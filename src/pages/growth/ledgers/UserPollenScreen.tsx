@@ -8,7 +8,7 @@ import { Balance } from './Balance';
 import { PollenLedgerList } from './PollenLedgerList';
 import { Totals } from './Totals';
 
-/** The mall's reward coins. */
+/** The balance and history of the mall's reward coins. */
 export default function UserPollenScreen() {
   const dispatch = useAppDispatch();
   const home = useRequest(async () => {

@@ -2,7 +2,7 @@ import { scaleStyle, themeMap } from '#/theme';
 
 export const LEDGER_TIME = 'YYYY/MM/DD HH:mm:ss';
 
-/** Of amounts that came in, and of all others. */
+/** The text colours of income and of all other amounts. */
 export const LEDGER_COLORS = [themeMap.$Red, themeMap.$BlackS] as const;
 
 export const ledgerStyles = scaleStyle({

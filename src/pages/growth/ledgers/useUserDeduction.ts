@@ -10,8 +10,8 @@ export type RecordType = typeof INCOME | typeof SPENDING;
 type Details = Awaited<ReturnType<typeof getUserDeduction>>;
 
 /**
- * The cash red packet with its records of one kind. The service sends the first of them together with the totals, and
- * the others by the id of the last one shown.
+ * The cash red packet with its records of one type. The service returns the first records together with the totals, and
+ * further ones by the ID of the last record.
  */
 export function useUserDeduction(type: RecordType) {
   const [details, setDetails] = useState<Details>();

@@ -4,7 +4,7 @@ import { useUserInfo, useWalletBalance } from '#/store/selectors';
 import { handleMoneyConversion } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 
-/** Who the user is and what they can pay with. */
+/** The user's name and portrait with their gold coin balance. */
 export function LevelBand() {
   const { Portrait, NickName } = useUserInfo();
   const gold = useWalletBalance().TotalGold;
@@ -27,7 +27,7 @@ const styles = scaleStyle({
     alignItems: 'center',
     gap: 24,
     paddingHorizontal: 32,
-    // Laps over the header's edge, which may lie between two pixels.
+    // Overlaps the header by 2 px, which hides a gap that rounding can leave between them.
     marginTop: -2,
     paddingTop: 18,
     paddingBottom: 36,

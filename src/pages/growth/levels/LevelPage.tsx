@@ -5,7 +5,7 @@ import { handleMoneyConversion } from '#/utils/figures/money';
 import { scaleStyle } from '#/theme';
 import { levelName } from './levelName';
 
-/** Comes with a membership of the app. */
+/** The partner level that is included in the app's paid membership. */
 const MEMBERSHIP_LEVEL = 5;
 
 const benefitsOf = (level: number, entry: BeeLevel) => [

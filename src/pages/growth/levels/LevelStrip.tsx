@@ -5,14 +5,14 @@ import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { moderateScale, themeMap } from '#/theme';
 
 const TAB_WIDTH = moderateScale(82);
-/** So many tabs stand to the left of the one that the strip scrolls to. */
+/** How many tabs stay visible to the left of the selected one. */
 const TABS_BEFORE = 5 / 3;
 
 interface LevelStripProps extends Pick<PagerBarState, 'tabs' | 'activeTab' | 'goToPage'> {
   userLevel: number;
 }
 
-/** The tabs of all levels; those still to be reached are red. */
+/** The tabs of all partner levels; levels above the user's own are red. */
 export function LevelStrip({ tabs, activeTab, goToPage, userLevel }: LevelStripProps) {
   const strip = useRef<ScrollView>(null);
   const scrollToIndex = (index: number, animated = true) =>

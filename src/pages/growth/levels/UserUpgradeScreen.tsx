@@ -14,7 +14,7 @@ import { LevelPage } from './LevelPage';
 import { LevelStrip } from './LevelStrip';
 import { useUpgrade } from './useUpgrade';
 
-/** What each partner level costs and earns; the next one can be bought. */
+/** The price and benefits of each partner level, with a button to buy the next one. */
 export default function UserUpgradeScreen() {
   const dispatch = useAppDispatch();
   const { ID, BeeLevel: userLevel = 0 } = useUserInfo();
@@ -37,7 +37,7 @@ export default function UserUpgradeScreen() {
       <View style={styles.levels}>
         {levels.length > 0 ? (
           <TabPager
-            // The pages open at the user's level, which may arrive later than they do.
+            // The new key resets the pager to the user's level when the account loads late.
             key={ID}
             ref={pager}
             canSwipe={false}

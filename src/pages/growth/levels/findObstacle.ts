@@ -1,17 +1,17 @@
 interface Purchase {
-  /** The level asked for. */
+  /** The level to buy. */
   level: number;
-  /** Hundredths of a gold coin, as `gold`. */
+  /** The price in hundredths of a gold coin, like `gold`. */
   fee: number;
   gold: number;
   userLevel: number;
-  /** Of the person who has recommended the app to the user. */
+  /** The invite code of the person who recommended the app. */
   inviterCode: string | undefined;
 }
 
 export type Obstacle = 'gold' | 'order' | 'inviter';
 
-/** The first thing that keeps the user from a level. */
+/** The first reason why the user cannot buy a level. */
 export function findObstacle({ level, fee, gold, userLevel, inviterCode }: Purchase): Obstacle | undefined {
   if (gold < fee) return 'gold';
   if (level !== userLevel + 1) return 'order';

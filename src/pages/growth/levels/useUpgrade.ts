@@ -27,7 +27,7 @@ const showObstacle: Record<Obstacle, () => void> = {
 
 const reloadUser = () => store.dispatch(reduxUserInfoKestro());
 
-/** Pays for the next level and loads what has changed. Answers whether the new level is there. */
+/** Pays for the next level and reloads the user. Returns whether the upgrade succeeded. */
 async function payForLevel() {
   const { status } = await Toast.showLoadingWhile(
     () => spendAtMain(postPayment, { Kind: 21 }, { deed: '升級', reload: reloadUser, delay: DELAY }),
@@ -39,7 +39,9 @@ async function payForLevel() {
   return Promise.all([reloadUser(), balance]).then(() => true, ignoreError);
 }
 
-/** The request names no level, so a second one would buy the level after it, whichever screen it came from. */
+/**
+ * The payment request contains no level, so a second one would buy yet another level. One payment at a time, app-wide.
+ */
 let isPaying = false;
 
 async function payOnce() {
@@ -48,7 +50,7 @@ async function payOnce() {
   return payForLevel().finally(() => (isPaying = false));
 }
 
-/** Buys a level unless something stands in the way, which the user is told. */
+/** Buys a partner level, or tells the user why they cannot. */
 export function useUpgrade(onUpgraded: (level: number) => void) {
   const { BeeLevel: userLevel = 0, RecommendInviteCode } = useUserInfo();
   const gold = useWalletBalance().TotalGold;

@@ -7,7 +7,7 @@ interface ContactRowProps {
   logo: IconDrawing;
   color: string;
   text: string;
-  /** What a press does. */
+  /** The icon of the button's action. */
   sign: IconProps['name'];
   onPress: () => void;
 }

@@ -2,7 +2,10 @@ import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { ignoreError } from '#/platform/ignoreError';
 import { isIPhone } from '#/utils/app/screen';
 
-/** Opens somebody's page in Telegram, or on its web site where the app is missing. Android sends the web link to the app. */
+/**
+ * Opens a Telegram profile in the app, or in the browser if the app is not installed. Android handles the web link
+ * itself.
+ */
 export async function openTelegram(userName: string) {
   const name = encodeURIComponent(userName);
   const appLink = `tg://resolve?domain=${name}`;

@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 import { getAnnularRatio, pointsText } from './figures';
 import { ProgressRing } from './ProgressRing';
 
-/** In hundredths of a point. */
+/** All points are in hundredths. */
 interface PointsCardProps {
   airdropped: number;
   rewarded: number;

@@ -12,7 +12,7 @@ const CIRCLE = `M50 ${STROKE / 2}a${RADIUS} ${RADIUS} 0 1 1 0 ${2 * RADIUS}a${RA
 
 const DURATION = 800;
 
-/** A number that runs from the last one shown to `target`. */
+/** A number that animates from its last value to `target`. */
 function useRunningNumber(target: number) {
   const [shown, setShown] = useState(0);
   const getShown = useEffectEvent(() => shown);
@@ -30,7 +30,7 @@ function useRunningNumber(target: number) {
   return shown;
 }
 
-/** Runs to its share, with the figure in its middle. Beyond a hundred percent it stays full. */
+/** An animated progress ring with the percentage in the middle. Above 100 percent the ring stays full. */
 export function ProgressRing({ percent }: { percent: number }) {
   const shown = useRunningNumber(percent);
   const length = Math.min(shown / 100, 1) * LENGTH;

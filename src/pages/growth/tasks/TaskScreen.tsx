@@ -24,7 +24,7 @@ async function getTaskRewards() {
 
 const getPoints = async () => expectSuccess(await getIntegrationStat({ body: {} })).Data;
 
-/** Tasks are done elsewhere, so their counts are asked for at each return. */
+/** The user's daily tasks. They are completed on other screens, so their counts are reloaded on every focus. */
 export default function TaskScreen() {
   const enabled = useIsFocused();
   const rewards = useRequest(getTaskRewards, { enabled });

@@ -22,7 +22,7 @@ test('a task without counters has still to be done once', () => {
   const [task] = FIRST_TASKS;
   expect(progressOf(task!, undefined)).toEqual({ done: 0, total: 1 });
   expect(progressOf(task!, { BecomeBee: 2, BecomeBeeTotal: 3 })).toEqual({ done: 2, total: 3 });
-  // So follows go on counting when the service does not tell how many there are.
+  // Without data from the service, follows must still count towards the task.
   noteFollowTask(undefined);
   expect(followTask).toEqual({ dailyFollow2Users: 0, isTaskFollow2Users: false });
 });

@@ -7,12 +7,12 @@ import { noteFollowTask, noteLiveTask } from './followUps';
 import { coin, follow, gift, live, partner, upload } from './icons';
 
 export interface Task {
-  /** Of its counters in the service's record. */
+  /** The task's name in the service's counters. */
   name: string;
   title: string;
   icon: IconProps['name'];
   color: string;
-  /** Leads to where it is done. */
+  /** Opens the screen where the task can be done. */
   open: () => void;
 }
 
@@ -43,7 +43,7 @@ export const FIRST_TASKS: (Task & { name: keyof FirstTaskReward })[] = [
   },
 ];
 
-/** `minutes` of watching complete the first one; `today` is the record of what has been done. */
+/** The daily tasks. `minutes` is the watching time that the live task requires; `today` holds the counters. */
 export const dailyTasks = (minutes: string | number, today?: DailyTaskReward): Task[] => [
   {
     ...{ name: 'WatchLive', title: `观看直播${minutes}分钟`, icon: live, color: themeMap.$Primary },

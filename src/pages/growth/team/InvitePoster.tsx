@@ -9,18 +9,18 @@ import artwork from './poster.svg';
 
 interface InvitePosterProps {
   onPressCode: () => void;
-  /** Without an invite code. */
+  /** Called on a press when the user has no invite code. */
   handlePressTips: () => void;
   ref: Ref<View>;
 }
 
-/** All of it is part of the picture that the user saves. */
+/** The poster that users save as a picture, with their invite code. */
 export function InvitePoster({ onPressCode, handlePressTips, ref }: InvitePosterProps) {
   const { code, link } = useInvitation();
   const picture = <LockableQRCode value={link} size={CODE_SIZE} isLocked={!code} />;
   return (
     <View style={styles.card}>
-      {/* Android can capture only a view that it has not optimised away. */}
+      {/* `collapsable={false}`, because Android cannot capture a view that React Native has optimised away. */}
       <View ref={ref} collapsable={false} role="figure" accessibilityLabel="海報" style={styles.poster}>
         <Image src={artwork} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <Image src={logo} resizeMode="contain" style={styles.logo} />

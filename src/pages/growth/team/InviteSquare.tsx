@@ -4,7 +4,7 @@ import { LockableQRCode, useInvitation } from '#/features/invitation';
 import { moderateScale, themeMap, windowWidth } from '#/theme';
 import { useUpgradeTips } from './useUpgradeTips';
 
-/** The user's invite code for others to scan, or the way to one. */
+/** The user's invite code as a QR code; without a code, a button that tells how to get one. */
 export function InviteSquare() {
   const { code, link } = useInvitation();
   const handlePressTips = useUpgradeTips('升級成為弘法者獲得邀請碼');

@@ -10,7 +10,7 @@ import { moderateScale } from '#/theme';
 import { InvitePoster } from './InvitePoster';
 import { useUpgradeTips } from './useUpgradeTips';
 
-/** The user's invite code as a poster for others to scan. */
+/** The poster with the user's invite code, to be scanned or saved. */
 export default function QRCodePage() {
   const { code, link } = useInvitation();
   const poster = useRef<View>(null);

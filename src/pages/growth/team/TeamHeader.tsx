@@ -4,7 +4,7 @@ import { FittingText } from '#/platform/views/FittingText';
 import { moderateScale, themeMap } from '#/theme';
 import { InviteSquare } from './InviteSquare';
 
-/** What stands above the people whom the user has brought in. */
+/** The team's totals above the list of its members. */
 export function TeamHeader({ stat = {} }: { stat: Partial<BeeStat> | undefined }) {
   const { TeamCount, RecommendCount, SlideCount, BeeLevel, RecommendUser, SlideUser } = stat;
   const counts = [

@@ -7,7 +7,7 @@ import { scaleStyle } from '#/theme';
 import { ItemCell } from './ItemCell';
 import { TeamHeader } from './TeamHeader';
 
-/** Whom the user has brought in, and what has become of them. Both are loaded anew at each return. */
+/** The people whom the user has invited, with their statistics. Both are reloaded on every focus. */
 export default function Team() {
   const enabled = useIsFocused();
   const stat = useRequest(async () => expectSuccess(await getBeeStat({ body: {} })).Data ?? {}, { enabled });

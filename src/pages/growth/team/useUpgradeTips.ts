@@ -1,7 +1,7 @@
 import { Alert } from '#/components';
 import { useStackNavigation } from '#/navigation';
 
-/** Gives the call that tells how to get an invite code, and leads there. */
+/** Returns a function that tells the user how to get an invite code and offers to go there. */
 export function useUpgradeTips(message: string) {
   const navigation = useStackNavigation();
   return () =>

@@ -20,7 +20,7 @@ const LIKES: Labels = { food: '食物', film: '電影', song: '歌曲', artist: 
 
 const firstOf = (addresses: unknown) => (Array.isArray(addresses) && textOf(addresses[0])) || undefined;
 
-/** The facts of an artiste's record. `Info` is JSON typed by hand, so its values can be of any type. */
+/** An actor's details. `Info` is hand-written JSON, so its values can be of any type. */
 export function profileOf({ Name, EnName, Info }: StarRecord) {
   const info: { [Key in keyof StarInfo]?: unknown } = parseObj(Info?.trim());
   const facts: Record<string, unknown> = { ...info, Name, EnName };

@@ -6,7 +6,7 @@ import television from '../assets/television.svg';
 import { Wave } from '../components/Wave';
 
 interface ReceiversProps {
-  /** Nothing while the search runs. */
+  /** The televisions found; undefined during the search. */
   receivers: Receiver[] | undefined;
   castingIndex: number | undefined;
   onCast: (index: number) => void;

@@ -24,11 +24,11 @@ interface ChipRowProps {
   value: number;
   onChange: (ID: number) => void;
   look: ChipLook;
-  /** Where the row scrolls the chosen chip: 0 is its left end, 1 its right end. */
+  /** Where the selected chip is scrolled to: 0 is the left edge of the row, 1 the right edge. */
   viewPosition: number;
 }
 
-/** A row of choices that scrolls to the chosen one. */
+/** A row of filter chips that scrolls to the selected one. */
 export function ChipRow({ choices, value, onChange, look, viewPosition }: ChipRowProps) {
   const scroller = useRef<ScrollView>(null);
   const places = useRef(new Map<number, LayoutRectangle>());

@@ -6,7 +6,7 @@ const PERIOD = 900;
 const HEIGHTS = [0.3, 0.65, 1, 0.65];
 const STEPS = [0, 1, 2, 3, 4];
 
-/** An animated equalizer. */
+/** An animated equalizer, which marks what is playing. */
 export function Wave({ bars, size, color }: { bars: number; size: number; color: string }) {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -11,7 +11,7 @@ export const DISCUSSION = 1;
 
 interface DetailTabsProps {
   resource: Resource;
-  /** The first page. */
+  /** The content of the first tab. */
   children: ReactNode;
   ref: Ref<TabPagerHandle>;
 }

@@ -14,7 +14,7 @@ import { onVipAlert } from './prompts';
 import type { EpisodeSource } from './useEpisodeSource';
 import { usePlayHistory } from './usePlayHistory';
 
-/** Milliseconds that the screen takes to turn back from landscape. */
+/** Milliseconds until the screen has rotated back from landscape. */
 const TURNING_TIME = 1000;
 
 interface EpisodePlayerProps {
@@ -26,7 +26,7 @@ interface EpisodePlayerProps {
   onPlayStatusChange: (isPlaying: boolean) => void;
 }
 
-/** Plays the episodes one after another. It pauses while another screen covers this one. */
+/** Plays the episodes one after another. The player pauses while another screen covers this one. */
 export function EpisodePlayer({ player, resource, episode, source, onChoose, onPlayStatusChange }: EpisodePlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -80,7 +80,7 @@ export function EpisodePlayer({ player, resource, episode, source, onChoose, onP
   );
 }
 
-/** Delays a step until the screen has turned. Another episode or another screen cancels it. */
+/** Delays an action until the screen has rotated. Changing the episode or the screen cancels it. */
 function useAfterTurning(videoId: number, isFocused: boolean) {
   const [waiting, setWaiting] = useState<{ videoId: number; step: () => void }>();
   if (waiting && (!isFocused || waiting.videoId !== videoId)) setWaiting(undefined);

@@ -21,7 +21,7 @@ interface HallEpisodeListProps {
   /** The index of the current episode. */
   index: number;
   isPlay: boolean;
-  /** Shows one row that scrolls to the current episode, instead of a grid. */
+  /** Shows the episodes in one scrolling row instead of a grid. */
   horizontal?: boolean;
   onPress: (index: number) => void;
 }

@@ -8,7 +8,7 @@ import { useStackNavigation } from '#/navigation';
 import { getReactRatio } from '#/utils/app/screen';
 import { moderateScale, themeMap } from '#/theme';
 
-/** The black area of the player. While it is empty, it shows a back button. */
+/** The player's black area. While nothing is loaded, it shows a back button. */
 export function PlayArea({ isFull = false, children }: { isFull?: boolean; children?: ReactNode }) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
@@ -23,7 +23,7 @@ export function PlayArea({ isFull = false, children }: { isFull?: boolean; child
   );
 }
 
-/** Why nothing plays, and what the user can do about it. */
+/** Explains why nothing can be played, with a button to retry, sign in or buy a membership. */
 export function PlayOverlay({ isRefused = false, onRetry }: { isRefused?: boolean; onRetry?: () => void }) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

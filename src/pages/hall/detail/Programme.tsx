@@ -26,11 +26,11 @@ import type { Recommendations } from './useRecommendations';
 interface ProgrammeProps {
   resource: Resource;
   recommendations: Recommendations;
-  /** Another programme is loading and will replace this one. */
+  /** True while another programme is loading that will replace this one. */
   isLeaving: boolean;
 }
 
-/** The content of the screen once the programme has loaded. */
+/** The page's content once the programme has loaded. */
 export function Programme({ resource, recommendations, isLeaving }: ProgrammeProps) {
   const { Videos = [] } = resource;
   const player = useRef<VodPlayerHandle>(null);
@@ -91,7 +91,7 @@ export function Programme({ resource, recommendations, isLeaving }: ProgrammePro
   );
 }
 
-/** Each start of playing counts as a view. */
+/** Reports a view each time playback starts. */
 function useViewCount(ID: number, videoId: number | undefined, isPlaying: boolean) {
   const isLogin = useIsLogin();
   useEffect(() => {

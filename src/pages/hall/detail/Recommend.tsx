@@ -12,7 +12,7 @@ import { onLoginAlert } from './prompts';
 import { reportBehaviour } from './reportBehaviour';
 import type { Recommendations } from './useRecommendations';
 
-/** Other programmes. A tap replaces the current one on this screen. */
+/** Recommended programmes. Pressing one opens it on the current screen. */
 export function Recommend({ currentID, recommendations }: { currentID: number; recommendations: Recommendations }) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

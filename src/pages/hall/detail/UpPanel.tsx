@@ -13,7 +13,7 @@ interface UpPanelProps {
   children: ReactNode;
 }
 
-/** A panel that fills its parent. The back key leaves the screen, not only the panel. */
+/** A panel that fills its parent. The back key leaves the whole screen, not only the panel. */
 export function UpPanel({ title, isVisible, onClose, children }: UpPanelProps) {
   const navigation = useStackNavigation();
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ export const needsVip = (episode: VideoEpisode | undefined) => episode?.Permissi
 export const episodeNumber = ({ SerialNO }: VideoEpisode, index: number) =>
   String(SerialNO || index + 1).padStart(2, '0');
 
-/** The index of the episode at which the user stopped, or -1. */
+/** The index of the last watched episode, or -1. */
 export const historyIndex = ({ Videos = [], VideoHistory }: Partial<Resource>) =>
   VideoHistory?.PlayTime ? Videos.findIndex(({ ID }) => ID === VideoHistory.VideoID) : -1;
 

@@ -5,7 +5,7 @@ import { toNavigate } from '#/navigation';
 
 const TITLE = '溫馨提示';
 
-/** Runs `act` for signed-in users, and offers the sign-in to others. */
+/** Runs `act` if the user is signed in; otherwise offers to sign in. */
 export function onLoginAlert(message: string, act: () => void) {
   if (isSignedIn()) return act();
   Alert.alert(TITLE, message, [
@@ -14,7 +14,7 @@ export function onLoginAlert(message: string, act: () => void) {
   ]);
 }
 
-/** Runs `act` for VIPs, and offers the sign-in or the membership to others. */
+/** Runs `act` if the user is a VIP; otherwise offers to sign in or to buy a membership. */
 export function onVipAlert(act?: () => void) {
   onLoginAlert('登錄後觀看更多精彩視頻哦', () => {
     if (isValidVip()) return act?.();

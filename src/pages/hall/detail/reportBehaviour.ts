@@ -4,7 +4,7 @@ import { ignoreError } from '#/platform/ignoreError';
 
 type Behaviour = 'expose' | 'click' | 'like' | 'unlike' | 'collect' | 'comment';
 
-/** Reports to the recommender what the user did with a programme. */
+/** Reports what the user did with a programme, for better recommendations. */
 export function reportBehaviour(ItemId: ResourceID, BhvType: Behaviour) {
   postRecommendStat({ body: { ItemId, BhvType, ItemType: 'screen' } }).catch(ignoreError);
 }

@@ -6,7 +6,7 @@ import { useDelayed } from '#/utils/hooks/hooks';
 import { historyIndex, needsVip } from './detailRules';
 import { onVipAlert } from './prompts';
 
-/** The current episode. At first it is the one at which the user stopped, or the first. */
+/** The current episode; defaults to the last watched one, or else the first. */
 export function useCurrentEpisode(resource: Resource) {
   const { Videos } = resource;
   const isVip = useIsVip();
@@ -26,7 +26,7 @@ export function useCurrentEpisode(resource: Resource) {
 
   return {
     index,
-    /** Undefined if the user may not watch it. */
+    /** Undefined if the user is not allowed to watch the episode. */
     episode: isLocked ? undefined : Videos?.[index],
     choose: (at: number) => setHeld((now) => ({ ...now, index: at, mayOffer: false })),
   };

@@ -5,7 +5,7 @@ import { codeOf } from '#/net/RequestError';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
 
-/** Undefined if the service refuses the user an address. Throws if it did not answer. */
+/** Requests an episode's video addresses. Undefined if the service refuses them; throws if it did not respond. */
 async function askAddresses(VideoID: number) {
   try {
     return expectSuccess(await postHallUrl({ body: { VideoID, Aes: 1 } })).Data;
@@ -15,7 +15,7 @@ async function askAddresses(VideoID: number) {
   }
 }
 
-/** The addresses of an episode. If its record contains none, they are requested. */
+/** An episode's video addresses, requested only if its record does not contain them. */
 export function useEpisodeSource(episode: VideoEpisode | undefined) {
   const VideoID = episode?.ID ?? 0;
   const own = onSetVideoQuality(episode ?? {});
@@ -29,7 +29,7 @@ export function useEpisodeSource(episode: VideoEpisode | undefined) {
     url: quality.at(-1)?.value,
     subtitleSource: getAnalysisSubtitleURL(episode?.SubtitleURL),
     isLoading: asked.isLoading,
-    /** Only defined after a failure. */
+    /** Only defined after a failed request. */
     retry: asked.hasFailed ? asked.reload : undefined,
   };
 }

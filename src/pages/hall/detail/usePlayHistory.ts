@@ -6,13 +6,13 @@ import { ignoreError } from '#/platform/ignoreError';
 import { isSignedIn } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 
-/** Seconds. */
+/** Position and length of the video in seconds. */
 interface Progress {
   progress: number;
   duration: number;
 }
 
-/** Saves the position in the current episode after a seek, and when the screen, its programme or the app is left. */
+/** Saves the playback position after a seek, and when the user leaves the screen, the programme or the app. */
 export function usePlayHistory(videoId: number) {
   const navigation = useStackNavigation();
   const unsaved = useRef<Progress & { videoId: number }>(undefined);

@@ -15,17 +15,17 @@ async function fetchDetail(ID: ResourceID) {
   return expectSuccess(await answer).Resource;
 }
 
-/** The programme, which is loaded after the service has confirmed that it may be played in this region. */
+/** Loads a programme after the service has confirmed that it may be played in the user's region. */
 export function useProgramme(id: ResourceID) {
   const refusal = useRequest(async () => isPlayRefused(await postHallJudgePlay({ body: playCheckBody(id) })), {
     key: [id, useIsLogin()],
     enabled: id !== '',
   });
-  // After a sign-in both are requested again. The old programme stays meanwhile, so that a comment in progress is kept.
+  // A login reloads the programme. The old one stays visible meanwhile, so that an unfinished comment is kept.
   const detail = useRequest(() => fetchDetail(id), { key: id, enabled: refusal.value === false });
   const isRefused = refusal.value === true;
 
-  // The service expects the question with each programme, though nothing here shows its advert.
+  // The service expects this request for every programme, although the advert it returns is not shown.
   useEffect(() => {
     getADInfo({ query: { ScreenOpen: 1, Limit: 1, Offset: 0, ScreenBegin: 1 }, showError: false }).catch(ignoreError);
   }, [id]);

@@ -5,7 +5,7 @@ import { postHallResource } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
 
-/** Programmes of the same classify. They stay the same while the user opens one after another. */
+/** Recommended programmes of the same section. They stay the same while the user opens one after another. */
 export function useRecommendations(resource: Resource | undefined) {
   const [ClassiFyID, setClassifyID] = useState(0);
   const wanted = resource ? (resource.Classify?.ID ?? 0) : ClassiFyID;
@@ -18,7 +18,7 @@ export function useRecommendations(resource: Resource | undefined) {
   return {
     rows,
     isLoading: first.isLoading || isTurning,
-    /** Loads the next page, or retries the first. Undefined when there is nothing to load. */
+    /** Loads the next page, or retries the first one after a failure. Undefined when there is nothing to load. */
     turn: first.hasFailed ? first.reload : rows.length ? turn : undefined,
   };
 }

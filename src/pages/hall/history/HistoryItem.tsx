@@ -8,7 +8,7 @@ import { diffTimeHelper } from '#/utils/time/time';
 
 interface HistoryItemProps {
   entry: VideoHistoryEntry;
-  /** Undefined unless the list is being edited. */
+  /** Undefined unless the list is in edit mode. */
   isSelected: boolean | undefined;
   onPress: () => void;
 }

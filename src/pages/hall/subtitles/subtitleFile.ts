@@ -1,9 +1,9 @@
 import type { ResourceID } from '#/net/contract/hall';
 
-/** "srt" or "vtt" in the spelling of the name, undefined for other files. */
+/** The extension "srt" or "vtt" as written in the file name; undefined for other files. */
 export const subtitleExtension = (fileName: string) => /\.(srt|vtt)$/i.exec(fileName)?.[1];
 
-/** The key of a new file in the object storage. */
+/** A unique key for a new subtitle file in the object storage. */
 export const newObjectKey = (extension: string) =>
   `subtitles/${Date.now()}${1_000_000 + Math.floor(Math.random() * 9_000_000)}.${extension}`;
 

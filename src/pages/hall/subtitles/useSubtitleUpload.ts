@@ -35,12 +35,12 @@ const toastAtTop = (message: string) => toastShow({ message, top: 60 });
 
 function tellOfFailure(failure: UploadFailure) {
   const details = describeUploadFailure(failure);
-  // The uploader has a question of its own about credentials that have run out.
+  // For expired credentials the uploader shows its own dialog.
   if (details && !TencentCosToken.hasExpired())
     Alert.alert('錯誤提示', `${UPLOAD_FAILED}\n\n${details}`, [{ text: '取消' }]);
 }
 
-/** Uploads subtitle files and registers them. Uploads go on when the dialog is closed. It shows the latest one. */
+/** Uploads subtitle files. Closing the dialog does not cancel the upload; the dialog shows the latest one. */
 export function useSubtitleUpload(resourceId: ResourceID) {
   const dispatch = useAppDispatch();
   const [dialog, setDialog] = useState({ isVisible: false, episodeNumber: '', fileName: '', percent: 0 });
@@ -78,7 +78,7 @@ export function useSubtitleUpload(resourceId: ResourceID) {
     return TencentCosToken.upload({
       srcPath: getLocalPath(transfer.uri),
       cosPath,
-      // The storage can still refuse the file after all bytes have been sent.
+      // Stops at 99 percent, because the storage can still refuse the file after all bytes were sent.
       progressCallback: (sent, total) => showPercent(transfer, total && Math.min(Math.round((sent / total) * 100), 99)),
       successCallBack() {
         showPercent(transfer, 100);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Example, Tries } from './Example';
 
-/** Shows what the user answers, or that the user backed out. */
+/** Buttons that open dialogs, and the last answer or cancellation. */
 export function Asking({ title, questions }: { title: string; questions: Record<string, () => Promise<unknown>> }) {
   const [answer, setAnswer] = useState<unknown>();
   const tries = Object.entries(questions).map(([name, ask]) => [

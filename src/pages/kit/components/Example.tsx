@@ -4,16 +4,16 @@ import { Button } from '#/components';
 import { scalePx, scaleStyle } from '#/theme';
 
 interface ExampleProps {
-  /** The component or operation as one writes it. */
+  /** The example's title: the component or function as written in code. */
   title: string;
-  /** What it answered last. */
+  /** The last result of the example. */
   answer?: unknown;
-  /** For what is made to fill the width of the screen. */
+  /** For components that fill the width of the screen. */
   isWide?: boolean;
   children: ReactNode;
 }
 
-/** A card with one component in its states. */
+/** A card that shows one component of the kit in several states. */
 export function Example({ title, answer, isWide, children }: ExampleProps) {
   return (
     <View style={[styles.card, isWide && styles.wideCard]} aria-label={title} role="region">
@@ -30,7 +30,7 @@ export function Example({ title, answer, isWide, children }: ExampleProps) {
   );
 }
 
-/** Buttons that try something out, side by side. */
+/** A row of buttons that run an example. */
 export function Tries({ tries }: { tries: Record<string, () => void> }) {
   return (
     <View style={styles.tries}>

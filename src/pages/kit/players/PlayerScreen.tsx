@@ -16,7 +16,7 @@ const stages = {
 
 export type PlayerName = keyof typeof stages;
 
-/** Full screen needs a whole screen, so the players stand here and not on the kit's page. */
+/** The examples of the video players. They need a screen of their own because of full screen mode. */
 export default function PlayerScreen() {
   const Stage = stages[useParams('kitPlayer').player];
   const [events, setEvents] = useState<string[]>([]);

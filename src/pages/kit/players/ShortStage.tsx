@@ -7,7 +7,7 @@ import { media, type StageProps } from './media';
 
 const clips = ['wide', 'micro', 'micro-2'];
 
-/** As in a feed: one clip plays, the next is prepared, the others hold no decoder. */
+/** Short videos as in a feed: one plays, the next is preloaded, and the others release their decoder. */
 export function ShortStage({ tell }: StageProps) {
   const [current, setCurrent] = useState(0);
   const next = (current + 1) % clips.length;

@@ -6,7 +6,7 @@ import { media, type StageProps } from './media';
 
 type Settings = Partial<ComponentProps<typeof TencentVodPlayerView>>;
 
-/** The bare picture, with a film of three bitrates that waits to be started. */
+/** The player without controls, with a film in three bitrates. It does not start automatically. */
 export function ViewStage({ tell }: StageProps) {
   const view = useRef<VodViewHandle>(null);
   const [settings, setSettings] = useState<Settings>({ bitrateIndex: 0, maxBufferSize: 1, maxPreloadSize: 1 });

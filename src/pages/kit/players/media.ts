@@ -3,6 +3,6 @@ import { sandboxAddress } from '#/platform/connections/sandboxAddress';
 export const media = (path: string) => `${sandboxAddress}/${path}`;
 
 export interface StageProps {
-  /** Writes an event into the list under the player. */
+  /** Adds an event to the log below the player. */
   tell: (event: string) => void;
 }

@@ -53,7 +53,7 @@ export default function Lists() {
 
 const CITY_HEIGHT = scalePx(96);
 
-/** A service of 25 rows. */
+/** A fake service with 25 rows. */
 async function fetchRows({ query: { pageNo, pageSize } }: PageRequest) {
   await pause(300);
   return Array.from({ length: 25 }, (_, row) => row + 1).slice((pageNo - 1) * pageSize, pageNo * pageSize);

@@ -56,7 +56,7 @@ function PickedFiles() {
   );
 }
 
-/** The address of the small picture that comes with what the user picks. */
+/** Picks a photo or video and returns the address of its thumbnail. */
 async function pick(mediaType: 'photo' | 'video') {
   const [item] = await chooseMedia({ mediaType, screenshotWidth: 320 });
   return item?.thumb ?? item?.screenshotPath ?? '';

@@ -1,6 +1,6 @@
 import { lazy } from 'react';
 
-/** One file here for each group of components, in the order of the tabs. */
+/** The kit's groups of components, in the order of their tabs. */
 export const sections = {
   Overlays: lazy(() => import('./Overlays')),
   Pressables: lazy(() => import('./Pressables')),

@@ -22,7 +22,10 @@ interface GiftModalProps {
   onClose: () => void;
 }
 
-/** The sheet to pick a gift and a count. Both are kept while it is closed. It opens once the gifts have loaded. */
+/**
+ * The sheet for choosing a gift and its quantity, which are kept while the sheet is closed. It opens once the gifts
+ * have loaded.
+ */
 export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) {
   const dispatch = useAppDispatch();
   const gifts = useAppSelector(({ liveReducer }) => liveReducer.giftList || undefined);
@@ -33,7 +36,7 @@ export function GiftModal({ playerDetail, isVisible, onClose }: GiftModalProps) 
   if (isTyping && !isVisible) setTyping(false);
   useFocusEffect(loadBalance);
 
-  // The app loads the gifts at its start, which may have failed.
+  // Retries loading the gifts, because the request at the app's start may have failed.
   const isWaiting = isVisible && !gifts;
   const loadGifts = useEffectEvent(async () => {
     const done = await attempt(() => dispatch(getLiveGifts(ALL_GIFTS)), '禮物加載失敗，請稍後再試');

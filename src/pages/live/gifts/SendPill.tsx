@@ -5,7 +5,7 @@ import { scalePx, scaleStyle, themeMap } from '#/theme';
 interface SendPillProps {
   count: number;
   onChange: (change: (count: number) => number) => void;
-  /** A press on the count. */
+  /** Called when the quantity is pressed. */
   onType: () => void;
   onSend: () => void;
 }

@@ -21,8 +21,8 @@ function offerCoins() {
 }
 
 /**
- * Orders a gift and pays it from the gold coins. Never rejects; true once the payment was answered, whatever it said.
- * Only one gift's price is checked here: for more the service decides.
+ * Orders a gift and pays for it with gold coins. Never rejects; resolves to true once the payment got a response, even
+ * a refusal. Only the price of a single gift is checked here; the service checks the total.
  */
 export async function sendGift(room: LivePlayerRoom, gift: LiveGiftRecord, num: number) {
   if (!Number.isSafeInteger(num) || num < 1) return void Toast.showWarn('請輸入數字');

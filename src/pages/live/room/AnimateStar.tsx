@@ -6,21 +6,21 @@ import { scalePx, scaleStyle, windowHeight, windowWidth } from '#/theme';
 import giftStar from '../assets/giftStar.svg';
 import shopStar from '../assets/shopStar.svg';
 
-/** Milliseconds after the last tap until the taps are reported. */
+/** Milliseconds after the last tap until the likes are sent. */
 const QUIET_TIME = 300;
 
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
 
 interface AnimateStarProps {
-  /** The room's count. The viewer's own taps are added to it until it changes. */
+  /** The room's like count. The viewer's own likes are added until the service includes them. */
   starNum?: number;
   disable?: boolean;
   isGiftLive?: boolean;
-  /** Gets the number of taps of a burst. */
+  /** Called with the number of likes after a series of taps. */
   onStarPlusThrottle?: (taps: number) => void;
 }
 
-/** The like button: a heart for every tap, and one message for a burst of them. */
+/** The like button: shows a heart for every tap and sends a series of taps as one message. */
 export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
   const [handedOn, setHandedOn] = useState(0);
@@ -63,7 +63,7 @@ export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrott
 const styles = scaleStyle({
   shopStar: { width: 65, height: 65 },
   giftStar: { width: 68, height: 68 },
-  // A long count grows to the left, away from the screen's edge.
+  // A long like count grows to the left, because the button is at the right edge of the screen.
   bubble: {
     position: 'absolute',
     bottom: '100%',

@@ -9,10 +9,10 @@ import gift from '../assets/gift.svg';
 
 export const CHAT_PROMPT = '跟主播聊點啥';
 
-/** The height of the bar and the like count above it. */
+/** The height of the room's bottom bar with the like count above it. */
 export const BAR_SPACE = scalePx(140);
 
-/** Stays mounted while hidden, since its buttons hold state, such as likes that are not sent yet. */
+/** The room's bottom bar. It stays mounted while hidden, because its buttons hold state such as unsent likes. */
 export function BottomBar({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -6,7 +6,7 @@ import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { useIsAboutToRestart } from '#/store/selectors';
 
-/** `undefined` until the room is known to be live. The stream goes on when a later record says otherwise. */
+/** The stream's address; undefined until the live is known to be running. An ended record does not stop the stream. */
 export function useStreamAddress(room: LivePlayerRoom | undefined) {
   const [source, setSource] = useState<string>();
   const newest = room?.status === LIVE_STATUS.living ? (room.pullUrl ?? '') : source;
@@ -16,7 +16,7 @@ export function useStreamAddress(room: LivePlayerRoom | undefined) {
 
 const OVER: number[] = [LIVE_STATUS.ended, LIVE_STATUS.replay];
 
-/** The live was over when its viewer came, or has been closed since. */
+/** Whether the live had ended before the viewer came, or was closed since. */
 export const isOver = (room: LivePlayerRoom | undefined, source: string | undefined, isClosed: boolean) =>
   isClosed || (!source && !!room && OVER.includes(room.status));
 

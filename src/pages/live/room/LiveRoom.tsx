@@ -18,7 +18,7 @@ interface LiveRoomProps extends RoomProps {
   onReconnected?: () => void;
 }
 
-/** A running live as its viewers see it. */
+/** The viewer's screen of a running live. */
 export function LiveRoom({
   id,
   record,
@@ -35,7 +35,7 @@ export function LiveRoom({
   const anchor = useAnchor(room);
   const [isClosed, setClosed] = useState(false);
   const [panel, setPanel] = useState<'chat' | 'anchor' | 'gifts'>();
-  // A panel closes only itself: when the keyboard hides or a payment ends, another one may be open already.
+  // Closes only the given panel, because another one may have opened before the keyboard hid or a payment ended.
   const close = (own: typeof panel) => () => setPanel((open) => (open === own ? undefined : open));
   const isTyping = panel === 'chat';
   const takesGifts = isContains && !isOver(room, source, isClosed);

@@ -7,7 +7,7 @@ import { TXViewSuper } from '#/features/player';
 import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import { BAR_SPACE } from './BottomBar';
 
-/** Plays a live's recordings in a loop. A newly loaded room restarts it. */
+/** Plays a live's recordings in a loop; reloading the room starts them again. */
 export function Recordings({ room, isAboveBar }: { room: LivePlayerRoom; isAboveBar: boolean }) {
   const isFocused = useIsFocused();
   const { bottom } = useSafeAreaInsets();

@@ -8,7 +8,7 @@ import type { RoomProps } from './roomProps';
 import { Recordings } from './Recordings';
 import { FollowPill, RoomHeader } from './RoomHeader';
 
-/** The replay of a live. The anchor sees their own without the bottom bar. */
+/** The replay of an ended live. Anchors see their own replay without the bottom bar. */
 export function ReplayRoom({ record, isGiftLive, AnchorCard, firstInBar, children }: RoomProps) {
   const room = record.value;
   const [isCardOpen, setCardOpen] = useState(false);

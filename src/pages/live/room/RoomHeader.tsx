@@ -5,7 +5,7 @@ import { Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle, themeMap } from '#/theme';
 
-/** The back button at the top left of a room, with the anchor beside it. */
+/** The header of a live room: the back button, with the anchor beside it. */
 export function RoomHeader({ children, below }: { children: ReactNode; below?: ReactNode }) {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();

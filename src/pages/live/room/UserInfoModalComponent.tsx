@@ -5,7 +5,7 @@ import { moderateScale, scalePx, scaleStyle, themeMap } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
 import { formatFansCount } from './formatFansCount';
 
-/** The card of a shop live's anchor, in the middle of the room. */
+/** The profile card of an anchor in a shopping live, centred on the screen. */
 export function UserInfoModalComponent({ isVisible, onClose, userId, name, avatar, ...counts }: AnchorCardProps) {
   function handleAnchorStore() {
     onClose();

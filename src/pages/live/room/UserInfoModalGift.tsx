@@ -6,7 +6,7 @@ import { toPush } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
 import type { AnchorCardProps } from './roomProps';
 
-/** The card of an entertainment live's anchor, at the room's lower edge. */
+/** The profile card of an anchor in an entertainment live, at the bottom of the screen. */
 export function UserInfoModalGift(props: AnchorCardProps) {
   const { isVisible, onClose, userId, name, avatar, fansCount = 0, isFollow, handleFollow } = props;
 

@@ -13,12 +13,12 @@ export interface AnchorCardProps {
   handleFollow: () => void;
 }
 
-/** What differs between the rooms of shop lives and those of entertainment lives. */
+/** The props in which the rooms of shopping lives and entertainment lives differ. */
 export interface RoomProps {
   record: LiveRecord;
   isGiftLive?: boolean;
   AnchorCard: ComponentType<AnchorCardProps>;
   firstInBar?: ReactNode;
-  /** Sheets, drawn above the room. */
+  /** Sheets that cover the room. */
   children?: ReactNode;
 }

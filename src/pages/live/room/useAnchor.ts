@@ -5,7 +5,7 @@ import { postGetHeadlineUserInfo } from '#/net/endpoints/account';
 import { expectSuccess } from '#/net/returnCodes';
 import { useRequest } from '#/loading';
 
-/** The anchor of a running live: their profile in the main service, and the viewer's follow. */
+/** The profile of a live's anchor, and whether the viewer follows them. */
 export function useAnchor(room: LivePlayerRoom | undefined) {
   const userId = room?.userId ?? 0;
   const { value: profile } = useRequest(

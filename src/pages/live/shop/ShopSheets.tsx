@@ -4,10 +4,10 @@ import { canPayShop } from '#/features/payment';
 import { ModalSku } from '#/features/products';
 import type { Shop } from './useShop';
 
-/** The shelf, and the choice of a SKU. `pinnedIds` are marked as being presented. */
+/** The sheets of a shopping live: its products, and the choice of a SKU. `pinnedIds` are the products on show. */
 export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: number[] }) {
   const { product, isChoosing, cancel, confirm } = shop.purchase;
-  // The SKU sheet lies above all screens, so it has to hide when a link opens another one.
+  // The SKU sheet covers all screens, so it is hidden while another screen is in front.
   const isFocused = useIsFocused();
   return (
     <>
@@ -22,7 +22,7 @@ export function ShopSheets({ shop, pinnedIds = [] }: { shop: Shop; pinnedIds?: n
         )}
       </ModalProduct>
       <ModalSku
-        // Resets the quantity for another product.
+        // The new key resets the quantity when another product is selected.
         key={product?.id}
         productDetail={product}
         isVisible={isChoosing && isFocused}

@@ -6,11 +6,11 @@ import type { SelfProduct } from '#/net/contract/mall';
 import { getSelfDetail } from '#/net/endpoints/mall';
 import { useStackNavigation } from '#/navigation';
 
-/** For a product without choices the service sends `attrs` as a list, not as text. */
+/** For products without options, the service sends `attrs` as an array instead of a string. */
 const hasDefaultSku = ({ attrs, Skus }: { attrs?: unknown; Skus?: unknown[] }) =>
   Skus?.length === 1 || (Array.isArray(attrs) && attrs[0]?.id === 1);
 
-/** From a product of the shelf to the order page, through the SKU sheet when there is a choice. */
+/** Opens the order page for a live's product, after the SKU sheet if the product has options. */
 export function usePurchase(anchorId: number | undefined) {
   const navigation = useStackNavigation();
   const { openOrder } = useProductLinks();

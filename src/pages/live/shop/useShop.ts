@@ -3,7 +3,7 @@ import { canPayShop } from '#/features/payment';
 import { toPush } from '#/navigation';
 import { usePurchase } from './usePurchase';
 
-/** What a shop live sells: its shelf and the way from there to the order. */
+/** The products of a shopping live and the functions to buy them. */
 export function useShop(liveId: number | string, anchorId: number | undefined) {
   const shelf = useShelf(liveId);
   const purchase = usePurchase(anchorId);

@@ -5,7 +5,7 @@ import { useStackNavigation } from '#/navigation';
 import { moderateScale, themeMap } from '#/theme';
 
 interface AgreementLineProps {
-  /** What the user agrees by doing. */
+  /** The action that implies consent to the terms. */
   action: '登錄' | '註冊';
 }
 

@@ -9,7 +9,7 @@ interface ContactFieldProps {
   form: ContactForm;
 }
 
-/** The phone number with its calling code, or the e-mail address. */
+/** The field for the phone number, with its country code, or for the e-mail address. */
 export const ContactField = ({ form }: ContactFieldProps) => (
   <Field
     placeholder={form.contactRequest}

@@ -19,7 +19,7 @@ interface ContactTabsProps {
   tabs?: Tab[];
 }
 
-/** Switches between the ways in which people are known. */
+/** The tabs that switch between phone number and e-mail address. */
 export const ContactTabs = ({ form, tabs = phoneOrEmail }: ContactTabsProps) => (
   <View accessibilityRole="tablist" style={styles.track}>
     {tabs.map(({ label, icon }, index) => {

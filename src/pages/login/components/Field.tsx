@@ -8,10 +8,10 @@ export interface FieldProps extends ComponentProps<typeof TextInput> {
   right?: ReactNode;
 }
 
-/** Texts beside the typed one stand on its line. */
+/** The text style shared by the input and the texts beside it, so that they align. */
 export const fieldText = { fontSize: moderateScale(15), lineHeight: moderateScale(18) };
 
-/** A text field with room for controls at both ends. */
+/** A text field with optional content on its left and right. */
 export function Field({ left, right, placeholder, ...input }: FieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   return (

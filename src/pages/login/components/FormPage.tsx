@@ -11,7 +11,7 @@ interface FormPageProps extends Pick<PageViewProps, 'title' | 'headerObj'> {
   children: ReactNode;
 }
 
-/** A white page whose fields stay above the keyboard, and the slider that stands before every verify code. */
+/** The page of a login form. Its slider captcha opens before a verification code is sent. */
 export const FormPage = ({ title, headerObj, verify: { slider, onVerify }, children }: FormPageProps) => (
   <PageView isWhite title={title} headerObj={{ ...headerObj, containerStyle: { borderBottomWidth: 0 } }}>
     <KeyboardAwareScrollView

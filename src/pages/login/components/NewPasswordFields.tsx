@@ -13,7 +13,7 @@ interface NewPasswordFieldsProps {
   confirmationText: string;
 }
 
-/** Who somebody is, proven by a verify code, and a password typed twice. */
+/** The form fields for setting a password: contact, verification code, and the password twice. */
 export function NewPasswordFields({ form, verify, passwordText, confirmationText }: NewPasswordFieldsProps) {
   const [isVisible, setIsVisible] = useState(false);
   const shared = { isVisible, onToggle: () => setIsVisible(!isVisible), autoComplete: 'new-password' } as const;
@@ -28,7 +28,7 @@ export function NewPasswordFields({ form, verify, passwordText, confirmationText
   );
 }
 
-/** What is missing before the form can be sent. */
+/** The warning for the first field that is missing or wrong. */
 export function complaintAbout({ account, contactRequest, verifyCode, password, confirmation }: ContactForm) {
   if (!account) return contactRequest;
   if (!verifyCode) return '請輸入驗證碼';

@@ -2,14 +2,14 @@ import type { TaobaoItem } from '#/net/contract/mall';
 import { getItemsGatherMix, getProductHome } from '#/net/endpoints/mall';
 import { useInfinityList } from '#/loading';
 
-/** The fixed query of the outside shop's feed. */
+/** The fixed query parameters for the outside shop's products. */
 const FEED = { nav: 3, back: 10, sort: 0 };
 const FIRST_CURSOR = 1;
 
-/** Each item remembers the cursor of the page after its own. */
+/** `minId` is the cursor of the next page, kept on each product of the current page. */
 type FeedItem = TaobaoItem & { minId?: number };
 
-/** A gather's products, and after the last of them a category of the outside shop, if one is named. */
+/** The products of a collection, followed by a category of the outside shop if `hdkCid` names one. */
 export function useGatherProducts(gatherId: number, hdkCid: string | undefined) {
   const own = useInfinityList(({ query }) => getItemsGatherMix({ query: { ...query, gatherId } }), {
     key: gatherId,

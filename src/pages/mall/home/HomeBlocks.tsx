@@ -14,7 +14,7 @@ interface HomeBlocksProps {
   picks: Sitem[] | undefined;
 }
 
-/** All that stands above the best list. A block without records is left out. */
+/** Everything above the list of best sellers. Empty blocks are not shown. */
 export function HomeBlocks({ activities, picks }: HomeBlocksProps) {
   const isOldUser = useShopUser()?.isOldUser;
   const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } =

@@ -13,7 +13,7 @@ import { useMallHome } from './useMallHome';
 
 type BestItem = Sitem | TaobaoItem;
 
-/** Rows hold no state, so few need to stay mounted. In screens. */
+/** How many screen heights of rows stay mounted. Rows hold no state, so few are enough. */
 const SCREENS_DRAWN = 5;
 
 const drawItem = ({ item }: { item: BestItem }) => (
@@ -46,7 +46,7 @@ export default function HomeShopScreen() {
         }
         ListHeaderComponentStyle={skippedOffscreen}
         ListEmptyComponent={<LoadMoreView isNotMore style={styles.end} />}
-        // The first rows lie far below the fold, and a list never unmounts its initial rows.
+        // Only one initial row: the first rows are below the fold, and a list never unmounts its initial rows.
         initialNumToRender={1}
         windowSize={SCREENS_DRAWN}
       />

@@ -11,10 +11,10 @@ import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList, useRequest } from '#/loading';
 
-/** The app, as opposed to the shop's site. */
+/** The service's number for the app; the shop's website has another one. */
 const PLATFORM = 2;
 
-/** What the mall's home shows. A pull loads it anew, and so does a change of the login or the connection. */
+/** The data of the mall's home screen. It reloads on pull-to-refresh, login, logout and when the network changes. */
 export function useMallHome() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
@@ -32,7 +32,7 @@ export function useMallHome() {
     ({ query }) =>
       config
         ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
-        : // The settings name the list; once they are there, it is loaded by its new key.
+        : // The list's ID comes from the settings. Once they have loaded, the key changes and the list loads.
           dispatch(getSysconfigs()).then(() => []),
     { key: [!!config, bestGatherId], pageSize: 5, refreshing: true, keyOf: ({ id }) => id },
   );
@@ -43,7 +43,7 @@ export function useMallHome() {
     best.refresh();
   }
 
-  /** The page shows failures in its list only, so its retry loads the blocks above it too. */
+  /** Only the list shows a failure, so its retry button also reloads the blocks above it. */
   function retry() {
     if (best.rows.length) best.retry();
     else refresh();

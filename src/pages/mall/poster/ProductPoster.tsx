@@ -8,7 +8,7 @@ import { calcPrice } from '#/utils/figures/money';
 import { scalePx, scaleStyle } from '#/theme';
 import artwork from './artwork.svg';
 
-/** A product with who recommends it and the way to the app. */
+/** The share poster of a product, with the user who recommends it and a QR code of the app. */
 export function ProductPoster({ product }: { product: SelfProduct }) {
   const { thumbnail, price, name } = product;
   const sharer = useShopUser();

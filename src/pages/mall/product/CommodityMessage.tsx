@@ -6,10 +6,10 @@ import { calcHoneyData, calcPrice } from '#/utils/figures/money';
 import { scaleStyle, themeMap } from '#/theme';
 import reason from './reason.svg';
 
-/** The least deduction, in dollars, for which the rewards get a row. */
+/** The least deduction, in dollars, that is shown. */
 const WORTH_TELLING = 0.1;
 
-/** What a product costs, what it is and where it comes from. */
+/** A product's price, name, rewards and place of dispatch. */
 export function CommodityMessage({ product }: { product: SelfProduct }) {
   const { price, name, award, rewardGold, describe, sendAddress } = product;
   const marketPrice = marketPriceOf(product);

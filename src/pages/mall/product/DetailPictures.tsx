@@ -3,7 +3,7 @@ import { Image } from '#/components';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/theme';
 
-/** The heading of a product's detail pictures. */
+/** The heading above a product's detail pictures. */
 export const DetailTitle = () => (
   <View style={styles.row}>
     <View style={styles.line} />
@@ -16,7 +16,7 @@ export const DetailTitle = () => (
   </View>
 );
 
-/** As wide as the screen. */
+/** A detail picture in full width. */
 export const DetailPicture = ({ address }: { address: string }) => (
   <Image src={address} style={{ width: '100%', aspectRatio: usePictureRatio(address) ?? 1 }} />
 );

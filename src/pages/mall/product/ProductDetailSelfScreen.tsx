@@ -14,7 +14,7 @@ import { ProductActionBar } from './ProductActionBar';
 import { useProduct } from './useProduct';
 import { usePurchase } from './usePurchase';
 
-/** Product names are long. */
+/** Gives the title more room, because product names are long. */
 const HEADER = { centerContainerStyle: { flex: 6 }, containerStyle: { borderBottomWidth: 0 } };
 
 export default function ProductDetailSelfScreen() {
@@ -24,7 +24,7 @@ export default function ProductDetailSelfScreen() {
   const flight = useCartFlight();
   const purchase = usePurchase(product, { anchorId: params.anchorId, onAdded: flight.start });
   const { openPoster } = useProductLinks();
-  // The sheets stand above all screens, also above one that a notification opens.
+  // The sheets cover all screens, so they are hidden while another screen is in front.
   const isFocused = useIsFocused();
   const sheet = {
     productDetail: product,

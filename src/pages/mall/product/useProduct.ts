@@ -8,7 +8,7 @@ import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useRequest } from '#/loading';
 
-/** A product, and with it the cart. Prices and stock change, so each return to the page loads both anew. */
+/** A product and the cart. Both reload on every focus, because prices and stock change. */
 export function useProduct(id = '') {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -7,7 +7,7 @@ import { useIsLogin } from '#/store/logins';
 import { useDebounce } from '#/utils/hooks/hooks';
 import { useStackNavigation } from '#/navigation';
 
-/** Milliseconds before a spinner shows. */
+/** Milliseconds until a spinner appears. */
 const USUAL_WAIT = 400;
 const LOST_ANSWER = '未能確認是否已加入購物車，請先查看購物車';
 
@@ -16,7 +16,7 @@ interface PurchaseOptions {
   onAdded: (picture: string) => void;
 }
 
-/** Buying a product or adding it to the cart. Where there are several SKUs, a sheet asks for one first. */
+/** Buying a product or adding it to the cart. If it has several SKUs, a sheet asks for one first. */
 export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdded }: PurchaseOptions) {
   const navigation = useStackNavigation();
   const { openOrder } = useProductLinks();
@@ -32,7 +32,7 @@ export function usePurchase(product: SelfProduct | undefined, { anchorId, onAdde
 
   const [isAdding, setAdding] = useState(false);
   const isSlow = useDebounce(isAdding, USUAL_WAIT);
-  // The page and the sheet each have a button for it.
+  // Locked, because both the page and the sheet have a button that adds the product to the cart.
   const add = useLocked(async (skuId: number, num: number) => {
     setSheet(undefined);
     setAdding(true);

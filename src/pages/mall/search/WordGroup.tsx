@@ -5,13 +5,13 @@ import { scaleStyle } from '#/theme';
 
 interface WordGroupProps {
   title: string;
-  /** At the end of the title's line. */
+  /** A button at the end of the title's row. */
   control?: ReactNode;
   words: readonly string[];
   onPick: (word: string) => void;
 }
 
-/** Words to search for, under their title. */
+/** A titled group of suggested search terms. */
 export const WordGroup = ({ title, control, words, onPick }: WordGroupProps) => (
   <View role="region" aria-label={title} style={styles.group}>
     <View style={styles.header}>

@@ -1,7 +1,7 @@
 import { Toast } from '#/components';
 import { limitSpecialString } from '#/utils/text/validators';
 
-/** The text as it is searched for; nothing, and the user is told why, where it cannot be. */
+/** Trims the search text. If it is empty or invalid, tells the user and returns undefined. */
 export function toKeyword(text: string) {
   const keyword = text.trim();
   if (!keyword) Toast.showInfo('搜索內容不能為空');

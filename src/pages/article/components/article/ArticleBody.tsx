@@ -7,7 +7,7 @@ import { dialogColors, scalePx, scaleStyle } from '#/theme';
 import { usePictureSize } from '#/utils/hooks/usePictureRatio';
 import { openArticleLink } from '../../articleLinks';
 
-/** An HTML article. Its text is there at once; each picture takes its own height when it has come. */
+/** The body of an HTML article. Text shows at once, and pictures get their height when they have loaded. */
 export const ArticleBody = ({ content }: { content: readonly ArticleBlock[] }) =>
   content.map((block, at) => {
     if (block.type === IMAGE) return <BodyPicture key={at} address={block.text} />;
@@ -36,10 +36,10 @@ const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
   </Text>
 );
 
-/** Most photos are about this shape, so the text below moves least when one arrives. */
+/** The placeholder ratio of pictures that are loading. Most photos have it, so the text below rarely moves. */
 const USUAL_RATIO = 3 / 2;
 
-/** Smaller ones only count the readers of the page that the article comes from. */
+/** Pictures below this size in px are tracking pixels and are not shown. */
 const SMALLEST = 4;
 
 function BodyPicture({ address }: { address: string }) {

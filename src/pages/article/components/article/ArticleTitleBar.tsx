@@ -3,7 +3,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { scaleStyle } from '#/theme';
 import { AuthorRow } from '../AuthorRow';
 
-/** Shows the app's name, or the author of the item that it is given. */
+/** The title bar with the app's name, or with the author of the given item. */
 export const ArticleTitleBar = ({ authorOf }: { authorOf?: ContentItem }) => (
   <Header
     isBack

@@ -8,7 +8,7 @@ import { Section } from '../Section';
 
 const RELATED_NEWS = { Offset: 1, Limit: 10, RecommendKind: 1, RecommendType: 3, CategoryKind: 5 };
 
-/** The next article takes this one's place, so that the way back stays one step. */
+/** Recommended articles. Opening one replaces the current screen, so that "back" leaves the articles in one step. */
 export function RelatedArticles({ ID }: { ID: ItemID }) {
   const navigation = useStackNavigation();
   const { value } = useRequest(() => getRecommendItems({ body: { ...RELATED_NEWS, ItemID: ID } }), { key: ID });

@@ -9,7 +9,7 @@ import { Section } from '../Section';
 
 const PICTURES_IN_A_ROW = 3;
 
-/** The summary of a hot item, which leads to the whole of it. */
+/** The summary of a trending item; pressing it opens the full article. */
 export function EventDetail({ item }: { item: ContentItem }) {
   const { Resources: pictures = [] } = item;
   const hasRow = pictures.length >= PICTURES_IN_A_ROW;

@@ -10,7 +10,7 @@ export const useBarHeight = () => useSafeAreaInsets().top + moderateScale(44);
 
 interface HotBarProps {
   title: string;
-  /** White and with its title; otherwise only its buttons stand on the picture. */
+  /** A solid bar is white and shows the title; otherwise the bar is transparent. */
   isSolid: boolean;
   onShare: () => void;
 }

@@ -7,11 +7,11 @@ import { scaleStyle } from '#/theme';
 interface HotPictureProps {
   item: ContentItem;
   picture: string;
-  /** The place in the hot list. */
+  /** The item's rank in the trending list. */
   num: number;
 }
 
-/** Dark at both ends, where white letters stand on it. */
+/** A gradient that keeps the white text on the picture readable. */
 const SHADES = ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.75)'] as const;
 
 export const HotPicture = ({ item, picture, num }: HotPictureProps) => (

@@ -22,7 +22,7 @@ import { Section } from '../Section';
 const LAST_PAGE = 3;
 const LARGE_CARD_EVERY = 5;
 
-/** What else has the item's keywords. */
+/** Other items with the same keywords. */
 export function RelatedContent({ item: { ID, Keywrods } }: { item: ContentItem }) {
   const { rows, isEnd, isLoadingMore, loadMore } = useInfinityList(
     async ({ query: { pageNo, pageSize } }) => {

@@ -9,17 +9,17 @@ import { moderateScale } from '#/theme';
 interface ItemPlayerProps {
   ID: ItemID;
   item: ContentItem | undefined;
-  /** The second at which it begins. */
+  /** The start position in seconds. */
   progress?: number;
 }
 
-/** Milliseconds in which the screen turns back from landscape. */
+/** Milliseconds until the screen has rotated back from landscape. */
 const TURNING_TIME = 1000;
 
 const addressOf = ({ JobStatus, JobIndex, Content }: ContentItem) =>
   decipherAddress((JobStatus === 'COMPLETE' && JobIndex) || Content);
 
-/** Plays a news video at the top of its page, for as long as that page is in front. */
+/** The player at the top of a video's page. It pauses while another screen covers the page. */
 export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   const navigation = useStackNavigation();
   const { top, bottom } = useSafeAreaInsets();
@@ -27,7 +27,7 @@ export function ItemPlayer({ ID, item, progress }: ItemPlayerProps) {
   const castTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFull, setIsFull] = useState(false);
 
-  // The player holds itself behind other screens; on the return it plays even if the user had paused it.
+  // The player pauses itself behind other screens. When the page is focused again, it always resumes.
   useEffect(() => navigation.addListener('focus', () => player.current?.play(true)), [navigation]);
   useEffect(() => () => clearTimeout(castTimer.current), []);
 

@@ -12,7 +12,7 @@ function raiseMoreLive() {
   newsTabFlags.VendoraMoreLive = true;
 }
 
-/** Recommended lives. They begin and end all the time, so they are asked for at each visit. */
+/** Recommended lives, reloaded on every focus because lives start and end all the time. */
 export function BlockLive() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();

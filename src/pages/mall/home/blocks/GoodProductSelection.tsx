@@ -8,11 +8,11 @@ import { useStackNavigation } from '#/navigation';
 import { moderateScale, scaleStyle, windowWidth } from '#/theme';
 import { Shelf } from './Shelf';
 
-/** Three of them fill the window. */
+/** The cell size that fits three products into the screen's width. */
 const CELL = { width: (windowWidth - moderateScale(40)) / 3 };
 const PICTURE = { height: (windowWidth - moderateScale(10)) / 3 };
 
-/** The products that the shop has picked. */
+/** The row of products recommended by the shop. */
 export function GoodProductSelection({ source }: { source: Sitem[] }) {
   const navigation = useStackNavigation();
   const { openDetail } = useProductLinks();

@@ -7,13 +7,13 @@ interface ShelfProps {
   title: string;
   more: string;
   onMore: () => void;
-  /** The title leads there too. */
+  /** Makes the title open the same page as the "more" button. */
   isTitlePressable?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** A row of cards that scrolls sideways, under a title that leads to more of them. */
+/** A titled row of cards that scrolls horizontally, with a "more" button. */
 export const Shelf = ({ title, more, onMore, isTitlePressable, style, children }: ShelfProps) => (
   <View role="region" aria-label={title} style={[styles.shelf, style]}>
     <View style={styles.header}>

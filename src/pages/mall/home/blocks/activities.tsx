@@ -6,7 +6,7 @@ import { navigateByUrl } from '#/navigation';
 import { usePictureRatio } from '#/utils/hooks/usePictureRatio';
 import { scaleStyle } from '#/theme';
 
-/** The space that is reserved until the picture's own ratio is known. */
+/** The placeholder ratio of a banner until its picture has loaded. */
 const USUAL_RATIO = 750 / 190;
 
 function ActivityPicture({
@@ -32,7 +32,7 @@ function ActivityPicture({
   );
 }
 
-/** As wide as the screen, and as high as the picture's shape makes it. */
+/** A banner as wide as the screen; its height follows from the picture's ratio. */
 const Strip = ({ activity, name }: { activity: Activity; name: string }) => (
   <ActivityPicture
     activity={activity}

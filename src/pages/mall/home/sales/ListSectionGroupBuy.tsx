@@ -13,7 +13,7 @@ const TABS: Record<SlotDay, { title: string; note: string }> = {
   future: { title: '明日預告', note: '即將開團' },
 };
 
-/** The group buy: a row of days over the products of one of them. */
+/** The group buying section: tabs for the days, and the selected day's products. */
 export function ListSectionGroupBuy({ data }: { data: ActivitySlot<Sitem>[] }) {
   const { index, slot, choose } = useSlots(data);
   return (

@@ -16,7 +16,7 @@ const NOTES: Record<SeckillStatus, string> = {
 };
 const TAB = { width: windowWidth / 6 };
 
-/** The flash sale: a strip of times over the products of one of them. */
+/** The flash sale section: tabs for the start times, and the selected time's products. */
 export function ListSectionSeckill({ data }: { data: ActivitySlot[] }) {
   const { index, slot, choose } = useSlots(data);
   const strip = useRef<ScrollView>(null);

@@ -18,6 +18,6 @@ export const calSeckillStatus = ({ startAt, openType }: Pick<ActivitySlot, 'star
 
 export const startTime = (startAt: string) => formatDate(startAt, 'HH:mm');
 
-/** The slot that shows: the chosen one as long as it exists, else the one that the service marks; -1 for none. */
+/** The index of the selected time slot, or else of the service's default one; -1 if there is neither. */
 export const shownIndex = (slots: readonly Pick<ActivitySlot, 'autoShow'>[], chosen = -1) =>
   slots[chosen] ? chosen : slots.findIndex(({ autoShow }) => autoShow === 1);

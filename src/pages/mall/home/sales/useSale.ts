@@ -7,13 +7,13 @@ interface Wording {
   upcoming: string;
 }
 
-/** How a limited offer stands, what its button says, and what a tap on it does. */
+/** The state of a product on sale: its button's label and what a press does. */
 export function useSale(item: ListedProduct, isUpcoming: boolean, wording: Wording) {
   const { openDetail } = useProductLinks();
   const isGone = isSoldOut(item);
   const state: SaleState = isUpcoming ? 'upcoming' : isGone ? 'soldOut' : 'open';
 
-  // A limited offer is not bought through a gather.
+  // Sale products are opened without their `GatherSitem`, because they are not bought through a collection.
   function press() {
     if (!isOwnProduct(item)) openDetail(item);
     else if (isGone) tellSoldOut();

@@ -7,11 +7,11 @@ import { scalePx, scaleStyle, setShadow, themeMap } from '#/theme';
 import { countCart } from '../../countCart';
 
 interface CartBarProps {
-  /** Of the count. */
+  /** The scale of the count, for its animation. */
   scale?: number | Animated.AnimatedInterpolation<number>;
 }
 
-/** The round button over a page that leads to the cart and tells how many pieces it holds. */
+/** A floating button that opens the cart and shows the number of products in it. */
 export function CartBar({ scale = 1 }: CartBarProps) {
   const navigation = useStackNavigation();
   const count = useAppSelector(countCart);

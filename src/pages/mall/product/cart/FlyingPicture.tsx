@@ -9,11 +9,11 @@ interface FlyingPictureProps {
   onLanded: () => void;
 }
 
-/** Milliseconds for each half: the picture shrinks where it is, then flies down to the cart button. */
+/** Milliseconds for each half of the animation: shrinking in place, then flying to the cart button. */
 const HALF = 300;
 const WAY = [0, 1, 1.25, 1.5, 1.75, 2];
 
-/** A product's picture on its way into the cart, once. */
+/** The animation of a product's picture flying into the cart; it runs once. */
 export function FlyingPicture({ src, onLanded }: FlyingPictureProps) {
   const [phase] = useState(() => new Animated.Value(0));
   const { bottom } = useSafeAreaInsets();

@@ -6,7 +6,7 @@ import { scalePx, scaleStyle, windowWidth } from '#/theme';
 import { type Medium, stillOf } from './mediaOf';
 import { VideoModal } from './VideoModal';
 
-/** The pictures and videos at the top of a product's page; a tap shows one of them on the whole screen. */
+/** The carousel of pictures and videos at the top of a product's page; a tap opens one in full screen. */
 export function ProductMediaCarousel({ media }: { media: Medium[] }) {
   const [chosen, setChosen] = useState(0);
   const index = Math.min(chosen, Math.max(media.length - 1, 0));
@@ -30,7 +30,7 @@ export function ProductMediaCarousel({ media }: { media: Medium[] }) {
           onIndexChange={setChosen}
         >
           {media.map((medium, at) => {
-            // Neighbours are mounted ahead of the swipe.
+            // Only the current slide and its neighbours are mounted.
             if (Math.abs(at - index) > 1) return null;
             const { address, isVideo } = medium;
             return (

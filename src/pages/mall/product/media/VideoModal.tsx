@@ -5,7 +5,7 @@ import { scalePx, scaleStyle } from '#/theme';
 
 const slot = overlaySlot();
 
-/** Plays a video above all screens. */
+/** A video player that covers all screens. */
 export const VideoModal = {
   show: (videoUrl: string) => slot.show(<VideoModalView videoUrl={videoUrl} />),
   hide: slot.hide,

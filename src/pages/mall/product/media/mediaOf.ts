@@ -7,10 +7,10 @@ export interface Medium {
   isVideo: boolean;
 }
 
-/** Where the object storage draws a still of a video, from its first second. */
+/** The address of a video's preview picture, which the object storage generates from its first second. */
 export const stillOf = (video: string) => `${video}?x-oss-process=video/snapshot,t_1000,f_jpg,w_0,h_0,m_fast`;
 
-/** A product's videos, then its pictures. Files of other types are left out. */
+/** A product's videos, followed by its pictures. Other file types are left out. */
 export function mediaOf({ video, medias }: Pick<SelfProduct, 'video' | 'medias'>): Medium[] {
   const videos = video?.split(',') ?? [];
   const pictures = parseArray<{ u?: string } | null>(medias).map((picture) => picture?.u ?? '');
