@@ -5,16 +5,19 @@ interface BrokerMessage {
   text: string;
 }
 
-/** Every app-wide event with its payload. */
+/** The app-wide events with their payloads. */
 export interface AppEvents {
   live: BrokerMessage;
   tv: BrokerMessage;
   updateTVList: void;
-  /** With a `CommentID` other than 0 it is a reply to that comment. */
+  /** A comment was published, or a reply if `CommentID` is set and not 0. */
   COMMENT_PUBLISHED: { TargetType: number; TargetID: number | string; VideoID?: number; CommentID?: number };
-  /** Mall orders have changed, for example by a payment, even a failed one. Screens that show orders reload them. */
+  /**
+   * The user's mall orders may have changed, for example after a payment, even a failed one. Screens that show orders
+   * reload them.
+   */
   ORDERS_CHANGED: void;
-  /** The service has stored where the user stopped in a programme of the hall. */
+  /** The service has saved the user's position in a programme of the screening hall. */
   PLAY_HISTORY_SAVED: void;
   CLOUD_UPLOAD_EVENT: void;
   CLOUD_UPLOAD_SAVE_DAY_EVENT: { value: number };
@@ -31,7 +34,7 @@ export function emitEvent<Name extends keyof AppEvents>(name: Name, ...payload: 
   DeviceEventEmitter.emit(name, ...payload);
 }
 
-/** Returns the call that ends listening. */
+/** Subscribes to an event; returns the function that unsubscribes. */
 export function onEvent<Name extends keyof AppEvents>(name: Name, listener: (payload: AppEvents[Name]) => void) {
   const subscription = DeviceEventEmitter.addListener(name, listener);
   return () => subscription.remove();

@@ -1,4 +1,4 @@
 import rows from './tables/callingCodes.json';
 
-/** The calling codes offered for phone numbers, in display order; `i18n` names the region of each. */
+/** Calling codes for phone numbers in display order; `i18n` is the key of the region's name. */
 export const phoneAreaCode = rows.map(([code]) => code as `${number}`);

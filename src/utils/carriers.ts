@@ -1,4 +1,4 @@
 import carriers from './tables/carriers.json';
 
-/** Names of the express carriers by their codes. */
+/** Names of delivery companies by their code. */
 export const expressBrand: Record<string, string> = carriers;

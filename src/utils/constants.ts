@@ -1,20 +1,20 @@
 import { rotateMatrix as rotation } from './figures/geometry';
 import tables from './tables/dict.json';
 
-// Entries of the key-value storage.
+// Keys of the key-value storage.
 export const NEWS_CATEGORY_STORAGE = 'NEWS_CATEGORY_STORAGE';
 export const NEWS_LIST_STORAGE = 'NEWS_LIST_STORAGE';
 export const KEY_SPLASH_AD_SHOW_TIME = 'KEY_SPLASH_AD_SHOW_TIME';
 export const KESTRO_INIT = 'KESTRO_INIT';
 export const TENCENT_COS_TOKEN = 'TENCENT_COS_TOKEN';
-/** Followed by the user's id. */
+/** Prefix of a draft's key; the user's id follows. */
 export const KEY_DRAFT = 'DRAFT_';
 export const CLOUD_UPLOADING_KEY = 'CLOUD_UPLOADING_KEY';
 export const CLOUD_FINISH_KEY = 'CLOUD_FINISH_KEY';
 export const CLOUD_PARTS_KEY = 'CLOUD_PARTS_KEY';
-/** Whose uploads these three are. */
+/** Key of the id of the user to whom the stored uploads belong. */
 export const CLOUD_OWNER_KEY = 'CLOUD_OWNER_KEY';
-/** Which file of the drive each download holds, by file name. */
+/** Key of a record that maps downloaded file names to their files in the cloud drive. */
 export const CLOUD_DOWNLOADS = 'CLOUD_DOWNLOADS';
 export const CLOUD_SEARCH_WORD = 'CLOUD_SEARCH_WORD';
 export const NEWS_SEARCH_WORDS = 'historyKeyWord';
@@ -26,10 +26,10 @@ export const UserConst = 'UserConst';
 export const DOMAIN = 'DOMAIN';
 export const AF_DOMAIN = 'AF_DOMAIN';
 
-/** What goes with its user when their login ends. Drafts and uploads stay: it is known whose they are. */
+/** Storage keys that are deleted at logout. Drafts and uploads stay, as they are stored with their user's id. */
 export const USER_ENTRIES = [NEWS_SEARCH_WORDS, VIDEO_SEARCH_WORDS, CLOUD_SEARCH_WORD, TENCENT_COS_TOKEN];
 
-/** Prefixes of the keys that remember a search, each for news and for videos. */
+/** Storage keys of recent searches, each a prefix for news and videos. */
 export const storageKeys = {
   end_time_key: ['newsSearchEndTime', 'videoSearchEndTime'],
   start_time_key: ['newsSearchStartTime', 'videoSearchStartTime'],
@@ -37,7 +37,7 @@ export const storageKeys = {
   last_read_count_key: ['newsLastReadCountKey', 'videoLastReadCountKey'],
 } as const;
 
-// Names of app events; `src/platform/lifecycle/events.ts` lists their payloads.
+// Names of the app events; `src/utils/appEvents.ts` lists their payloads.
 export const CLOUD_UPLOAD_EVENT = 'CLOUD_UPLOAD_EVENT';
 export const CLOUD_UPLOAD_SAVE_DAY_EVENT = 'CLOUD_UPLOAD_SAVE_DAY_EVENT';
 export const CLOUD_UPLOAD_ENCODE_TYPE_EVENT = 'CLOUD_UPLOAD_ENCODE_TYPE_EVENT';
@@ -45,31 +45,31 @@ export const CLOUD_UPLOAD_SOURCE_EVENT = 'CLOUD_UPLOAD_SOURCE_EVENT';
 export const NFT_CREATE_EVENT = 'NFT_CREATE_EVENT';
 export const NFT_RESULT_EVENT = 'NFT_RESULT_EVENT';
 
-// Ways to pay.
+// Payment methods.
 export const WECHAT = 'wechat';
 export const ALIPAY = 'alipay';
 export const BALANCE = 'balance';
 export const PAYPAL = 'paypal';
 export type PaymentWay = typeof WECHAT | typeof ALIPAY | typeof BALANCE | typeof PAYPAL;
 
-/** The ways offered in pickers, in their order. */
+/** Payment methods in the order in which pickers offer them. */
 export const PAYMENT_WAY_LIST = [
   { id: WECHAT, value: 1, label: '微信支付', icon: { type: 'antdesign', name: 'wechat', color: '#61BB46' } },
   { id: ALIPAY, value: 2, label: '支付寶', icon: { type: 'antdesign', name: 'alipay-square', color: '#60CCF5' } },
   { id: PAYPAL, value: 3, label: 'PayPal支付', icon: { type: 'font-awesome', name: 'paypal', color: '#60CCF5' } },
 ] as const;
 
-/** Texts for the codes of the shop service. */
+/** Error texts of the shop service by code. */
 export const dict: Record<keyof typeof tables, Record<string, string>> = tables;
 
-/** Amounts of the second token are whole numbers of this unit. */
+/** The smallest unit of the second token; amounts are sent as whole numbers of it. */
 export const ORLVANE_UNIT = 1e-12;
 export const BIJIA_SEARCH_PLACEHOLDER = '輸入商品信息';
 
 export const rotateDeg = Math.PI;
 export const rotateMatrix = rotation(180);
 
-// Defaults for missing values. As they stay the same objects, they cause no new render.
+// Shared defaults for missing values: new objects would cause new renders.
 export const EMPTY_OBJ = Object.freeze({});
 export const EMPTY_ARRAY: readonly never[] = Object.freeze([]);
 export const EMPTY_STR = '';

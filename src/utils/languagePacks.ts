@@ -10,10 +10,10 @@ const join = (groups: Record<string, Pack>, regionNames: Pack): Pack =>
 
 const traditional = join(texts, Object.fromEntries(regions));
 
-/** Further languages by the name of their locale. The app shows its one language and registers none of these. */
+/** Texts in further languages by locale; unused as long as the app is in Traditional Chinese only. */
 export const languagePacks = {
   eng: join(english, englishRegions),
-  /** With the characters that are usual in Hong Kong and Taiwan. */
+  /** Traditional Chinese with the character variants of Hong Kong and Taiwan. */
   chi_tra_variant: {
     ...traditional,
     publish: '發布',

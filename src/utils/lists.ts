@@ -4,7 +4,7 @@ export const compare =
   (a: Record<Key, number>, b: Record<Key, number>) =>
     a[key] - b[key];
 
-/** The rows that have all of these records; the others could be neither shown nor opened. */
+/** The rows in which all the named members are set; others can be neither shown nor opened. */
 export const rowsWith = <Row, Name extends keyof Row>(rows: readonly Row[] | undefined, ...names: Name[]) =>
   (rows ?? []).filter((row): row is Row & Required<Pick<Row, Name>> => names.every((name) => row[name]));
 
@@ -13,20 +13,20 @@ interface Sliceable<Piece> {
   slice(start: number, end: number): Piece;
 }
 
-/** Chunks of a list; the last one may be shorter. */
+/** Splits a list into chunks; the last one may be shorter. */
 export const toArraySection = <Piece>(whole: Sliceable<Piece>, size = 10): Piece[] =>
   Array.from({ length: Math.ceil(whole.length / size) }, (_, index) => whole.slice(index * size, (index + 1) * size));
 
-/** Pieces of a text; the last one may be shorter. */
+/** Splits a text into chunks; the last one may be shorter. */
 export const groupArray: (text: string, size: number) => string[] = toArraySection;
 
-/** Request arguments without the flag that only the list itself reads. */
+/** Removes `isLoad`, a flag for the list itself, from a request's arguments. */
 export function handleFilterArgs<Args extends object>(args: Args & { isLoad?: unknown }): Omit<Args, 'isLoad'> {
   const { isLoad: _, ...rest } = args;
   return rest;
 }
 
-/** Four random hex digits, to key the entries of a list. */
+/** Four random hex digits, used as keys of list entries. */
 export const generateShortId = () =>
   Math.floor((1 + Math.random()) * 0x10000)
     .toString(16)

@@ -1,6 +1,6 @@
 /**
- * What code below the UI may show to the user. The app hands in the UI kit's toasts and alerts at start, so that
- * clients and helpers never import components.
+ * Messages to the user from code below the UI. At start the app connects them to the UI kit's toasts and alerts, so
+ * that clients and helpers never import components.
  */
 export interface AlertAction {
   text: string;
@@ -8,7 +8,7 @@ export interface AlertAction {
   onPress?: () => void;
 }
 
-/** A toast at the top of the screen, or in its middle. */
+/** Options of a toast at the top or in the middle of the screen. */
 export interface TopToastOptions {
   message: string;
   top?: number;
@@ -29,7 +29,7 @@ export interface Notices {
   showInfo(message: string): void;
   showWarn(message: string): void;
   showError(message: string): void;
-  /** Leaves a message that has taken its place. */
+  /** Hides the loading toast, but not a message that has replaced it. */
   hideLoading(): void;
   showTop(options: TopToastOptions): void;
   hideAllTop(): void;

@@ -13,12 +13,12 @@ function showAlone(options: TopToastOptions) {
   notices.showTop({ ...look, ...options });
 }
 
-/** Distance below `top`, by platform. */
+/** Default distance from `top` in points, by platform. */
 const offsets = { ios: moderateScale(7.5), android: moderateScale(39.5) };
 
 type TopOptions = TopToastOptions & { diff?: Partial<typeof offsets> };
 
-/** A toast near the top; the only one there. */
+/** Shows a toast near the top, in place of any other one. */
 export const toastShow = ({ top = 0, diff, ...options }: TopOptions) =>
   showAlone({ top: top + (diff?.[device.os] || offsets[device.os]), ...options });
 

@@ -15,10 +15,10 @@ import { isIPhone } from './screen';
 
 export const isIPad = device.isPad;
 
-/** Off, screens leave out the entries that test it. */
+/** Whether test entries appear on screens; set by the build. */
 export const { isContains } = buildConfig;
 
-/** A permission that the device does not have counts as given. */
+/** Permissions that do not exist on the device count as granted. */
 const isAllowed = (status: PermissionStatus) => status === 'granted' || status === 'unavailable';
 
 async function checkRequestTable(...permissions: Permission[]) {
@@ -57,7 +57,7 @@ export async function requestMicrophonePermission() {
   }
 }
 
-/** Leads a user who has refused a permission to the settings. */
+/** Offers a user who has denied a permission to open the phone's settings. */
 export function offerSettings(device: '相機' | '麥克風') {
   notices.alert('系統提示', `${device}權限已被妳拒絕，請去設置打開`, [
     { text: '取消', style: 'cancel' },
@@ -65,13 +65,13 @@ export function offerSettings(device: '相機' | '麥克風') {
   ]);
 }
 
-/** Runs the callback once the camera may be used. */
+/** Calls the callback if the camera permission is granted. */
 export async function toRequestCameraPermissions({ callback }: { callback: () => void }) {
   if ((await checkCamera()) || isAllowed((await requestCamera()).cameraStatus)) return callback();
   offerSettings('相機');
 }
 
-/** Asks for the network where phones have a permission for it. */
+/** Asks for the network permission on phones that have one. */
 export function checkNetwork() {
   PermissionsModule?.networkPermission().catch(ignoreError);
 }
@@ -84,7 +84,7 @@ export function formatBytes(bytes: number) {
   return `${Number((bytes / 1024 ** unit).toFixed(2))} ${units[unit]}`;
 }
 
-/** The size of the cache folder as a text; nothing when it cannot be read. */
+/** The size of the cache folder as text; undefined when it cannot be read. */
 export async function getCacheSize() {
   const sizes = await getCacheSizes().catch(ignoreError);
   return sizes && formatBytes(sizes.reduce((sum, size) => sum + size, 0));

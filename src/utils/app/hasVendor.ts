@@ -9,7 +9,7 @@ const NAMES: Record<keyof typeof bundled, string> = {
   outsideShop: '淘寶商品',
 };
 
-/** Whether this build can use an outside service. Tells the user when it cannot, so ask before anything has begun. */
+/** Whether this build includes a vendor's service; if not, the user is told. To be called before any work begins. */
 export function hasVendor(vendor: keyof typeof bundled) {
   if (!bundled[vendor]) notices.showWarn(`此版本暫不支持${NAMES[vendor]}`);
   return bundled[vendor];

@@ -1,9 +1,9 @@
-/** Another screen sets one of these and then opens the news tab, which shows the channel for it and resets the flag. */
+/** Tells the news tab which channel to show next: a screen sets a flag and opens the tab, which resets the flag. */
 export const newsTabFlags = {
-  /** More lives are wanted, those of the shop. */
+  /** Show the shop's live broadcasts. */
   VendoraMoreLive: false,
-  /** A micro headline has been published. */
+  /** Show the news post that was just published. */
   CreateNewsImages: false,
-  /** A micro video has been published. */
+  /** Show the short video that was just published. */
   CreateNewsVideo: false,
 };

@@ -4,7 +4,7 @@ import { onPush, push, type PushNotification } from '#/platform/connections/push
 
 type Listener = (notification: PushNotification) => void;
 
-/** What ends each listening. */
+/** The function that unsubscribes each listener. */
 const endings = new Map<Listener, () => void>();
 
 export const onJPushInit = ({ channel = 'dev' } = {}) =>
@@ -18,7 +18,7 @@ export function onRemoteNotification(listener: Listener) {
 }
 
 interface Removal {
-  /** 1 removes the listener, anything else the notification. */
+  /** 1 removes the listener; any other value removes the notification. */
   type?: number;
   callback?: Listener;
   messageID?: string;
@@ -30,10 +30,10 @@ export function onRemoveNotificationListener({ type = 1, callback = () => {}, me
   endings.delete(callback);
 }
 
-/** `type` 1 clears all notifications, anything else those that the app itself has planned. */
+/** `type` 1 clears all notifications, any other value only the local ones. */
 export const onClearAllNotifications = ({ type = 1 } = {}) => (type === 1 ? push.removeAll() : push.removeLocal());
 
-/** Completes with the next notification that comes from the app itself. */
+/** Resolves with the next local notification. */
 export const onLocalNotification = () =>
   new Promise<PushNotification>((resolve) => {
     const end = onPush((notification) => {
@@ -46,7 +46,7 @@ export const onLocalNotification = () =>
 export const onCheckNotificationEnabled = async () =>
   ['granted', 'unavailable'].includes(await checkPermission('notifications'));
 
-/** Whether the push service knows this device. */
+/** Whether the device is registered with the push service. */
 export const onCheckConnectStatus = () =>
   push.getRegistrationID().then(
     ({ registerID }) => ({ connectEnable: !!registerID }),

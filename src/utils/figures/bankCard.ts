@@ -2,7 +2,7 @@ import bankColors from '../tables/bankColors.json';
 
 const colors: Record<string, string> = bankColors;
 
-/** The brand colour of the bank with that code; empty texts for a bank without one. */
+/** The brand colour of a bank by its code; empty texts for an unknown bank. */
 export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?: number }) {
   const hex = colors[code];
   if (!hex) return { hex: '', rgba: '' };
@@ -10,10 +10,10 @@ export function getBankCardColor({ code, opacity = 1 }: { code: string; opacity?
   return { hex, rgba: `rgba(${red}, ${green}, ${blue}, ${opacity})` };
 }
 
-/** The last four digits, which alone may be seen of a card's number. */
+/** The last four digits of a card number, the only ones that may be shown. */
 export const tailOf = (cardNumber = '') => cardNumber.slice(-4);
 
-/** Groups of four, with all but the last `count` digits masked. */
+/** Formats a card number in groups of four, masking all but the last `count` digits. */
 export function formatBankCardNumber({ cardNumber = '', count = 4 }: { cardNumber?: string; count?: number }) {
   const digits = cardNumber.replace(/\D/g, '');
   const hidden = Math.max(0, digits.length - count);

@@ -1,6 +1,6 @@
 import { BigNumber } from 'bignumber.js';
 
-/** Sales in units of ten thousand. */
+/** Formats a sales figure in units of 10,000 (萬). */
 export function scaleSalesUnit(count: number | string | undefined) {
   const sales = Number(count);
   if (Number.isNaN(sales)) return 0;
@@ -16,7 +16,7 @@ const sizeUnits = [
   ['K', 1024],
 ] as const;
 
-/** A file size with its unit's letter. */
+/** Formats a file size with a one-letter unit. */
 export function getFileSize(bytes: number | undefined, decimals = 1) {
   if (bytes === undefined || bytes < 0) return undefined;
   const [letter, size] = sizeUnits.find(([, least]) => bytes >= least) ?? ['B', 1];
@@ -25,13 +25,13 @@ export function getFileSize(bytes: number | undefined, decimals = 1) {
 
 export const bytesToMB = (bytes: number) => Number((bytes / 1024 ** 2).toFixed(2));
 
-/** From kilobytes a second. */
+/** Formats a speed given in kilobytes per second. */
 export const convertSpeed = (speed: number) =>
   speed > 1000 ? `${(speed / 1000).toFixed(2)} MB/s` : `${speed.toFixed(2)} kb/s`;
 
 const commonDivisor = (a: number, b: number): number => (b ? commonDivisor(b, a % b) : a);
 
-/** 0.5 as "1:2". */
+/** Writes a decimal as a ratio: 0.5 becomes "1:2". */
 export function decimalToFraction(value: number) {
   const hundredths = Math.round(value * 100);
   const divisor = commonDivisor(hundredths, 100);

@@ -1,4 +1,4 @@
-/** The 4 × 4 transform that turns by an angle in the plane of the screen. */
+/** A 4 × 4 matrix that rotates in the plane of the screen. */
 export function rotateMatrix(degrees: number) {
   const angle = (degrees / 180) * Math.PI;
   const [cos, sin] = [Math.cos(angle), Math.sin(angle)];

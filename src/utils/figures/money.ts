@@ -1,10 +1,13 @@
 import { BigNumber } from 'bignumber.js';
 import { parseObj } from '../text/json';
 
-// Amounts travel as whole hundredths; halves round away from zero.
+// Services send amounts in hundredths; halves are rounded away from zero.
 const units = (hundredths: number | string) => new BigNumber(hundredths).div(100);
 
-/** The amount in its shortest form, or with exactly that many decimals when `fixed`. Zero keeps its decimals. */
+/**
+ * Formats an amount given in hundredths: without trailing zeros, or with exactly `decimals` places when `fixed`. Zero
+ * always keeps its decimals.
+ */
 export function calcPrice(hundredths: number | string | undefined, decimals = 2, fixed = false) {
   if (!hundredths) return (0).toFixed(decimals);
   const amount = units(hundredths).dp(decimals, BigNumber.ROUND_HALF_UP);
@@ -15,12 +18,12 @@ export const calcHoneyData = (hundredths: number | string | undefined) =>
   hundredths ? units(hundredths).toNumber() : 0;
 
 interface Conversion {
-  /** Hundredths. */
+  /** The amount in hundredths. */
   value: number | string;
   digit?: number;
 }
 
-/** The amount as a number, or as a text that keeps its decimals when `retain`. */
+/** Converts hundredths to an amount: a number, or with `retain` a text that keeps its decimals. */
 export function handleMoneyConversion(options: Conversion & { retain: true }): string;
 export function handleMoneyConversion(options: Conversion & { retain?: false }): number;
 export function handleMoneyConversion({ value, digit = 2, retain }: Conversion & { retain?: boolean }) {
@@ -33,26 +36,26 @@ const DECIMAL = /^-?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i;
 
 export const isPlainDecimal = (text: string) => PLAIN_DECIMAL.test(text);
 
-/** The product in exact decimals; 0 when the text is no amount. */
+/** Multiplies without floating-point errors; 0 when `amount` is not a number. */
 export const multiply = (amount: string, factor: number) =>
   isPlainDecimal(amount) ? new BigNumber(amount).times(factor).toNumber() : 0;
 
-/** The same amount without exponent and trailing zeros, however many decimals it has; '0' when it is none. */
+/** Writes a number without exponent and trailing zeros; '0' when it is invalid. */
 export const plainDecimal = (amount: number | string = '') =>
   DECIMAL.test(String(amount)) ? new BigNumber(amount).toFixed() : '0';
 
-/** The difference in exact decimals, written out without an exponent. */
+/** Subtracts without floating-point errors; the result has no exponent. */
 export const subtract = (amount: number | string, other: number | string) =>
   new BigNumber(amount).minus(other).toFixed();
 
-/** What somebody typed, in cents. */
+/** Converts a typed amount to cents. */
 export const toCents = (amount: string) => multiply(amount, 100);
-/** The same, without fractions of a cent. */
+/** Converts a typed amount to cents, rounded to whole ones. */
 export const toWholeCents = (amount: string) => Math.round(toCents(amount));
 
 type Amounts = Record<string, number | string>;
 
-/** The least amount and the fee of withdrawing a currency, from the system configuration's `walletConfig`. */
+/** Minimum and fee for withdrawing a currency, read from `walletConfig` in the system configuration. */
 export function getCurrencyItem({ config, currency }: { config: string | undefined; currency: string }) {
   const amounts = (name: string) => {
     const table = parseObj(config, name) as Amounts | undefined;

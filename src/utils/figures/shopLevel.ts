@@ -1,9 +1,9 @@
-/** The level of an ordinary member of the shop service. */
+/** Level of an ordinary member in the shop service. */
 export const MEMBER_LEVEL = 11;
 
 export const vip = ({ level }: { level?: number }) => !!level && level !== MEMBER_LEVEL;
 
 export const isShopOwner = (level: number) => level >= 21;
-/** The owner of a chain of shops. */
+/** Level of a chain owner in the shop service. */
 export const isLianSuoShopOwner = (level: number) => level === 31;
 export const isPartner = (level: number) => level === 32;

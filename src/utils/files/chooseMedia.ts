@@ -10,18 +10,22 @@ import { type Permission, requestPermission } from '#/platform/device/permission
 import { pickerPermissions } from '#/platform/media/pickerPermissions';
 import { notices } from '../notices';
 
-/** Asks for what a picker needs. Storage may be refused, the camera may not. */
+/** Asks for the camera and storage permissions. Only the camera is required. */
 async function requestPickerPermissions() {
   const results = new Map<Permission, string>();
-  // Android shows one question at a time.
+  // Asked one after the other, as Android shows a single permission dialog at a time.
   for (const permission of pickerPermissions) results.set(permission, await requestPermission(permission));
   if ((results.get('camera') ?? 'granted') !== 'granted') throw new Error('camera refused');
 }
 
-/** "granted" when files may be read and written; fails with "denied". Only older Android phones ask. */
+/**
+ * Resolves with "granted" when files may be read and written, and throws "denied" otherwise. Only older Android
+ * versions ask the user.
+ */
 export async function getPermissionStatus() {
   await requestPermission('writeExternalStorage');
-  // Both are granted together, but newer phones refuse the other one although it is not needed there.
+  // Android grants both permissions together, but newer versions deny the write permission although it is not needed
+  // there.
   const status = await requestPermission('readExternalStorage');
   if (status !== 'granted' && status !== 'unavailable') throw new Error('denied');
   return 'granted';
@@ -45,7 +49,7 @@ async function chooseDocuments(options: DocumentOptions): Promise<PickedDocument
   }));
 }
 
-/** Lets the user pick photos, videos or documents. Fails when nothing was picked or may be. */
+/** Lets the user pick photos, videos or documents. Rejects when the user cancels or a permission is denied. */
 export function chooseMedia(options: ChooseOptions & { mediaType: 'photo' | 'video' }): Promise<PickedMedia[]>;
 export function chooseMedia(options: ChooseOptions & { mediaType: 'audio' | 'file' }): Promise<PickedDocument[]>;
 export async function chooseMedia({

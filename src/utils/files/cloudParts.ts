@@ -1,11 +1,11 @@
 import { decipher, encrypt_with_aes } from './aes';
 
-// Cloud files are stored in parts, each as Base64. Of private and shareable files the first characters of each part are
+// Cloud files are stored in parts, each as Base64. In private and shareable files the first characters of each part are
 // encrypted, which is enough to make the file unreadable.
 const HEAD = 10;
 const HEAD_MARK = '+szaoka+';
 
-/** The key for an `EncodeType`: 1 is private, 2 is shareable, all others are stored as they are. */
+/** Encryption key by `EncodeType`: 1 is private, 2 is shareable, all others are not encrypted. */
 export function selectKey(encodeType: number, keys?: { PrivateKey: string; ShareKey: string }) {
   if (encodeType === 1) return keys?.PrivateKey ?? '';
   return (encodeType === 2 && keys?.ShareKey) || '';

@@ -5,12 +5,12 @@ import { deleteFile, folders, writeText } from '#/platform/files/files';
 import { getLocalPath } from '#/platform/files/localPath';
 import { ignoreError } from '#/platform/ignoreError';
 
-/** Starts deleting a local file, if there is one. */
+/** Deletes a local file, if there is one, without waiting for the result. */
 export function deleteLocalFile(path: string) {
   if (path) deleteFile(getLocalPath(path)).catch(ignoreError);
 }
 
-/** Writes a text to the downloads folder and resolves with the file's full path. */
+/** Writes a text file to the downloads folder; resolves with its full path. */
 export async function saveToLocalPath(first: string | number, second: string | number, text: string) {
   const path = `${folders.downloads}${first}_${second}.txt`;
   await writeText(path, text);

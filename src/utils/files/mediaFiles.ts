@@ -2,7 +2,7 @@ import { deleteFile, getFileName } from '#/platform/files/files';
 import { ignoreError } from '#/platform/ignoreError';
 import { getLocalPath } from '#/platform/files/localPath';
 
-/** Deletes those local files that exist; an error on one does not keep the others. */
+/** Deletes local files; missing ones and errors are ignored. */
 export async function deleteFiles(paths: string[] = []) {
   for (const path of paths) await deleteFile(getLocalPath(path)).catch(ignoreError);
 }
@@ -13,18 +13,18 @@ const kinds = [
   ['audio', /audio/],
 ] as const;
 
-/** The kind of media that a MIME type stands for. */
+/** The kind of media for a MIME type. */
 export const getFileMime = (type?: string) => kinds.find(([, pattern]) => pattern.test(type ?? ''))?.[0] ?? 'file';
 
-/** Whether a thumbnail is uploaded beside a file of this MIME type. */
+/** Whether files of this MIME type are uploaded with a thumbnail. */
 export const hasThumb = (type?: string) => /image|video|movie/.test(type ?? '');
 
-/** A name without a dot is its own extension. */
+/** The extension of a path's file name; the whole name when it has no dot. */
 export const getFileSuffixByPathCid = (path: string) => getFileName(path).split('.').pop()!;
 
 const usedNames = new Set<string>();
 
-/** The time and a random number. No name comes twice in a run. */
+/** A unique file name made of the time and a random number. */
 export function getUnusedName() {
   let name;
   do name = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
@@ -33,7 +33,7 @@ export function getUnusedName() {
   return name;
 }
 
-/** A new file name with the extension of `path`. */
+/** A unique file name with the extension of `path`. */
 export const getFileNameByPath = (path: string) => `${getUnusedName()}.${getFileSuffixByPathCid(path)}`;
 
 export const getFileNameByPathCid = getFileNameByPath;

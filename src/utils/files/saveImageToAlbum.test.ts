@@ -28,7 +28,7 @@ test.each([
   if (uri === file) disk.files.set(file, Buffer.from('hi'));
   expect(await saveImageToAlbum(uri, 'photo', ext)).toBe(file);
   expect(saved.get(file)).toBe(uri.startsWith('http') ? `at ${uri}` : 'hi');
-  // A copy that was made for the album does not stay; the user's own file does.
+  // The temporary copy is deleted, the user's own file is not.
   expect([...disk.files.keys()]).toEqual(uri === file ? [file] : []);
 });
 

@@ -4,13 +4,13 @@ import { appendBase64, deleteFile, downloadFile, folders, getFileName } from '#/
 import { ignoreError } from '#/platform/ignoreError';
 
 /**
- * Saves a picture, given as a file, a web or data address or bare Base64, to the phone's album. `ext` ends the name of
- * one that brings no name of its own; the album tells a photo from a video by that ending, whatever the type says.
+ * Saves a picture to the phone's album. `uri` is a file, a web or data address, or plain Base64. `ext` is the extension
+ * for pictures without one; the album tells photos from videos by the extension alone.
  */
 export async function saveImageToAlbum(uri: string, _type: 'photo' | 'video' = 'photo', ext?: string) {
   if (uri.startsWith('file')) return saveToAlbum(uri);
   const copy = await writeImage(uri, ext || '.jpg');
-  // The album has its own.
+  // The album keeps a copy of its own, so the temporary file is deleted.
   return saveToAlbum(copy).finally(() => deleteFile(copy).catch(ignoreError));
 }
 
@@ -20,7 +20,7 @@ async function writeImage(uri: string, ext: string) {
     await appendBase64(file, uri.startsWith('data') ? (uri.split('base64,')[1] ?? '') : uri);
     return file;
   }
-  // Encoded once more, a slash that the address hides in its last part cannot lead out of the folder.
+  // Encoded again, since an encoded slash in the file name could otherwise lead out of the cache folder.
   const name = encodeURIComponent(getFileName(uri));
   const file = folders.cache + (name.split('.').length === 2 ? name : name + ext);
   try {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
-/** An effect that leaves out the first draw and runs whenever a watched value has changed. */
+/** Like `useEffect`, but skips the first render. */
 export function useUpdateEffect(effect: () => void, watched: readonly unknown[] = []) {
   const seen = useRef(watched);
   useEffect(() => {
@@ -11,7 +11,7 @@ export function useUpdateEffect(effect: () => void, watched: readonly unknown[] 
   });
 }
 
-/** The value once it has stayed the same for `delay` milliseconds. */
+/** A debounced value: it updates after staying the same for `delay` ms. */
 export function useDebounce<Value>(value: Value, delay: number) {
   const [settled, setSettled] = useState(value);
   useEffect(() => {
@@ -24,13 +24,13 @@ export function useDebounce<Value>(value: Value, delay: number) {
 type ScrollMeasures = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>;
 
 interface ScrollOptions {
-  /** Milliseconds between two looks at the scroll position; 0 looks at every event. */
+  /** Minimum time in ms between two checks of the scroll position; 0 checks on every event. */
   throttleWait?: number;
-  /** How far from the end more is loaded. */
+  /** Distance from the end at which more is loaded. */
   triggerDistance?: number;
 }
 
-/** Loads more whenever the user scrolls towards the end, further than the last time. */
+/** Loads more when the user scrolls close to the end. */
 export function useInfiniteScroll(
   load: () => void,
   { throttleWait = 0, triggerDistance = 300 }: ScrollOptions = {},
@@ -67,7 +67,7 @@ export function useInfiniteScroll(
   return [onScroll, isLoading];
 }
 
-/** Acts once `isDue` has held for `delay` milliseconds. */
+/** Calls `action` once `isDue` has been true for `delay` ms. */
 export function useDelayed(isDue: boolean, delay: number, action: () => void) {
   const act = useEffectEvent(action);
   useEffect(() => {
@@ -77,7 +77,7 @@ export function useDelayed(isDue: boolean, delay: number, action: () => void) {
   }, [isDue, delay]);
 }
 
-/** Calls the newest `callback` every `delayMs` milliseconds; null holds it. A change of `extraDep` begins a new period. */
+/** Calls the newest `callback` every `delayMs` ms; null pauses it. A change of `extraDep` restarts the interval. */
 export function useInterval(callback: () => void, delayMs: number | null, extraDep?: unknown) {
   const tick = useEffectEvent(callback);
   useEffect(() => {

@@ -3,7 +3,7 @@ import { createRoot } from 'test-renderer';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-/** Runs a hook in a component; gives what it returned last and a way to draw again with another input. */
+/** Renders a hook for tests; returns its latest result and a function that renders it again with other input. */
 export function runHook<Input, Result>(useHook: (input: Input) => Result, input: Input) {
   const results: Result[] = [];
   const Probe = (props: { input: Input }) => {

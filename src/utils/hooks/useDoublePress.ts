@@ -2,7 +2,10 @@ import { useRef, useState } from 'react';
 
 const DOUBLE_PRESS_TIME = 500;
 
-/** Returns a function to call at each press. It tells whether the press closely follows the last one, or the mounting. */
+/**
+ * Returns a function to call on each press; it tells whether the press is the second of a double press. A press right
+ * after mounting counts as one, too.
+ */
 export function useDoublePress() {
   const [firstDraw] = useState(Date.now);
   const lastPress = useRef(firstDraw);

@@ -3,10 +3,10 @@ import { ignoreError } from '#/platform/ignoreError';
 import { getImageSize } from '../files/files';
 import type { Size } from './useSize';
 
-/** Kept, so that a row which scrolls back into view has its height from its first draw on. */
+/** Cache of measured picture sizes, so that rows scrolled back into view have their height at once. */
 const sizes = new Map<string, Size>();
 
-/** How large a picture is in itself; nothing until it has been measured. */
+/** The natural size of a picture; undefined until measured. */
 export function usePictureSize(address: string | undefined) {
   const [known, setKnown] = useState(() => ({ address, size: address ? sizes.get(address) : undefined }));
   useEffect(() => {
@@ -24,7 +24,7 @@ export function usePictureSize(address: string | undefined) {
   return known.address === address ? known.size : undefined;
 }
 
-/** A picture's width by its height. */
+/** The ratio of a picture's width to its height. */
 export function usePictureRatio(address: string | undefined) {
   const size = usePictureSize(address);
   return size && size.width / size.height;

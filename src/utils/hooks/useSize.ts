@@ -6,7 +6,7 @@ export interface Size {
   height: number;
 }
 
-/** The size of the view that gets `onLayout`. A view that is hidden keeps the size that it had. */
+/** Measures the view that gets the returned `onLayout`. While a view is hidden, its last size is kept. */
 export function useSize() {
   const [size, setSize] = useState<Size>();
   function onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {

@@ -8,7 +8,7 @@ interface Timing {
   easing?: EasingFunction;
 }
 
-/** An animated value that moves to `toValue` whenever that changes. */
+/** An animated value that moves to `toValue` whenever `toValue` changes. */
 export function useTiming(toValue: number, timing: Timing) {
   const [value] = useState(() => new Animated.Value(toValue));
   useUpdateEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { onKeepAlwaysBright } from '../app/screen';
 
-/** Of the next screen and the last one, both may be mounted for a moment. */
+/** Number of mounted screens with a video; during a transition there may be two. */
 let watchers = 0;
 
 function count(change: 1 | -1) {
@@ -9,7 +9,7 @@ function count(change: 1 | -1) {
   onKeepAlwaysBright(watchers > 0);
 }
 
-/** Keeps the display on while a screen with a video has focus. */
+/** Keeps the display awake while a screen with a video has focus. */
 export function useWatching(isInFront: boolean) {
   useEffect(() => {
     if (!isInFront) return;

@@ -2,7 +2,7 @@ const HongKongPhone = /^[4-9]\d{7}$/;
 const TaiwanPhone = /^09\d{8}$/;
 const MacaoPhone = /^6[68]\d{5}$/;
 
-/** What counts as an e-mail address or a phone number without its calling code. */
+/** Patterns for e-mail addresses and for phone numbers without calling code. */
 export const ContactPatterns = {
   Email: /^\w+([-+.]\w+)*@\w+([-.]\w+)*\.\w+([-.]\w+)*$/,
   MainlandPhone:

@@ -4,7 +4,7 @@ export const TEXT = 1;
 export const IMAGE = 2;
 export const TABLE = 3;
 
-/** A stretch of a paragraph; with `href` it is a link. */
+/** A part of a paragraph's text; with `href` it is a link. */
 export interface TextRun {
   text: string;
   href?: string;
@@ -13,17 +13,17 @@ export interface TextRun {
 export interface Paragraph {
   type: typeof TEXT;
   text: string;
-  /** `itemText` is what follows the first paragraph of a list's item. */
+  /** How a paragraph is drawn. `itemText` is a further paragraph of a list item. */
   look?: 'heading' | 'listItem' | 'itemText' | 'caption';
-  /** Of an item in an ordered list. */
+  /** The number of an item in an ordered list. */
   number?: number;
-  /** The same text in stretches, when some of them are links. */
+  /** The paragraph's text in parts, if it contains links. */
   runs?: TextRun[];
 }
 
 interface Picture {
   type: typeof IMAGE;
-  /** Its address. */
+  /** The picture's address. */
   text: string;
 }
 
@@ -34,9 +34,9 @@ interface Table {
 
 export type ArticleBlock = Paragraph | Picture | Table;
 
-/** The text between two tags. */
+/** A text between two tags. */
 interface Words extends TextRun, Pick<Paragraph, 'type' | 'look' | 'number'> {
-  /** The tag that was opened last. */
+  /** The tag that was opened last before the text. */
   tagname: string;
   beginsBlock: boolean;
 }
@@ -48,11 +48,14 @@ interface ListItem {
   hasText?: boolean;
 }
 
-/** A tag that is open, with what it has from those around it: a look into all of them would take long in deep pages. */
+/**
+ * An open tag with the properties inherited from its parents: walking up the parents each time would be slow in deeply
+ * nested pages.
+ */
 interface OpenTag extends Pick<Words, 'look' | 'href'> {
   isSilent: boolean;
   item?: ListItem;
-  /** The number of the next item in an ordered list. */
+  /** Number of the next item in an ordered list. */
   next?: number;
 }
 
@@ -65,10 +68,10 @@ function lookOf(tagname: string): Paragraph['look'] {
   return tagname === 'figcaption' || tagname === 'caption' ? 'caption' : undefined;
 }
 
-/** Characters that some editors set apart from the text around them. */
+/** Characters that some editors wrap in elements of their own. */
 const LONE_CHARACTERS = ['&', '’', '“', '”', '·'];
 
-/** Texts of the source page's own buttons, which are left in some articles. */
+/** Labels of buttons that were copied into some articles together with the text. */
 const PAGE_CONTROLS = [
   ['Previous', 'span'],
   ['Next', 'span'],
@@ -95,9 +98,9 @@ function readPieces(html: string) {
   const pieces: Piece[] = [];
   const open: OpenTag[] = [{ isSilent: false }];
   const around = () => open.at(-1)!;
-  /** Of each open table: row by row, the piece with which each cell begins. */
+  /** For each open table the rows with their cells, each as the index of the cell's first piece. */
   const tables: number[][][] = [];
-  /** The place of the last picture or table. */
+  /** Index of the last picture or table. */
   let lastOther = -1;
   let tagname = '';
   let text = '';
@@ -117,7 +120,7 @@ function readPieces(html: string) {
   function endTable() {
     const cells = tables.pop() ?? [];
     const start = cells.flat()[0] ?? 0;
-    // Pages also use tables to arrange pictures, other tables or a single column of text.
+    // Tables that only arrange pictures, other tables or a single column of text are not shown as tables.
     if (lastOther >= start || !cells.some((row) => row.length > 1)) return;
     lastOther = start;
     pieces.splice(start, Infinity, tableOf(pieces, cells));
@@ -160,7 +163,7 @@ function readPieces(html: string) {
     },
     onend: endText,
   };
-  // Some editors write <video …/>, which would else stay open to the end of the article.
+  // Some editors write `<video … />`; without a closing tag the rest of the article would count as part of the video.
   new Parser(handler, { recognizeSelfClosing: true }).end(html);
   return pieces;
 }
@@ -192,7 +195,7 @@ function toBlocks(pieces: Piece[]): ArticleBlock[] {
     .filter((block) => block.type === TABLE || block.text);
 }
 
-/** The HTML body of an article as a flat list of paragraphs, pictures and tables. Nothing in it is ever run. */
+/** Converts an article's HTML into a flat list of paragraphs, pictures and tables. No script in it is ever run. */
 export function formatHtml(html: string): ArticleBlock[] {
   const pieces = readPieces(html);
   const is = (text: string, tagname: string) => (piece: Piece) =>
@@ -202,7 +205,7 @@ export function formatHtml(html: string): ArticleBlock[] {
   const isLone = (piece: Piece) => piece === separator || LONE_CHARACTERS.some((sign) => is(sign, 'p')(piece));
   for (let at = 0; at < pieces.length; at++) {
     if (!isLone(pieces[at]!)) continue;
-    // The piece after it is used up, even if that is such a sign too.
+    // The piece after a lone character is skipped, even if it is such a character itself.
     for (const joined of [pieces[at], pieces[++at]]) if (isWords(joined)) joined.beginsBlock = false;
   }
 

@@ -1,9 +1,9 @@
 import { ignoreError } from '#/platform/ignoreError';
 
-/** What other people or sockets send may be anything. A number counts as text, all else as none. */
+/** Reads a text from untrusted data; numbers count as text, everything else as ''. */
 export const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
-/** The same for a number, which may come as a text; nothing for all else. */
+/** Reads a number, or a text with a number, from untrusted data; undefined for everything else. */
 export function numberOf(value: unknown) {
   const number = typeof value === 'string' && value !== '' ? Number(value) : value;
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
@@ -19,8 +19,8 @@ function parse(text: string | undefined, open: string, close: string): unknown {
 }
 
 /**
- * The record in a JSON text, empty when there is none. With a spec such as "price|0" one value of it: the key, then
- * the text that stands in for an empty value.
+ * Parses a JSON record; an invalid one counts as empty. A `spec` such as "price|0" returns the value of a single key,
+ * with a default for an empty value.
  */
 export function parseObj(text?: string): Record<string, unknown>;
 export function parseObj(text: string | undefined, spec: string): unknown;
@@ -31,7 +31,7 @@ export function parseObj(text?: string, spec?: string): unknown {
   return record[key] || standIn;
 }
 
-/** The list in a JSON text, empty when there is none. */
+/** Parses a JSON list; an invalid one counts as empty. */
 export const parseArray = <Item = unknown>(text?: string) => (parse(text, '[', ']') ?? []) as Item[];
 
 export function isValidJSON(text: string | null | undefined) {

@@ -2,7 +2,7 @@ import { pinyin } from 'pinyin-pro';
 
 export const alphabet = Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ');
 
-/** The first letter of how a text is read, in capitals; other characters stand for themselves. */
+/** The first letter of a text's pinyin in upper case; other characters stay unchanged. */
 export function getFirstLetter(text: string) {
   const [first = ''] = text;
   return pinyin(first, { pattern: 'first', toneType: 'none' }).toUpperCase();
@@ -13,7 +13,7 @@ export interface LetterSection<Item> {
   data: Item[];
 }
 
-/** Records grouped by the first letter of one of their texts. */
+/** Groups records by the pinyin initial of one of their texts. */
 export function processData<Item extends object>(
   list: readonly Item[],
   key = 'title' as keyof Item,
@@ -28,7 +28,7 @@ export function processData<Item extends object>(
   return Array.from(groups, ([title, data]) => ({ title, data })).sort((a, b) => (a.title < b.title ? -1 : 1));
 }
 
-/** Keeps the records whose title, its reading or whose code contains the text. */
+/** Filters records whose title, pinyin or code contains the text. */
 export function fuzzySearch<Item extends { title: string; code: string }>(
   sections: LetterSection<Item>[],
   text: string,

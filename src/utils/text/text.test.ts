@@ -127,7 +127,7 @@ describe('an article body', () => {
   });
 });
 
-// Its time limit is the runner's own.
+// There is no time limit in the test itself: a slow parser exceeds the one of the test runner.
 test.each(['<div><b>A', '<table><tr><td>A<td>B', '<ul><li>A'])('20,000 times %s do not hold up the app', (html) => {
   expect(formatHtml(html.repeat(20_000)).length).toBeGreaterThanOrEqual(20_000);
 });

@@ -1,7 +1,7 @@
 export const phoneValid = (text: string) => /^1[3-9]\d{9}$/.test(text);
 export const isValidChinesePhoneNumber = phoneValid;
 
-/** Whether the text holds a web address, wherever it stands. */
+/** Whether a text contains a web address. */
 export const urlValid = (text: string) => /(https?|ftp):\/\/[\w-]+(\.[\w-]+)+/.test(text);
 
 export const idCardValid = (text: string) =>
@@ -13,7 +13,10 @@ export const isImage = (address: string) => /.\.(jpeg|jpg|png)$/i.test(address);
 export const isVideo = (address: string) => /.\.(mp4|3gp|m3u8)$/i.test(address);
 export const checkSrtVttFile = (name: string) => /\.(srt|vtt)$/i.test(name);
 
-/** A product attribute without its prefix, or without the ending of an attribute that has no choices. */
+/**
+ * Shortens a product attribute for display: without its prefix, or without the ending of attributes that offer no
+ * choice.
+ */
 export const formatAttrText = (text: string) =>
   text
     .split(',')
@@ -30,5 +33,5 @@ const emoji = new RegExp(
   'u',
 );
 
-/** Whether the text holds emoji or pictographs, which search words and addresses may not. */
+/** Whether a text contains emoji, which search words and addresses must not. */
 export const limitSpecialString = (text: string) => emoji.test(text);

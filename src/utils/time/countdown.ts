@@ -1,4 +1,4 @@
-/** What is left until a moment, in whole units. */
+/** The time left until a moment, in whole units. */
 export interface TimeLeft {
   years: number;
   days: number;
@@ -13,12 +13,12 @@ const units = { years: 31_557_600, days: 86_400, hours: 3600, min: 60, sec: 1 };
 const wholeSeconds = (time: number) => Math.floor(time / 1000);
 
 export const CountdownUtil = {
-  /** The timer started last. */
+  /** The timer of the latest countdown. */
   interval: undefined as ReturnType<typeof setInterval> | undefined,
 
   /**
-   * Reports every second what is left until `target`: at the end 0 seconds, then, once, the number 0.
-   * Countdowns run side by side and outlive the screen that started them.
+   * Calls `onTick` every second with the time left until `target`, and finally once with 0. Countdowns are independent
+   * of one another, and go on when the screen that started them closes.
    */
   settimer(target: number, onTick: (left: TimeLeft | 0) => void) {
     const timer = setInterval(() => {
@@ -29,10 +29,10 @@ export const CountdownUtil = {
     CountdownUtil.interval = timer;
   },
 
-  /** Ends the countdown started last. */
+  /** Stops the latest countdown. */
   stop: () => clearInterval(CountdownUtil.interval),
 
-  /** 0 once the moment has passed. */
+  /** The time left until `target`; 0 once it has passed. */
   getDateData(target: number): TimeLeft | 0 {
     let rest = wholeSeconds(target) - wholeSeconds(Date.now());
     if (rest < 0) return 0;

@@ -1,21 +1,21 @@
-// What needs a calendar stands apart from time.ts, so that the first tab does not wait for dayjs.
+// Functions that need dayjs are kept apart from time.ts, so that the first tab can open before dayjs is loaded.
 import dayjs from 'dayjs';
 import { DAY, HOUR, MINUTE, readTime, type RecordTime } from './time';
 
-/** A record's time in the device's zone; empty where there is none that can be read. */
+/** Formats a record's time in the device's time zone; '' when it is invalid. */
 export function formatDate(time: RecordTime | undefined, pattern = 'YYYY-MM-DD HH:mm:ss') {
   const date = dayjs(readTime(time));
   return date.isValid() ? date.format(pattern) : '';
 }
 
-/** Hour and minute as "0905". */
+/** Formats hour and minute as "0905". */
 export const dealTime4 = (seconds: number) => dayjs.unix(seconds).format('HHmm');
 
 export const dealTime5 = (seconds: number) => dayjs.unix(seconds).format('YYYY-MM-DD');
 
 const weekdays = ['星期日', '星期一', '星期二', '星期三', '星期四', '星期五', '星期六'];
 
-/** The time of a chat message, the vaguer the older it is. */
+/** Formats the time of a chat message, less precisely the older it is. */
 export function formatChatTime(value: RecordTime | undefined) {
   const date = dayjs(readTime(value));
   if (!date.isValid()) return '';

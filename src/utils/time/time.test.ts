@@ -1,7 +1,7 @@
 import { dealTime4, formatChatTime } from './dates';
 import { calcExpireTime, dealTime, diffTimeHelper, formatDuration, formatSeconds, formatTime, readTime } from './time';
 
-// A Monday at noon.
+// The fake current time: a Monday at noon.
 const now = new Date(2026, 2, 9, 12, 0, 0);
 const seconds = now.getTime() / 1000;
 

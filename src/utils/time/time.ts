@@ -8,16 +8,19 @@ const YEAR = 365 * DAY;
 export const nowInSeconds = () => Math.floor(Date.now() / 1000);
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** A record's time: epoch seconds or milliseconds, or a date and time in words, local unless it names its zone. */
+/**
+ * A time as services send it: epoch seconds or milliseconds, or a date text, which is local unless it names a time
+ * zone.
+ */
 export type RecordTime = number | string;
 
-/** From here on a figure counts milliseconds: as seconds it would lie beyond the year 5000. */
+/** Numbers from here on are milliseconds; as seconds they would be after the year 5000. */
 const FIRST_MILLISECONDS = 1e11;
 
-/** "2026-03-01 08:00:00", which engines read differently or not at all. */
+/** Matches "2026-03-01 08:00:00", which JavaScript engines parse differently or not at all. */
 const LOCAL_TIME = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[T ](\d{1,2}):(\d\d)(?::(\d\d)(?:\.\d+)?)?)?$/;
 
-/** Epoch milliseconds; NaN where a record has no time. */
+/** Converts a time to epoch milliseconds; NaN when it is missing or invalid. */
 export function readTime(time: RecordTime = ''): number {
   const figure = Number(time);
   if (figure) return Math.abs(figure) < FIRST_MILLISECONDS ? figure * 1000 : figure;
@@ -27,7 +30,7 @@ export function readTime(time: RecordTime = ''): number {
   return new Date(year, month - 1, day, ...clock).getTime();
 }
 
-/** How long ago. */
+/** Formats how long ago a time was. */
 export function dealTime(time: RecordTime) {
   const age = nowInSeconds() - Math.floor(readTime(time) / 1000);
   if (age <= HOUR / 2) return i18n('justNow');
@@ -42,25 +45,25 @@ export const dealTime3 = dealTime;
 const minutesAndSeconds = (seconds: number) =>
   `${twoDigits(Math.floor(seconds / MINUTE) % 60)}:${twoDigits(seconds % 60)}`;
 
-/** HH:MM:SS. */
+/** Formats seconds as HH:MM:SS. */
 export function formatDuration(seconds: number) {
   const whole = Math.floor(seconds);
   return `${twoDigits(Math.floor(whole / HOUR))}:${minutesAndSeconds(whole)}`;
 }
 
-/** MM:SS, with hours only when there are any. */
+/** Formats seconds as MM:SS, or as HH:MM:SS from one hour on. */
 export function formatSeconds(seconds: number | string) {
   const whole = Math.trunc(Number(seconds)) || 0;
   return whole < HOUR ? minutesAndSeconds(whole) : formatDuration(whole);
 }
 
-/** MM:SS, with as many minutes as it takes. */
+/** Formats seconds as MM:SS, with more than 59 minutes if needed. */
 export function formatTime(seconds: number) {
   const whole = Math.trunc(seconds) || 0;
   return `${twoDigits(Math.trunc(whole / MINUTE))}:${twoDigits(whole % 60)}`;
 }
 
-/** The time that a share link has left, from epoch seconds; empty where its end is unknown. */
+/** Formats the time left until a share link expires; '' without an expiry date. */
 export function calcExpireTime(seconds: number | undefined = NaN) {
   const left = seconds - nowInSeconds();
   if (Number.isNaN(left)) return '';
@@ -69,7 +72,7 @@ export function calcExpireTime(seconds: number | undefined = NaN) {
   return `${days > 365 ? `${Math.floor(days / 365)}年${days % 365}` : days}天后过期`;
 }
 
-/** The two-digit parts of a countdown. */
+/** Hours, minutes and seconds of a countdown, each with two digits. */
 export function diffTimeHelper(milliseconds: number) {
   const seconds = Math.max(0, Math.floor(milliseconds / 1000));
   return {

@@ -1,6 +1,6 @@
 import { readTime, type RecordTime } from './time';
 
-/** Each unit with the number of them that makes the next. */
+/** The units of time, each with its count in the next larger one. */
 const TIME_UNITS = [
   ['秒', 60],
   ['分鐘', 60],
@@ -10,7 +10,7 @@ const TIME_UNITS = [
   ['個月', 12],
 ] as const;
 
-/** How far a time is from now, in the largest unit that fits. */
+/** Formats the distance of a time from now in the largest unit that fits. */
 export function timeFromNow(time: RecordTime | undefined, now = Date.now() / 1000) {
   const seconds = readTime(time) / 1000;
   if (Number.isNaN(seconds)) return '';
