@@ -8,7 +8,7 @@ const checks = {
   'Type check': runBeside('npm', ['run', '-s', 'typecheck']),
   Linter: runBeside('npm', ['run', '-s', 'lint']),
   Formatting: runBeside('npx', ['prettier', '--check', '--log-level', 'warn', '.']),
-  'Unused files and packages': runBeside('npx', ['knip', '--include', 'files,dependencies']),
+  'Unused files, packages and types': runBeside('npx', ['knip', '--include', 'files,dependencies,types']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
 /** Of the checks that passed, only Jest's totals are printed. */

@@ -1,6 +1,6 @@
 export { downloadCloudFile, previewFile } from './downloads';
 export { cloudIcons } from './icons';
-export { CloudRadioGroup } from './CloudRadioGroup';
+export { RadioChoiceGroup } from './RadioChoiceGroup';
 export { addressOf } from './shareLink';
 export { ModalCategory } from './sheets/ModalCategory';
 export { ModalDelete } from './sheets/ModalDelete';

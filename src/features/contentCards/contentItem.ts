@@ -1,4 +1,4 @@
-import type { ContentItem, ContentBlock } from '#/net/contract/items';
+import type { ContentItem, SelfMediaBlock } from '#/net/contract/items';
 import { parseAnswer } from '#/net/parseAnswer';
 import { ignoreError } from '#/platform/ignoreError';
 import { numberOf, textOf } from '#/utils/text/json';
@@ -24,10 +24,10 @@ export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) =>
 export const isSelfMedia = (content: string | undefined) => !!content?.includes(SELF_MEDIA_MARK);
 
 /** Other users write the bodies, so a block's parts may be anything. */
-function readBlock(block: Partial<Record<keyof ContentBlock, unknown>>): ContentBlock {
+function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfMediaBlock {
   const { type, content, remoteUrl, remotePreviewUrl, width, height, duration } = block;
   return {
-    type: type as ContentBlock['type'],
+    type: type as SelfMediaBlock['type'],
     content: textOf(content),
     remoteUrl: textOf(remoteUrl),
     remotePreviewUrl: textOf(remotePreviewUrl),

@@ -84,7 +84,7 @@ export interface ContentItem {
 }
 
 /** A piece of an article that was written with the block editor. */
-export interface ContentBlock {
+export interface SelfMediaBlock {
   type: 'TEXT' | 'IMAGE' | 'VIDEO';
   /** The paragraph, or the caption. */
   content?: string;

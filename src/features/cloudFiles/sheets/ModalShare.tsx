@@ -8,7 +8,7 @@ import { expectSuccess } from '#/net/returnCodes';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scaleStyle } from '#/theme';
 import { DAY, nowInSeconds } from '#/utils/time/time';
-import { CloudRadioGroup } from '../CloudRadioGroup';
+import { RadioChoiceGroup } from '../RadioChoiceGroup';
 import { addressOf } from '../shareLink';
 import { CloudSheet, type SheetProps } from './CloudSheet';
 
@@ -61,7 +61,7 @@ function ShareSheet({ file, ...sheet }: SheetProps & { file?: NetworkDiskFile })
   return (
     <CloudSheet title="分享" {...sheet}>
       <View style={styles.content}>
-        <CloudRadioGroup
+        <RadioChoiceGroup
           data={validities}
           value={validity.days}
           onChange={({ value }) => handleSelectExpireTime(value)}

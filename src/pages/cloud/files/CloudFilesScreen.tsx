@@ -6,7 +6,7 @@ import { openCloudFolder } from '#/store/slices/omuReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useBackKey } from '#/utils/hooks/useBackKey';
 import { useParams, useStackNavigation } from '#/navigation';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileList } from './CloudFileList';
 import { useFileChanges } from './useFileChanges';
 import { useSelection } from './useSelection';
@@ -43,7 +43,7 @@ export default function CloudFilesScreen() {
 
   return (
     <PageView isWhite headerHide>
-      <CloudTabHeader
+      <CloudHeader
         bgColor="#fff"
         title={folder?.Name ?? '我的文件'}
         mask={selection.isSelecting}

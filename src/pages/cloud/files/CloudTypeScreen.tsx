@@ -8,7 +8,7 @@ import { useAppDispatch } from '#/store/store';
 import { useRequest } from '#/loading';
 import { useParams, useStackNavigation } from '#/navigation';
 import { scalePx, scaleStyle } from '#/theme';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { CloudFileActionBar } from './CloudFileActionBar';
 import { CloudFileItem } from './CloudFileItem';
 import { useFileChanges } from './useFileChanges';
@@ -43,7 +43,7 @@ export default function CloudTypeScreen() {
   const { isSelecting, isAll } = selection;
   return (
     <PageView isWhite reachesEdge headerHide>
-      <CloudTabHeader
+      <CloudHeader
         bgColor="#fff"
         leftComponent={() =>
           isSelecting ? (

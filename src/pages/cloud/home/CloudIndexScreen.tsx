@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { Icon, PageView } from '#/components';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
@@ -14,7 +14,7 @@ export default function CloudIndexScreen() {
   const storage = useStorage();
   return (
     <PageView headerHide>
-      <CloudTabHeader title="Kestro雲盤" />
+      <CloudHeader title="Kestro雲盤" />
       <ScrollView contentContainerStyle={styles.content}>
         <UserRow isVip={storage.isVip} vipQuota={storage.vipQuota} />
         <View style={styles.storage}>

@@ -1,6 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { PageView } from '#/components';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { CloudProgressBar } from '../components/CloudProgressBar';
 import { Motto } from '../components/Motto';
 import { useStorage } from '../components/useStorage';
@@ -11,7 +11,7 @@ export default function CloudMyScreen() {
   const { isVip, vipQuota, usage, percent } = useStorage();
   return (
     <PageView headerHide>
-      <CloudTabHeader />
+      <CloudHeader />
       <ScrollView contentContainerStyle={styles.content}>
         <MembershipCard isVip={isVip} vipQuota={vipQuota} />
         <View style={styles.storage}>

@@ -8,7 +8,7 @@ import { useInfinityList } from '#/loading';
 import { useStackNavigation } from '#/navigation';
 import { copyWithToast } from '#/utils/text/copyWithToast';
 import { scalePx, scaleStyle } from '#/theme';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { useSelection } from '../files/useSelection';
 import { CloudShareRow } from './CloudShareRow';
 import { ShareButtons } from './ShareButtons';
@@ -36,7 +36,7 @@ export default function CloudShareScreen() {
 
   return (
     <PageView headerHide reachesEdge={false}>
-      <CloudTabHeader
+      <CloudHeader
         title={chosen.length ? `已选中${chosen.length}条记录` : '雲分享'}
         leftComponent={() => (
           <PressView

@@ -6,7 +6,7 @@ import { attempt } from '#/net/attempt';
 import { emitEvent, onEvent } from '#/utils/appEvents';
 import { useCloudFiles } from '#/store/selectors';
 import { store } from '#/store/store';
-import { CloudTabHeader } from '../components/CloudTabHeader';
+import { CloudHeader } from '../components/CloudHeader';
 import { useCloudTabs } from '../tabs';
 import { CloudTransmitList } from './CloudTransmitList';
 import { CloudUploadSheet, FIRST_CHOICE } from './CloudUploadSheet';
@@ -47,7 +47,7 @@ export default function CloudTransmitScreen() {
 
   return (
     <PageView isWhite headerHide>
-      <CloudTabHeader bgColor="#fff" title="上傳列表" />
+      <CloudHeader bgColor="#fff" title="上傳列表" />
       <CloudTransmitList />
       <CloudUploadSheet
         isVisible={sheet === 'upload'}

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { icons } from '#/assets/icons';
 import { Icon, PressView, Toast } from '#/components';
-import { cloudIcons, CloudSheet, CloudRadioGroup, type SheetProps } from '#/features/cloudFiles';
+import { cloudIcons, CloudSheet, RadioChoiceGroup, type SheetProps } from '#/features/cloudFiles';
 import type { PickedFile } from '#/features/cloudUpload';
 import { useTencentCos } from '#/features/upload';
 import { device } from '#/platform/device/device';
@@ -55,8 +55,8 @@ function Choices({ onClose, onSource, onSaveDay, onEncodeType, onCreate }: Cloud
   }
   return (
     <View style={styles.content}>
-      <CloudRadioGroup data={periods} value={FIRST_CHOICE.saveDay} onChange={({ value }) => onSaveDay(value)} />
-      <CloudRadioGroup
+      <RadioChoiceGroup data={periods} value={FIRST_CHOICE.saveDay} onChange={({ value }) => onSaveDay(value)} />
+      <RadioChoiceGroup
         data={protections}
         value={FIRST_CHOICE.encodeType}
         onChange={({ value }) => onEncodeType(value)}

@@ -6,7 +6,7 @@ import type {
   PublishOption,
   VisibilityScope,
 } from '#/features/publishing';
-import type { ContentBlock } from '#/net/contract/items';
+import type { SelfMediaBlock } from '#/net/contract/items';
 
 /** Blocks keep their texts themselves, so each needs a name that outlives its place. */
 export type EditorBlock = MediaBlock & { id: number };
@@ -97,7 +97,7 @@ export function followBlocks<Choices extends ChosenCovers>(
   return isOpenAgain ? { ...choices, imgMode: undefined } : choices;
 }
 
-function toPublished(block: MediaBlock): ContentBlock {
+function toPublished(block: MediaBlock): SelfMediaBlock {
   const { type, content = '' } = block;
   if (block.type === 'TEXT') return { type, content };
   if (block.type === 'IMAGE') {

@@ -8,14 +8,18 @@ interface Choice<Value> {
   value: Value;
 }
 
-interface CloudRadioGroupProps<Value> {
+interface RadioChoiceGroupProps<Value> {
   data: readonly Choice<Value>[];
   value?: Value;
   onChange: (choice: Choice<Value>) => void;
 }
 
 /** Radio buttons side by side. The tapped one is marked until `value` changes. */
-export function CloudRadioGroup<Value extends string | number>({ data, value, onChange }: CloudRadioGroupProps<Value>) {
+export function RadioChoiceGroup<Value extends string | number>({
+  data,
+  value,
+  onChange,
+}: RadioChoiceGroupProps<Value>) {
   const [tapped, setTapped] = useState({ given: value, marked: value });
   const marked = tapped.given === value ? tapped.marked : value;
   return (

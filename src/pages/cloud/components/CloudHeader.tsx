@@ -4,7 +4,7 @@ import { Header, Icon, PressView } from '#/components';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle, themeMap } from '#/theme';
 
-interface CloudTabHeaderProps {
+interface CloudHeaderProps {
   title?: string;
   leftComponent?: () => ReactElement | null;
   rightComponent?: () => ReactElement | null;
@@ -13,13 +13,13 @@ interface CloudTabHeaderProps {
   mask?: boolean;
 }
 
-export const CloudTabHeader = ({
+export const CloudHeader = ({
   title = '',
   leftComponent,
   rightComponent = () => null,
   bgColor = themeMap.$PageBg,
   mask = false,
-}: CloudTabHeaderProps) => (
+}: CloudHeaderProps) => (
   <View>
     <Header
       headerObj={{
