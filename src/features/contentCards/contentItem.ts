@@ -21,7 +21,8 @@ export const articlePicture = ({ Resources, CoverURL }: Partial<ContentItem>) =>
   Resources?.[0] || CoverURL || undefined;
 
 /** Whether a body was written with the block editor; any other is HTML. */
-export const isSelfMedia = (content: string | undefined) => !!content?.includes(SELF_MEDIA_MARK);
+export const isSelfMedia = (content: unknown): content is string =>
+  typeof content === 'string' && content.includes(SELF_MEDIA_MARK);
 
 /** Other users write the bodies, so a block's parts may be anything. */
 function readBlock(block: Partial<Record<keyof SelfMediaBlock, unknown>>): SelfMediaBlock {

@@ -2,14 +2,23 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { isContains } from '#/utils/app/deviceServices';
 import { scaleStyle } from '#/theme';
 
-const LOOKS = {
+interface Look {
+  label: string;
+  color: string;
+  prefix: string;
+}
+
+const LOOKS: Partial<Record<string, Look>> = {
   pollen: { label: 'Pellu幣', color: '#D9AC75', prefix: '' },
   rewardGold: { label: '贈', color: '#FF4F4F', prefix: '金幣' },
   deduction: { label: '贈', color: '#FF4F4F', prefix: 'HK$' },
 };
 
+const OTHER: Look = { label: '默認', color: '#FE0032', prefix: '' };
+
 interface ProfitLabelProps {
-  type?: keyof typeof LOOKS;
+  /** "pollen", "rewardGold" or "deduction"; any other has the default look. */
+  type?: string;
   value?: number | string;
   style?: StyleProp<ViewStyle>;
 }
@@ -17,7 +26,7 @@ interface ProfitLabelProps {
 /** One reward of a product. Draws nothing for a reward of zero, and in builds without rewards. */
 export function ProfitLabel({ type = 'pollen', value = 0, style }: ProfitLabelProps) {
   if (!isContains || !Number(value)) return null;
-  const { label, color, prefix } = LOOKS[type];
+  const { label, color, prefix } = LOOKS[type] ?? OTHER;
   return (
     <View style={[styles.box, { borderColor: color }, style]}>
       <Text style={[styles.text, styles.label, { backgroundColor: color }]}>{label}</Text>

@@ -15,6 +15,21 @@ export { ProfitLabel } from './ProfitLabel';
 export { calcDeduction, calcMoney, calcPollen } from './rewards';
 export { SaleProgress } from './SaleProgress';
 export { salesOf } from './sales';
+export {
+  labelZmb,
+  labelTB,
+  labelJD,
+  labelSuning,
+  labelTianmao,
+  labelDangdang,
+  labelGuomei,
+  labelKaolahaigou,
+  labelNo1yaowang,
+  labelPdd,
+  labelTianmaochaoshi,
+  labelWeipinhui,
+  labelXiaohongshu,
+} from './shopLabels';
 export { ModalSku } from './sku/ModalSku';
 export { QuantityRow } from './sku/QuantityRow';
 export { replaceSpace } from './sku/sku';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Text, View } from 'react-native';
 import { PressView } from '#/components';
-import { BackButton, TXViewSuper } from '#/features/player';
+import { BackButton, LoadingCover, TXViewSuper } from '#/features/player';
 import { useIsAboutToRestart } from '#/store/selectors';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -17,10 +17,12 @@ export interface PlayerSettings {
   /** The deciphered address; empty while there is nothing to play. */
   source: string;
   notice?: PlayerNotice;
+  /** Nobody knows yet whether there is something to play. */
+  isLoading: boolean;
   onPlayStart: () => void;
 }
 
-export function RoomPlayer({ source, notice, onPlayStart }: PlayerSettings) {
+export function RoomPlayer({ source, notice, isLoading, onPlayStart }: PlayerSettings) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();
   const isAboutToRestart = useIsAboutToRestart();
@@ -39,6 +41,7 @@ export function RoomPlayer({ source, notice, onPlayStart }: PlayerSettings) {
 
   return (
     <View style={[styles.box, styles.empty]}>
+      {isLoading && <LoadingCover />}
       {notice?.tips && <Text style={styles.tips}>{notice.tips}</Text>}
       {notice && (
         <PressView style={styles.button} onPress={() => notice.onPress()}>

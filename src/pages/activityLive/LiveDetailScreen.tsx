@@ -17,7 +17,7 @@ const getRoom = async (ID: number) => expectSuccessOrWarn(await older.getLiveByI
 
 export default function LiveDetailScreen() {
   const ID = parseInt(String(useParams('LiveDetail').ID), 10);
-  const { value: room, hasFailed, reload } = useRequest(() => getRoom(ID), { key: ID });
+  const { value: room, isLoading, reload } = useRequest(() => getRoom(ID), { key: ID });
   const [hasStarted, setStarted] = useState(false);
   useWatchLiveTask(hasStarted);
 
@@ -25,7 +25,8 @@ export default function LiveDetailScreen() {
     <RoomPage
       player={{
         source: decipherAddress(room?.SourceURL),
-        notice: hasFailed ? { ...LOAD_FAILED, onPress: reload } : undefined,
+        notice: isLoading || room ? undefined : { ...LOAD_FAILED, onPress: reload },
+        isLoading,
         onPlayStart: () => setStarted(true),
       }}
       heading={<AnchorRow room={room} />}

@@ -4,6 +4,7 @@ import { PageView, StateError, StatusView } from '#/components';
 import { isSelfMedia, SelfMediaContent, selfMediaBlocks } from '#/features/contentCards';
 import type { ContentItem, ItemID } from '#/net/contract/items';
 import { formatHtml } from '#/utils/text/formatHtml';
+import { textOf } from '#/utils/text/json';
 import { i18n } from '#/utils/i18n';
 import { useParams } from '#/navigation';
 import { scaleStyle } from '#/theme';
@@ -56,8 +57,8 @@ function Article({ ID }: { ID: ItemID }) {
 const factsOf = ({ isOriginal, PublishTime }: ContentItem) =>
   [isOriginal === 1 && i18n('original'), PublishTime && dealTime(PublishTime)].filter(Boolean).join(' · ');
 
-function Body({ content = '' }: { content?: string }) {
-  if (!isSelfMedia(content)) return <ArticleBody content={formatHtml(content)} />;
+function Body({ content }: { content?: string }) {
+  if (!isSelfMedia(content)) return <ArticleBody content={formatHtml(textOf(content))} />;
   const contentList = selfMediaBlocks(content);
   if (!contentList) return <StatusView status={StateError} tips="內容無法顯示" style={styles.unreadable} />;
   return <SelfMediaContent mediaInfo={{ contentList }} />;

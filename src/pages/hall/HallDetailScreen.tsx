@@ -32,7 +32,7 @@ export default function HallDetailScreen() {
         <Programme key={shown.ID} resource={shown} recommendations={recommendations} isLeaving={!resource} />
       ) : (
         <>
-          <PlayArea>{!isLoading && <PlayOverlay isRefused={isRefused} />}</PlayArea>
+          <PlayArea>{!isLoading && !hasFailed && <PlayOverlay isRefused={isRefused} />}</PlayArea>
           <View style={styles.page}>
             {isLoading ? <LoadingVeil /> : hasFailed ? <StatusView {...LOAD_FAILED} onPress={reload} /> : <Empty />}
           </View>

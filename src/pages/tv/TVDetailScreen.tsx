@@ -15,7 +15,7 @@ import { usePlaybill } from './usePlaybill';
 
 export default function TVDetailScreen() {
   const navigation = useStackNavigation();
-  const { channelList, channel, choose, hasFailed, reload } = useChannels();
+  const { channelList, channel, choose, isLoading, hasFailed, reload } = useChannels();
   const playbill = usePlaybill(channel?.ID);
   const [chatRound, setChatRound] = useState(0);
 
@@ -36,7 +36,12 @@ export default function TVDetailScreen() {
 
   return (
     <RoomPage
-      player={{ source: decipherAddress(channel?.SourceURL), notice: whyNoPicture(), onPlayStart: reportView }}
+      player={{
+        source: decipherAddress(channel?.SourceURL),
+        notice: whyNoPicture(),
+        isLoading: isLoading && !channel,
+        onPlayStart: reportView,
+      }}
       chat={channel && { topic: `tv_${channel.ID}`, round: chatRound, invitation: i18n('iWantToSay') }}
       secondTab="playbill"
     >

@@ -13,10 +13,10 @@ const getTVChannelList = async () => expectSuccessOrWarn(await requestTvChannels
 export function useChannels() {
   const { tvInfo, index = 0 } = useParams('TVDetail') ?? {};
   const [chosenID = tvInfo?.ID, choose] = useState<number>();
-  const { value: channelList = [], hasFailed, reload } = useRequest(getTVChannelList);
+  const { value: channelList = [], isLoading, hasFailed, reload } = useRequest(getTVChannelList);
   // The service returns other addresses for other users.
   useEffect(() => onEvent('updateTVList', reload), [reload]);
 
   const channel = channelList.find(({ ID }) => ID === chosenID) ?? channelList[index] ?? channelList[0];
-  return { channelList, channel, choose, hasFailed, reload };
+  return { channelList, channel, choose, isLoading, hasFailed, reload };
 }

@@ -6,15 +6,16 @@ import { scaleStyle } from '#/theme';
 import { offerOf } from '../offer';
 import { ProfitLabel } from '../ProfitLabel';
 import { calcDeduction, calcPollen } from '../rewards';
+import { labelTB, labelZmb } from '../shopLabels';
 
 /** A product in a grid of two columns. */
 export function ProductItem({ product, onPress }: { product: ListedProduct; onPress: () => void }) {
-  const { title, picture, price, award } = offerOf(product);
+  const { isOwn, title, picture, price, award } = offerOf(product);
   return (
     <PressView style={styles.card} onPress={onPress}>
       <Image src={picture} resizeMode="stretch" style={styles.picture} />
       <View style={styles.words}>
-        <TextLabel content={title} numberOfLines={2} />
+        <TextLabel label={isOwn ? labelZmb : labelTB} content={title} numberOfLines={2} />
         <View style={styles.rewards}>
           <ProfitLabel type="deduction" value={calcDeduction(award)} />
           <ProfitLabel type="pollen" value={calcPollen(award)} />

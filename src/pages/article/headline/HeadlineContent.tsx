@@ -6,6 +6,7 @@ import type { ContentItem } from '#/net/contract/items';
 import { useIsLogin } from '#/store/logins';
 import { useStackNavigation } from '#/navigation';
 import { scaleStyle } from '#/theme';
+import { textOf } from '#/utils/text/json';
 
 const MOST_PICTURES = 21;
 
@@ -15,7 +16,7 @@ export function HeadlineContent({ item }: { item: ContentItem }) {
   if (contentList) return <SelfMediaContent isShowTitle mediaInfo={{ mediaTitle: item.Title, contentList }} />;
   return (
     <View style={styles.post}>
-      <Words text={item.Content || item.Title} />
+      <Words text={textOf(item.Content) || item.Title} />
       <ImageGroup isDetailImg images={item.Resources} maxCount={MOST_PICTURES} />
     </View>
   );

@@ -29,7 +29,7 @@ export function PollenLedgerList({ listTitle, first }: PollenLedgerListProps) {
             {listTitle}
           </Text>
         }
-        renderItem={({ item: { kind, change, createdAt } }) => (
+        renderItem={({ item: { kind, change = 0, createdAt } }) => (
           <BillItem
             title={reasons?.[kind] ?? '其他'}
             time={formatDate(createdAt, LEDGER_TIME)}

@@ -13,10 +13,41 @@ import {
   TextLabel,
 } from '#/components';
 import { buildConfig } from '#/config/buildConfig';
+import {
+  labelZmb,
+  labelTB,
+  labelJD,
+  labelSuning,
+  labelTianmao,
+  labelDangdang,
+  labelGuomei,
+  labelKaolahaigou,
+  labelNo1yaowang,
+  labelPdd,
+  labelTianmaochaoshi,
+  labelWeipinhui,
+  labelXiaohongshu,
+} from '#/features/products';
 import { scaleStyle, themeMap } from '#/theme';
 import { Example } from '../components/Example';
 
 const photos = [1, 2, 3].map((number) => `${buildConfig.H5_PREFIX}/pictures/landscape/${number}.webp`);
+
+const shopLabels = [
+  labelZmb,
+  labelTB,
+  labelJD,
+  labelSuning,
+  labelTianmao,
+  labelDangdang,
+  labelGuomei,
+  labelKaolahaigou,
+  labelNo1yaowang,
+  labelPdd,
+  labelTianmaochaoshi,
+  labelWeipinhui,
+  labelXiaohongshu,
+];
 
 export default function Images() {
   const [presses, setPresses] = useState(0);
@@ -69,9 +100,16 @@ export default function Images() {
       <Example title="TextLabel">
         <TextLabel
           numberOfLines={2}
-          label={<Icon name="mall-filled" size={16} color={themeMap.$Primary} />}
+          label={labelZmb}
           content="手工陶瓷馬克杯，釉色溫潤，每一隻都略有不同，適合早晨的第一杯咖啡，也適合送給剛搬家的朋友"
         />
+      </Example>
+      <Example title="shopLabels">
+        <View style={styles.row}>
+          {shopLabels.map((label, at) => (
+            <View key={at}>{label}</View>
+          ))}
+        </View>
       </Example>
       <Example title="MenuOption" answer={presses}>
         <MenuOption style={styles.menu} onPress={() => setPresses(presses + 1)} />
@@ -91,7 +129,7 @@ export default function Images() {
 }
 
 const styles = scaleStyle({
-  row: { flexDirection: 'row', gap: 16 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   photo: { width: 200, height: 140, borderRadius: 12 },
   background: { width: 308, height: 160, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   caption: { fontSize: 28, color: '$BlackS' },

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Image, TextLabel } from '#/components';
-import { replaceSpace } from '#/features/products';
+import { labelZmb, replaceSpace } from '#/features/products';
 import { scaleStyle } from '#/theme';
 
 interface OrderProductRowProps {
@@ -16,7 +16,7 @@ export const OrderProductRow = ({ image, productName, price = 0, num = 0, attrTe
   <View style={styles.row}>
     <Image src={image || undefined} resizeMode="contain" style={styles.picture} />
     <View style={styles.words}>
-      <TextLabel numberOfLines={2} content={productName} />
+      <TextLabel label={labelZmb} numberOfLines={2} content={productName} />
       {attrText !== '' && (
         <Text numberOfLines={1} style={styles.attributes}>
           {attrText.split(',').map(replaceSpace).join('，')}

@@ -32,15 +32,17 @@ export function OrderInfoCard({ order }: { order: SelfOrder }) {
   };
   return (
     <OrderSectionCard>
-      <OrderLabelRow label="訂單編號" value={String(id)}>
-        <PressView
-          accessibilityLabel="復制訂單編號"
-          style={styles.copy}
-          onPress={() => copyWithToast(String(id), '復制成功')}
-        >
-          <Text style={styles.copyText}>復制</Text>
-        </PressView>
-      </OrderLabelRow>
+      {!!id && (
+        <OrderLabelRow label="訂單編號" value={String(id)}>
+          <PressView
+            accessibilityLabel="復制訂單編號"
+            style={styles.copy}
+            onPress={() => copyWithToast(String(id), '復制成功')}
+          >
+            <Text style={styles.copyText}>復制</Text>
+          </PressView>
+        </OrderLabelRow>
+      )}
       {Object.entries(facts).map(
         ([label, value]) => value && <OrderLabelRow key={label} label={label} value={value} />,
       )}

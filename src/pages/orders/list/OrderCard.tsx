@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { Image, PressView, TextLabel } from '#/components';
-import { ProfitLabel } from '#/features/products';
+import { labelZmb, ProfitLabel } from '#/features/products';
 import type { SelfOrder } from '#/net/contract/orders';
 import { calcPrice } from '#/utils/figures/money';
 import { useStackNavigation } from '#/navigation';
@@ -46,12 +46,11 @@ export function OrderCard({ item, onRefresh }: OrderCardProps) {
 
 function OrderWords({ order }: { order: SelfOrder }) {
   const [line] = linesOf(order);
-  const shop = outsideShops[order.type];
   const deduction = Number(extraOf(order).totalDeduction) || 0;
   return (
     <View style={styles.words}>
       <TextLabel
-        label={shop && <Text style={{ color: shop.color }}>{shop.name}</Text>}
+        label={outsideShops[order.type]?.label ?? labelZmb}
         content={line?.name}
         numberOfLines={2}
         style={styles.name}

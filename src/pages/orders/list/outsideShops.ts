@@ -1,4 +1,6 @@
+import type { ReactNode } from 'react';
 import { Toast } from '#/components';
+import { labelJD, labelTB } from '#/features/products';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 import { ignoreError } from '#/platform/ignoreError';
 
@@ -15,14 +17,13 @@ async function openJD() {
 }
 
 interface OutsideShop {
-  name: string;
-  color: string;
+  label: ReactNode;
   /** Their orders are shown in their own apps. */
   showOrder: () => void;
 }
 
 /** By an order's `type`; all others are the own mall's. */
 export const outsideShops: Partial<Record<number, OutsideShop>> = {
-  2: { name: '淘寶', color: '#ff5000', showOrder: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
-  3: { name: '京東', color: '#e1251b', showOrder: () => void openJD() },
+  2: { label: labelTB, showOrder: () => Toast.showError('請前往淘寶應用查看訂單詳情') },
+  3: { label: labelJD, showOrder: () => void openJD() },
 };
