@@ -5,17 +5,17 @@ import type { ComponentType } from 'react';
  * Screens of other families are opened by route name alone.
  */
 export interface Route {
-  /** The header's text, unless the screen gives its `PageView` another. */
+  /** The header's title, unless the screen passes another one to `PageView`. */
   title: string;
   screen: () => Promise<{ default: ComponentType }>;
-  /** Open to people who are not signed in; all other routes lead to the login screen first. */
+  /** Whether the screen is open to users who are not signed in; other routes lead to the login screen first. */
   isPublic?: boolean;
-  /** False switches the back swipe off. */
+  /** False disables the swipe back. */
   gestureEnabled?: boolean;
 }
 
-/** A family's route list: every name of its params type, no other. */
+/** The routes of one folder of screens, exactly one for each name in the type of their params. */
 export type Routes<Params> = { [Name in keyof Params]: Route };
 
-/** Realistic params for each route of a family, with which the test over all screens opens it. */
+/** Realistic params for each route, with which the tests open every screen. */
 export type Examples<Params> = { [Name in keyof Params]: Params[Name] };

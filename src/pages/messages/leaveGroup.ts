@@ -8,16 +8,16 @@ import { deleteGroupName, delGroupMessageList } from '#/store/slices/messageRedu
 import { store } from '#/store/store';
 import { goMessageCenter } from './goMessageCenter';
 
-/** Tells whether the service has done it. */
+/** Clears a group's messages. Returns whether it succeeded. */
 export async function clearGroupHistory(groupID: string) {
   const cleared = await attemptInChats(() => clearGroupHistoryMessage(groupID), '清空失敗，請稍後再試');
   if (cleared) store.dispatch(delGroupMessageList({ groupID }));
   return Boolean(cleared);
 }
 
-/** Drops what is left of a group on this phone and goes to the message centre. */
+/** Deletes a group's messages and conversation from this device and opens the message centre. */
 async function handleCleanGoHistory(groupID: string) {
-  // The service may no longer know the user as a member.
+  // May fail, because the user is no longer a member.
   await clearGroupHistoryMessage(groupID).catch(ignoreError);
   store.dispatch(delGroupMessageList({ groupID }));
   const { conversations } = store.getState().messageReducer;
@@ -27,11 +27,11 @@ async function handleCleanGoHistory(groupID: string) {
   store.dispatch(deleteGroupName(groupID));
 }
 
-/** Groups that the user is ending, who need not be told that they are no more. */
+/** The groups that the user is dissolving. The user needs no alert that these groups were dissolved. */
 const dissolving = new Set<string>();
 export const isDissolving = (groupID: string) => dissolving.has(groupID);
 
-/** For the owner: the group ends for all of its members. */
+/** Dissolves a group for all its members; only its owner can do this. */
 export const dissolveGroup = (groupID: string) =>
   Toast.showLoadingWhile(async () => {
     dissolving.add(groupID);

@@ -4,6 +4,9 @@ interface Invited {
   nickName?: string;
 }
 
-/** The members with whom a group was made, from its first message; a peer's app may have sent anything. */
+/**
+ * The members who were invited when a group was created. They come from another app's message, so invalid data is
+ * skipped.
+ */
 export const readInvited = (data?: string) =>
   parseArray<Invited | null>(data).filter((member): member is Invited => typeof member?.nickName === 'string');

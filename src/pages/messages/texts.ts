@@ -1,5 +1,5 @@
-/** People and groups may be called anything, blanks too. */
+/** The name to display. Names of people and groups can be blank. */
 export const shownName = (name = '') => name.trim() || '未命名';
 
-/** Of somebody who has no chat id. */
+/** The message for people who have no chat ID. */
 export const NOT_IN_CHATS = '該聯系人從未登錄過消息服務';

@@ -10,7 +10,7 @@ import { isDissolving } from './leaveGroup';
 import { shownName } from './texts';
 import { openGroupDismissedTips } from './openGroupDismissedTips';
 
-/** A group for one of its screens, which says so when the group is no longer the user's. */
+/** A group's data for its screens. Shows an alert when the user no longer belongs to the group. */
 export function useGroup(groupID: string) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -37,10 +37,10 @@ export function useGroup(groupID: string) {
   }, [isFocused, end, groupID]);
 
   return {
-    /** Asked for again after every event in a group. */
+    /** The group's data, reloaded after every event in the group. */
     info: info && { ...info, groupName: shownName(name ?? info.groupName) },
     lastEvent,
-    /** Before an action: false, and said so, when the group is no longer the user's. */
+    /** To be called before an action: returns false, with an alert, if the user no longer belongs to the group. */
     isThere() {
       if (end) openGroupDismissedTips(end);
       return !end;

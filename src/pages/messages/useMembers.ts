@@ -14,7 +14,7 @@ async function loadAll(groupID: string) {
   if (code !== 0 || !group) throw new Error(`group: ${code}`);
   const count = group.groupInfo.memberCount;
   const members: ChatMember[] = [];
-  // The service may take fewer at a time.
+  // The service may return fewer members per page than requested.
   for (let nextSeq = '0'; ;) {
     const page = await loadPage({ groupID, count, nextSeq });
     members.push(...page.memberInfoList);
@@ -23,7 +23,7 @@ async function loadAll(groupID: string) {
   }
 }
 
-/** All members of a group, loaded anew after each event in a group. */
+/** All members of a group, reloaded after every event in the group. */
 export function useMembers(groupID: string, lastEvent: number | undefined) {
   const members = useRequest(() => loadAll(groupID), { key: groupID, enabled: !!groupID });
   useUpdateEffect(() => {
@@ -32,7 +32,7 @@ export function useMembers(groupID: string, lastEvent: number | undefined) {
   return members;
 }
 
-/** As many members as a screen has room for, loaded anew whenever `isFocused` turns to true, and after an event. */
+/** The first `count` members of a group, reloaded on every focus and after every event in the group. */
 export function useFirstMembers(groupID: string, count: number, isFocused: boolean, lastEvent?: number) {
   const { value = [], reload } = useRequest(
     async () => (await loadPage({ groupID, count })).memberInfoList.slice(0, count),

@@ -18,18 +18,18 @@ async function openProgramme(navigation: Navigation, { PlayTime = 0, Video }: Vi
   const { Resource } = await postHallDetailResource({ body: { ID: ResourceID, Aes: 1 } });
   if (!Resource) return;
   if (!Resource.Videos?.length) return Toast.showWarn('該影片已下架');
-  // Both checks take a while, in which the user may have tapped another play or left.
+  // During the checks, the user may have left the screen or opened another programme.
   if (!navigation.isFocused()) return;
   navigation.push('HallDetailScreen', { CurrentID: ResourceID, SerialNO, CurrentEpisodeID, SeekTime: PlayTime });
 }
 
-/** Goes back to what was played, at the same episode. */
+/** Resumes a recently watched programme at the same episode. */
 export function openPlayed(navigation: Navigation, record: VideoHistoryEntry) {
   const { ResourceID, SerialNO } = record.Video;
   if (record.Resource.ClassifyID === SHORT_PLAYS) {
     navigation.navigate('ShortPlayWatchAll', { resourceId: ResourceID, count: (SerialNO || 1) - 1 });
   } else {
-    // The client tells the user of refusals; without an answer nothing opens.
+    // Refusals are already shown to the user by the HTTP client; without a response, nothing opens.
     shareOpening(record.ID, () => openProgramme(navigation, record)).catch(ignoreError);
   }
 }

@@ -4,7 +4,7 @@ import { ignoreErrors } from '#/platform/ignoreError';
 import { getBeeLevelConfig } from '#/store/slices/omuReducer';
 import type { AppDispatch } from '#/store/store';
 
-/** Brings what belongs to the user up to date; completes when every request has ended, one way or the other. */
+/** Reloads all data of the user. Resolves when every request has ended, successful or not. */
 export const requestUserData = (dispatch: AppDispatch) =>
   ignoreErrors([
     dispatch(loadUserInfo()),

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { useIsLogin } from '#/store/logins';
 import { type RootParams, useStackNavigation } from '#/navigation';
 
-/** Opens screens for people who are signed in, public ones included; everyone else meets the sign-in first. */
+/** Opens a screen, or the login screen if the user is not signed in, even for public screens. */
 export function useAuthRouter() {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

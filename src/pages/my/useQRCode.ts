@@ -4,13 +4,13 @@ import { useAppDispatch } from '#/store/store';
 import { useStackNavigation } from '#/navigation';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 
-/** The scanner closes itself after it has handed over the code. */
+/** Milliseconds until the scanner has closed. */
 const SCANNER_CLOSES = 300;
 
-/** A text that is no address may carry a query, too. */
+/** Reads the invite code from any text with a query, whether or not it is a valid URL. */
 const inviteCodeOf = (text: string) => new URLSearchParams(/\?([^#]*)/.exec(text)?.[1]).get('invitecode');
 
-/** Gives what acts on a scanned code: an invite link binds its sender, a ticket lets another device sign in. */
+/** Handles a scanned QR code: an invite link accepts the invitation, a login code signs in another device. */
 export function useQRCode() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

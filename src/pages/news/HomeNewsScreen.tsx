@@ -10,7 +10,7 @@ import { useChannels } from './channels/useChannels';
 import { MainTitle } from './components/MainTitle';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
 
-/** The first tab: news by channels. */
+/** The news tab of the home screen, with one page for each channel. */
 export default function HomeNewsScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();

@@ -13,7 +13,7 @@ import { askToSignIn } from '#/features/account';
 import { ChannelGrid } from './components/ChannelGrid';
 import { isFixed } from './components/ChannelTile';
 
-// It brings the animation library, which must not be fetched ahead while people read the news.
+// Loaded lazily and never prefetched, because the drag-and-drop grid needs the large animation library.
 const SortableChannelGrid = lazyPart(() => import('./components/SortableChannelGrid'), ChannelGrid);
 
 async function getInfo() {
@@ -23,7 +23,7 @@ async function getInfo() {
 
 const without = (channels: NewsCategory[], { ID }: NewsCategory) => channels.filter((channel) => channel.ID !== ID);
 
-/** The user chooses and orders the channels of the news tab. */
+/** The screen where users select and sort the channels of the news tab. */
 export default function MyChannelScreen() {
   const navigation = useStackNavigation();
   const params = useParams('MyChannel');

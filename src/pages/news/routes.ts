@@ -1,7 +1,7 @@
 import type { Routes } from '../route';
 
 export type NewsParams = {
-  /** The callback comes after the channels were saved. */
+  /** `callbackUpdateCategory` is called after the channels were saved. */
   MyChannel: { callbackUpdateCategory?: () => void } | undefined;
 };
 

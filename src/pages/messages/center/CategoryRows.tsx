@@ -7,7 +7,7 @@ import { UnreadBadge } from '../components/UnreadBadge';
 import { items } from './categories';
 import { CenterRow } from './CenterRow';
 
-/** The notices of the main service, by kind, and the way to the groups. */
+/** A row for each type of notice, and one that opens the user's chat groups. */
 export function CategoryRows() {
   const navigation = useStackNavigation();
   const messageItems = useAppSelector(({ messageReducer }) => messageReducer.messageItems);

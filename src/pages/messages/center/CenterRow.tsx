@@ -6,11 +6,11 @@ import { moderateScale } from '#/theme';
 interface CenterRowProps {
   picture: ReactNode;
   title: string;
-  /** Stands below the title. */
+  /** The text below the title. */
   line?: string;
   isTinted?: boolean;
   onPress: () => void;
-  /** The right end. */
+  /** The content at the right end of the row. */
   children: ReactNode;
 }
 

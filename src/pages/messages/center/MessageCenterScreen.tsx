@@ -7,7 +7,7 @@ import { ConversationRow } from './ConversationRow';
 import { useConversationActions } from './useConversationActions';
 import { useConversations } from './useConversations';
 
-/** The main service's notices by kind, and the user's chats. */
+/** The message centre: notices by type, followed by the user's chats. */
 export default function MessageCenterScreen() {
   const navigation = useStackNavigation();
   const list = useRef<ListHandle>(null);

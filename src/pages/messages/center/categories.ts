@@ -11,7 +11,7 @@ interface Category {
   route: 'messageComments' | 'messageLikes' | 'messageFans' | 'messageSystem' | 'messageGroupChat';
 }
 
-/** What the main service tells of, and the way to the groups. */
+/** The types of notices in the message centre, and the entry for chat groups. */
 export const items: Category[] = [
   { type: 1, key: 'comment', label: '評論', icon: 'chat-filled', color: '#4D9BF8', route: 'messageComments' },
   { type: 2, key: 'like', label: '點贊', icon: 'heart-filled', color: '#FA6B7B', route: 'messageLikes' },

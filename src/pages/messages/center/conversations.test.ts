@@ -2,7 +2,7 @@ import { type Conversation, type ImMessage, MessageElemType } from '#/platform/v
 import { lastMessageText } from './lastMessageText';
 import { pin, unpin } from './order';
 
-/** "a*" is pinned. */
+/** An asterisk marks a pinned conversation: "a*". */
 const toList = (names: string): Conversation[] =>
   names.split(' ').map((name) => ({
     conversationID: name[0]!,

@@ -15,7 +15,7 @@ function tipText({ groupTipsElem }: ImMessage, ownID: string) {
   return `${operator}修改名称为${quote(groupChangeInfoList[0]?.value)}`;
 }
 
-/** What a conversation's row tells of its last message; `ownID` is the user's chat id. */
+/** The preview of a conversation's last message; `ownID` is the user's own chat ID. */
 export function lastMessageText(
   { groupID, lastMessage }: Pick<Conversation, 'groupID' | 'lastMessage'>,
   ownID: string,

@@ -2,13 +2,13 @@ import type { Conversation } from '#/platform/vendors/chatProtocol';
 
 type Conversations = readonly Conversation[];
 
-/** To the top, whatever is pinned already. */
+/** Pins a conversation and moves it above all others. */
 export const pin = (list: Conversations, conversation: Conversation): Conversations => [
   { ...conversation, isPinned: true },
   ...list.filter(({ conversationID }) => conversationID !== conversation.conversationID),
 ];
 
-/** Just below the pinned ones, of which the last takes its place. */
+/** Unpins a conversation: it swaps places with the last pinned one. */
 export function unpin(list: Conversations, conversation: Conversation): Conversations {
   const from = list.findIndex(({ conversationID }) => conversationID === conversation.conversationID);
   const to = list.filter(({ isPinned }) => isPinned).length - 1;

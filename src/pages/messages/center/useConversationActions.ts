@@ -10,13 +10,13 @@ import { pin, unpin } from './order';
 
 type Conversations = Pick<InfinityList<Conversation>, 'rows' | 'setRows' | 'updateRows' | 'removeRows'>;
 
-/** What can be done with a conversation; the list shows it once the service has done it. */
+/** The actions of a conversation's row. The list changes only after the service has confirmed them. */
 export function useConversationActions(
   { rows, setRows, updateRows, removeRows }: Conversations,
   list: RefObject<ListHandle | null>,
   isFocused: boolean,
 ) {
-  /** Where the list goes after a row has moved. */
+  /** The offset to scroll to after a conversation has moved. */
   const [offset, setOffset] = useState<number>();
   useDelayed(isFocused && offset !== undefined, 300, () => {
     list.current?.scrollToOffset({ offset: offset ?? 0 });
@@ -40,7 +40,7 @@ export function useConversationActions(
       if (!answer?.success) return;
       setRows((shown) => (isPinned ? unpin(shown, conversation) : pin(shown, conversation)));
       const pinned = rows.filter((row) => row.isPinned).length;
-      // The kinds of notices above the conversations leave its new place in sight.
+      // Scrolls to the conversation's new place, which is visible below the rows for notices.
       setOffset(isPinned ? (pinned - 1) * ROW_HEIGHT : 0);
     },
     async remove({ conversationID }: Conversation) {

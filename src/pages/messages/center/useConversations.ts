@@ -7,14 +7,14 @@ import { useUserInfo } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { useInfinityList } from '#/loading';
 
-/** The user's conversations, which are loaded anew whenever the screen comes to the front and something is said. */
+/** The user's conversations, reloaded whenever the screen is focused and whenever a message arrives. */
 export function useConversations() {
   const dispatch = useAppDispatch();
   const ownID = useUserInfo().ID;
   const isFocused = useIsFocused();
   const isLogin = useIsShopLogin();
   const isOn = isFocused && isLogin;
-  /** Where each page begins. */
+  /** The cursor of each page. */
   const cursors = useRef<string[]>([]);
 
   const list = useInfinityList(
@@ -39,7 +39,7 @@ export function useConversations() {
     return () => removeConversationListener(listener);
   }, [isOn, reload, dispatch]);
 
-  // Other screens look for their group's conversation there.
+  // Other screens read the conversations from the store.
   useEffect(() => {
     if (isLogin) dispatch(setUserConversation([...rows]));
   }, [rows, isLogin, dispatch]);

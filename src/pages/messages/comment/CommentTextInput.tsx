@@ -9,7 +9,9 @@ interface CommentTextInputProps {
   placeholder?: string;
 }
 
-/** The field for a comment, on top of the keyboard. The service takes no such comments yet: sending only closes it. */
+/**
+ * The comment field above the keyboard. Sending only closes it, because the service does not accept these comments yet.
+ */
 export function CommentTextInput({ isOpen, cancel, placeholder }: CommentTextInputProps) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -10,7 +10,7 @@ import { VirtualInput } from './VirtualInput';
 const SAMPLE = '這部片的節奏真好，最後十分鐘完全不敢眨眼。';
 const REPLIES = ['阿海', '小滿'];
 
-/** A comment with its replies. The service has no such list yet, so the page shows a sample. */
+/** A comment with its replies. Shows sample data, because the service has no such list yet. */
 export default function SecondCommentsScreen() {
   const { bottom } = useSafeAreaInsets();
   const [isOpen, setOpen] = useState(false);

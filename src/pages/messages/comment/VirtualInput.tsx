@@ -8,7 +8,7 @@ interface VirtualInputProps {
   openInputModal: () => void;
 }
 
-/** Looks like a field; a tap opens the sheet with the real one. */
+/** A button that looks like a text field and opens the sheet with the real one. */
 export const VirtualInput = ({ boxStyle, placeholder = '我來說兩句', openInputModal }: VirtualInputProps) => (
   <PressView bounce={false} style={[styles.bar, boxStyle]} onPress={openInputModal}>
     <Text style={styles.text}>{placeholder}</Text>

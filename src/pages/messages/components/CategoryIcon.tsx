@@ -3,7 +3,7 @@ import { Icon } from '#/components';
 import { moderateScale } from '#/theme';
 import { items } from '../center/categories';
 
-/** The sign of a kind of notices. */
+/** The icon of a type of notice. */
 export function CategoryIcon({ name, size = 45 }: { name: (typeof items)[number]['key']; size?: number }) {
   const { icon, color } = items.find(({ key }) => key === name)!;
   const edge = moderateScale(size);

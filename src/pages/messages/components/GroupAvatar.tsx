@@ -7,16 +7,16 @@ import { useFirstMembers } from '../useMembers';
 
 interface GroupAvatarProps {
   groupID: string;
-  /** In points. */
+  /** The avatar's size in points. */
   size?: number;
-  /** Of the screen: each turn to true loads the members again. */
+  /** Whether the screen is focused; the members are reloaded on every focus. */
   isFocused?: boolean;
 }
 
 const MOST_FACES = 9;
 const GAP = moderateScale(1);
 
-/** Up to nine faces of its members, which stand for a group. */
+/** A group's avatar, made of the portraits of up to nine members. */
 export function GroupAvatar({ groupID, size = moderateScale(50), isFocused = true }: GroupAvatarProps) {
   const faces = useFirstMembers(groupID, MOST_FACES, isFocused);
   const { ChatUserID, Portrait } = useUserInfo();

@@ -5,13 +5,13 @@ import { useUserInfo } from '#/store/selectors';
 import { moderateScale } from '#/theme';
 
 interface KestroImageProps {
-  /** The person's chat id. */
+  /** The chat ID of the person. */
   userID?: string;
   faceUrl?: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** Somebody's face in the chats; the user's own is the one of their account. */
+/** A person's portrait in chats. The user's own comes from their account, so that it is always current. */
 export function KestroImage({ userID, faceUrl, style }: KestroImageProps) {
   const { ChatUserID, Portrait } = useUserInfo();
   const src = userID && userID === ChatUserID ? Portrait : faceUrl;

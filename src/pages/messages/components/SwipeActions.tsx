@@ -8,10 +8,10 @@ interface SwipeAction {
   onPress: () => void;
 }
 
-/** In points. */
+/** The width of one button in points. */
 export const ACTION_WIDTH = 90;
 
-/** Buttons of equal width behind a row. */
+/** The buttons that appear when a row is swiped aside. */
 export const SwipeActions = ({ actions }: { actions: SwipeAction[] }) =>
   actions.map(({ text, color, onPress }) => (
     <PressView key={text} bounce={false} style={[styles.action, { backgroundColor: color }]} onPress={onPress}>

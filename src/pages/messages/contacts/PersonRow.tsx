@@ -10,7 +10,7 @@ export const ROW_HEIGHT = moderateScale(65);
 interface PersonRowProps {
   person: Person;
   isSelected: boolean;
-  /** Cannot be picked, or not be left out. */
+  /** Disables the row, selected or not. */
   isFixed: boolean;
   onPress: () => void;
 }

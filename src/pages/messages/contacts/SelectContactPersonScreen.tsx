@@ -10,7 +10,7 @@ import { SelectedStrip } from './SelectedStrip';
 import { useConfirm } from './useConfirm';
 import { usePicker } from './usePicker';
 
-/** Picks people for a new group, for one that there is, or out of it. */
+/** The screen for selecting people: for a new group, to invite into a group, or to remove from it. */
 export default function SelectContactPersonScreen() {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();

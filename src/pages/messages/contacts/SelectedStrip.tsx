@@ -8,11 +8,11 @@ import type { Person } from '#/store/slices/messageReducer';
 interface SelectedStripProps {
   selected: Person[];
   onSearch: (text: string) => void;
-  /** Backspace was pressed in the empty field. */
+  /** Called when backspace is pressed in the empty search field. */
   onRemoveLast: () => void;
 }
 
-/** Who is picked, and behind them the field that searches. */
+/** The portraits of the selected people, followed by the search field. */
 export function SelectedStrip({ selected, onSearch, onRemoveLast }: SelectedStripProps) {
   const faces = useRef<ScrollView>(null);
   const [text, setText] = useState('');

@@ -10,11 +10,11 @@ import type { Picker } from './usePicker';
 const { V2TIM_GROUP_ADD_ANY } = GroupAddOptEnum;
 const { V2TIM_GROUP_MEMBER_ROLE_MEMBER, V2TIM_GROUP_MEMBER_ROLE_OWNER } = GroupMemberRoleTypeEnum;
 
-/** A group cannot have fewer. */
+/** The minimum number of members in a group. */
 const FEWEST = 3;
 const NAMED = 4;
 
-/** Does with the picked people what the picker was opened for. */
+/** The confirm action of the people picker: creates a group, invites the selected people or removes them. */
 export function useConfirm({ mode, groupID, group, memberCount, selected }: Picker) {
   const navigation = useStackNavigation();
   const { isGoBack } = useParams('selectContactPerson') ?? {};

@@ -8,7 +8,7 @@ import { readContact } from './people';
 
 const SEARCH_DELAY = 500;
 
-/** The user's contacts whose name holds the text, the user in front of them. */
+/** The user's contacts that match the search text, with the user first. */
 export function useContacts(search: string, enabled: boolean) {
   const own = useUserInfo();
   const follows = useAppSelector(({ marksReducer }) => marksReducer.userFollows);
@@ -21,7 +21,7 @@ export function useContacts(search: string, enabled: boolean) {
     },
     { enabled },
   );
-  // Those of the former search stay until the new ones have come.
+  // A reload instead of a new key, so that the previous results stay visible until the new ones have loaded.
   useUpdateEffect(() => {
     if (enabled) contacts.reload();
   }, [NickName, follows]);

@@ -13,7 +13,7 @@ import { useSelection } from './useSelection';
 
 type Mode = 'create' | 'invite' | 'kick';
 
-/** Who can be picked, who is, and who is beyond picking: contacts for a group, or members to send out of it. */
+/** The state of the people picker: the people listed, the selected ones, and those who cannot be changed. */
 export function usePicker(search: string) {
   const { isKick = false, invite = false, groupID = '', userId } = useParams('selectContactPerson') ?? {};
   const mode: Mode = isKick ? 'kick' : invite ? 'invite' : 'create';
@@ -27,7 +27,7 @@ export function usePicker(search: string) {
 
   useEffect(() => {
     if (!isFocused || mode !== 'create' || !contacts.value) return;
-    // A group that grows out of a chat begins with the two who talk there, whoever is searched for later.
+    // When a group is created from a private chat, both people of the chat are selected from the start.
     const data = contacts.value.filter(({ ID }, at) => at === 0 || ID === userId);
     dispatch(setSelectedPerson({ data, isInit: true }));
   }, [isFocused, mode, contacts.value, userId, dispatch]);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { type Person, setSelectedPerson } from '#/store/slices/messageReducer';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 
-/** Who is picked. They are forgotten when the picker is left. */
+/** The selected people; cleared when the user leaves the picker. */
 export function useSelection() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -20,7 +20,7 @@ export function useSelection() {
     toggle(person: Person) {
       change(isSelected(person) ? selected.filter(({ ID }) => ID !== person.ID) : [...selected, person]);
     },
-    /** The first ones stay. */
+    /** Deselects the last person; the first `staying` people cannot be deselected. */
     removeLast(staying: number) {
       if (selected.length > staying) change(selected.slice(0, -1));
     },

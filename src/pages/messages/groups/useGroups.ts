@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import { useInfinityList } from '#/loading';
 
-/** Nothing for a group whose members the service refuses to name. */
+/** A group with its members; an empty array if the service refuses to list them. */
 async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedGroup): Promise<GroupChat[]> {
   const { success, code } = await getGroupMemberList({ groupID });
   if (success) return [{ id: groupID, name: groupName, type: groupType, count: memberCount }];
@@ -15,7 +15,7 @@ async function readGroup({ groupID, groupName, groupType, memberCount }: JoinedG
   throw new Error(`members: ${code}`);
 }
 
-/** The groups that the user has joined; the store keeps them and their names for other screens. */
+/** The groups that the user has joined. They are also kept in the store, for other screens. */
 export function useGroups() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -4,12 +4,12 @@ import { FansItem } from './FansItem';
 import { SearchBar } from './SearchBar';
 import { useNotices } from './useNotices';
 
-/** Who has begun to follow the user. */
+/** The notices about new fans. */
 export default function FansScreen() {
   const [FansName, setFansName] = useState('');
   const fans = useNotices('fans', { pageSize: 20, FansName });
   const search = (name: string) => (name === FansName ? fans.refresh() : setFansName(name));
-  // Pulled down, the list of a search gives way to that of all fans.
+  // Pull-to-refresh during a search clears the search and shows all fans.
   const onRefresh = () => (FansName ? setFansName('') : fans.refresh());
 
   return (

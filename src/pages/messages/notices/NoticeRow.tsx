@@ -8,13 +8,13 @@ import { openItem, openProfile } from './openItem';
 
 interface NoticeRowProps {
   notice: Notice;
-  /** What somebody has said about the item. */
+  /** The text of the comment that the notice is about. */
   comment?: string;
-  /** The item's name, or what stands for it. */
+  /** The title of the article or video that the notice is about. */
   itemName?: string;
 }
 
-/** Who did something with a work of the user, and with which. */
+/** A notice about a like or comment on one of the user's works. */
 export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
   <View style={styles.row}>
     <PressView
@@ -42,7 +42,7 @@ export const NoticeRow = ({ notice, comment, itemName }: NoticeRowProps) => (
 interface NoticeHeadingProps {
   title: string;
   time: string;
-  /** Follows the title. */
+  /** The text after the title. */
   children?: ReactNode;
 }
 

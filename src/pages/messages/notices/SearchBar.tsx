@@ -4,7 +4,7 @@ import { Icon, PressView, TextInput } from '#/components';
 import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
-/** Hands over what was typed and begins anew. */
+/** The search bar for fans. Searching clears the field. */
 export function SearchBar({ onSearch }: { onSearch: (text: string) => void }) {
   const [text, setText] = useState('');
   function search() {

@@ -7,7 +7,7 @@ import { timeFromNow } from '#/utils/time/timeFromNow';
 import { CategoryIcon } from '../components/CategoryIcon';
 import { NoticeHeading } from './NoticeRow';
 
-/** In points, on every screen. */
+/** The width of the delete button in points. */
 const ACTION_WIDTH = 100;
 
 export const SystemNoticeRow = ({ notice, onDelete }: { notice: Notice; onDelete: () => void }) => (

@@ -7,7 +7,7 @@ import { frontRoute, toPush } from '#/navigation';
 const ARTICLE = 1;
 const VIDEO = 2;
 
-/** Opens the user's work that a notice is about. */
+/** Opens the article or video that a notice is about. */
 export async function openItem({ SourceID, UserID }: Notice) {
   if (!SourceID) return;
   const screen = frontRoute()?.key;

@@ -7,23 +7,23 @@ import { useInfinityList } from '#/loading';
 
 interface Options {
   pageSize?: number;
-  /** Only fans with this in their name. */
+  /** Filters the notices by the fan's name. */
   FansName?: string;
 }
 
-/** The service's numbers for them. */
+/** The service's numbers for the types of notices. */
 const KINDS = { comments: 1, likes: 2, fans: 3, system: 4 } as const;
 
 type Kind = keyof typeof KINDS;
 
-/** Tells the service that the user has seen them, so that the badges go. */
+/** Marks all notices of a type as read, which removes their badge. */
 async function handleReadMessages(Type: (typeof KINDS)[Kind]) {
   if (!store.getState().messageReducer.messageItems[Type]?.UnreadCount) return;
   const answer = await setUserMessageRead({ body: { Type } });
   if (isSuccess(answer)) store.dispatch(updateUserMessageCount({ type: Type, unreadCount: 0 }));
 }
 
-/** The notices of one kind, which count as read once they are there. */
+/** The notices of one type. Loading them marks them as read. */
 export function useNotices(kind: Kind, { pageSize = 10, FansName }: Options = {}) {
   const Type = KINDS[kind];
   return useInfinityList(

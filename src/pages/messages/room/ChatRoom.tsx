@@ -19,15 +19,15 @@ interface ChatRoomProps {
   rightComponent: ReactElement;
   onBack: () => void;
   isGroup?: boolean;
-  /** Newest first. */
+  /** The messages, newest first. */
   messages: ImMessage[];
   pages: MessagePages;
   sending: Sending;
-  /** Lies over the room. */
+  /** Content that covers the room. */
   children?: ReactNode;
 }
 
-/** The frame of every chat: its messages, and below them the input bar with what stands under it. */
+/** The layout of every chat: messages, input bar, and the panels below it. */
 export function ChatRoom({
   title,
   rightComponent,
@@ -88,16 +88,16 @@ export function ChatRoom({
   );
 }
 
-/** A tap anywhere that nothing else answers. */
+/** Handles taps that no other component handles. */
 const tapped = (onTap: (event: GestureResponderEvent) => void) => ({
   onStartShouldSetResponder: () => true,
   onResponderRelease: onTap,
 });
 
 const styles = StyleSheet.create({
-  // What is only hidden, a browser scrolls to the button in a panel that gets the focus while it comes up.
+  // `clip` instead of `hidden`: browsers scroll a `hidden` box when a button in a rising panel gets the focus.
   body: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden', backgroundColor: '#f6f6f6' },
-  // The panels hang below the body until it rises.
+  // The panels are below the visible area until the frame moves up.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, bottom: -TALLEST_PANEL },
   area: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
 });

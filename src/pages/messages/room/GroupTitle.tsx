@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { GroupInfo } from '#/platform/vendors/chatProtocol';
 import { moderateScale, themeMap } from '#/theme';
 
-/** A long name is cut, the number of members is not. */
+/** The header's title in a group chat. A long name is truncated, but never the number of members. */
 export const GroupTitle = ({ groupName, memberCount }: Pick<GroupInfo, 'groupName' | 'memberCount'>) => (
   <View accessible accessibilityRole="header" style={styles.title}>
     <Text numberOfLines={1} style={[styles.text, styles.name]}>

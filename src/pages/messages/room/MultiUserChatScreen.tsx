@@ -12,7 +12,7 @@ import { GroupTitle } from './GroupTitle';
 import { MenuButton } from './MenuButton';
 import { useSending } from './useSending';
 
-/** The chat of a group. */
+/** The screen of a group chat. */
 export default function MultiUserChatScreen() {
   const { groupID = '' } = useParams('messageMultiUserChat') ?? {};
   return <MultiUserChat key={groupID} groupID={groupID} />;

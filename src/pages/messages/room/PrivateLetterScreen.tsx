@@ -13,7 +13,7 @@ import { MenuButton } from './MenuButton';
 import { PrivateMenu } from './PrivateMenu';
 import { useSending } from './useSending';
 
-/** The chat with one other person. */
+/** The screen of a private chat. */
 export default function PrivateLetterScreen() {
   const { chatUserId = '' } = useParams('messagePrivateLetter') ?? {};
   return <PrivateLetter key={chatUserId} chatUserId={chatUserId} />;

@@ -15,7 +15,7 @@ export const roomIcons = {
   },
   photo: icons.image,
   screen: icons.camera,
-  /** A voice message, towards its sender's face on the left: its waves one by one. */
+  /** The waves of the voice message icon, which are animated one by one. */
   wave1: { fill: 'M6 9.6 9.3 12 6 14.4a4 4 0 0 1 0-4.8z' },
   wave2: { line: 'M10.8 8a6.6 6.6 0 0 1 0 8' },
   wave3: { line: 'M14.6 5.3a11 11 0 0 1 0 13.4' },

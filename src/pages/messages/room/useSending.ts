@@ -10,7 +10,9 @@ import { moderateScale } from '#/theme';
 import type { PictureToSend, VideoToSend } from './input/pickToSend';
 import type { Recording } from './input/useVoiceRecording';
 
-/** Sends to a person or a group, also when the room has been left meanwhile. `mayAct` may refuse, and tells why. */
+/**
+ * Sends messages to a person or group, even if the user leaves the chat meanwhile. `mayAct` may refuse, with an alert.
+ */
 export function useSending(target: { receiver: string } | { groupID: string }, mayAct = () => true) {
   return {
     async handleSendMessage(text: string, onCreated: () => void) {
@@ -24,7 +26,7 @@ export function useSending(target: { receiver: string } | { groupID: string }, m
     },
     async handleSendSound({ soundPath, duration }: Recording) {
       if (!mayAct()) return;
-      // It would read 0 seconds.
+      // Recordings that would be shown as 0 seconds are not sent.
       if (Math.round(duration) < 1) return toastShow({ message: '語音時間過短', top: moderateScale(40) });
       if (await createSoundMessage({ ...target, soundPath, duration })) toPlaySendVoiceTips();
     },

@@ -8,9 +8,9 @@ import { dissolveGroup } from '../leaveGroup';
 import { useFirstMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
-/** With the owner's two tiles they fill three rows. */
+/** The maximum number of members shown. With the owner's two buttons, they fill three rows. */
 const MOST = 13;
-/** A group cannot have fewer. */
+/** The minimum number of members in a group. */
 const FEWEST = 3;
 
 interface GroupMemberProps {
@@ -21,7 +21,7 @@ interface GroupMemberProps {
   isThere: () => boolean;
 }
 
-/** The first members of a group. */
+/** The first members of a group, with buttons to invite and remove people. */
 export function GroupMember({ groupID, info, isOwner, lastEvent, isThere }: GroupMemberProps) {
   const navigation = useStackNavigation();
   const isFocused = useIsFocused();

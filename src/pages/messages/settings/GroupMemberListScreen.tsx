@@ -7,7 +7,7 @@ import { useGroup } from '../useGroup';
 import { useMembers } from '../useMembers';
 import { MemberTiles } from './MemberTiles';
 
-/** All members of a group, to look for one by name. */
+/** All members of a group, with a search by name. */
 export default function GroupMemberListScreen() {
   const navigation = useStackNavigation();
   const { groupID = '', isOwner } = useParams('messageGroupMemberList') ?? {};

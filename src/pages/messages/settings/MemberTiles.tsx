@@ -10,12 +10,12 @@ const COLUMNS = 5;
 
 interface MemberTilesProps {
   members: ChatMember[];
-  /** Room at both sides of the grid, in points. */
+  /** The horizontal margin of the grid in points. */
   margin: number;
-  /** Faces are round, else they have rounded corners. */
+  /** Shows round portraits; by default they have rounded corners. */
   isRound?: boolean;
   onInvite: () => void;
-  /** Only for the owner. */
+  /** Only defined for the group's owner. */
   onKick?: () => void;
 }
 
@@ -24,7 +24,7 @@ function openMember({ userID }: ChatMember) {
   if (ID) toNavigate('SelfMedia', { ID });
 }
 
-/** The members' faces, followed by the ways to ask people in and to send them out. */
+/** A grid of the members' portraits, followed by buttons to invite and remove people. */
 export function MemberTiles({ members, margin, isRound, onInvite, onKick }: MemberTilesProps) {
   const width = cellWidth(COLUMNS, windowWidth - 2 * margin);
   const size = width - moderateScale(20);

@@ -8,7 +8,7 @@ import { useGroup } from '../useGroup';
 import { GroupMember } from './GroupMember';
 import { ItemCell } from './ItemCell';
 
-/** A group's members, its name and the ways out of it. */
+/** The settings of a chat group: its members, its name, and leaving or dissolving it. */
 export default function SettingsScreen() {
   const navigation = useStackNavigation();
   const { groupID = '' } = useParams('messageGroupChatSetting') ?? {};

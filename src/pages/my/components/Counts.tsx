@@ -7,7 +7,7 @@ import { useAuthRouter } from '../useAuthRouter';
 
 const none = { ID: undefined, HeadLineCount: '0', GetlikeCount: '0', Attentions: '0', Fans: '0' };
 
-/** What the user has published, received and whom they follow. */
+/** The user's numbers of works, likes, follows and fans. */
 export function Counts() {
   const open = useAuthRouter();
   const isLogin = useIsLogin();
@@ -28,7 +28,7 @@ export function Counts() {
 }
 
 const styles = scaleStyle({
-  // The labels keep their place until the counts have arrived.
+  // The height is fixed, so that the labels do not move when the counts have loaded.
   tile: { height: 136, justifyContent: 'flex-end', paddingBottom: 28 },
   belowVip: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 });

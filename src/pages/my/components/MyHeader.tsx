@@ -10,7 +10,7 @@ import { useQRCode } from '../useQRCode';
 import { SignInButton } from './SignInButton';
 import { UserRow } from './UserRow';
 
-/** The top of the page: who is signed in, the scanner and the settings. */
+/** The header of the "My" tab: the user, the QR scanner and the settings. */
 export function MyHeader() {
   const navigation = useStackNavigation();
   const { top } = useSafeAreaInsets();
@@ -39,7 +39,7 @@ export function MyHeader() {
 }
 
 const styles = scaleStyle({
-  // Runs on behind the cards below the header.
+  // The header's background extends behind the cards below it.
   background: { position: 'absolute', top: 0, left: 0, right: 0, height: 560 },
   bar: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 12, paddingTop: 10 },
   button: { width: 88, height: 88, alignItems: 'center', justifyContent: 'center' },

@@ -9,7 +9,7 @@ import { openPlayed } from '../openPlayed';
 
 const coverOf = ({ Resource: { Preview } }: VideoHistoryEntry) => Preview && getResizeImgURL(Preview, 234, 90);
 
-/** The latest plays in a row; a tap goes on where the user stopped. */
+/** A row of recently watched programmes; pressing one resumes it. */
 export function PlayStrip({ list }: { list: readonly VideoHistoryEntry[] }) {
   const navigation = useStackNavigation();
   return (

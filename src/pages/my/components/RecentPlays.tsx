@@ -15,7 +15,7 @@ async function getVideoHistory() {
   return rowsWith(Data, 'Video', 'Resource');
 }
 
-/** The latest plays in the screening hall, asked for each time the page is shown; nothing while there are none. */
+/** The user's recently watched programmes, reloaded on every focus. Hidden while there are none. */
 export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
   const { value: plays = [], reload } = useRequest(getVideoHistory, { enabled: useIsFocused() });
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', reload), [reload]);

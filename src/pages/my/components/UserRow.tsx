@@ -9,7 +9,7 @@ import { moderateScale, scalePx, themeMap } from '#/theme';
 import { useTopToast } from '#/utils/hooks/useTopToast';
 import vip from '#/assets/pictures/vip.svg';
 
-/** The avatar, which a tap changes, and the name, which leads to the user's public page. */
+/** The user's avatar, which can be changed with a tap, and their name, which opens their public page. */
 export function UserRow() {
   const navigation = useStackNavigation();
   const dispatch = useAppDispatch();

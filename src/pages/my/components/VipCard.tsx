@@ -5,7 +5,7 @@ import { describeMembership, isMember, useIsVip } from '#/features/account';
 import { scaleStyle } from '#/theme';
 import background from '../assets/vipBackground.svg';
 
-/** The user's membership, or the offer of one. */
+/** The card with the user's membership, or an offer to buy one. */
 export function VipCard({ onPress }: { onPress: () => void }) {
   const userInfo = useUserInfo();
   const { detail: renewal } = describeMembership(userInfo, useIsVip());

@@ -7,15 +7,15 @@ import { scaleStyle } from '#/theme';
 
 interface AdvertPlayerProps {
   item: AdvertRecord;
-  /** Seconds. */
+  /** The start position in seconds. */
   startTime: number;
-  /** The video is over, was interrupted by the phone, or cannot be played. */
+  /** Called when the video has ended, was interrupted by the phone, or cannot be played. */
   onEnd: () => void;
-  /** Called with the position at which the next showing continues. */
+  /** Called on unmount with the position at which the video resumes next time. */
   onGone: (position: number) => void;
 }
 
-/** One showing of a video advert; when it goes, it reports the seconds that were watched. */
+/** The player of a video advert. On unmount it reports how many seconds were watched. */
 export default function AdvertPlayer({ item, startTime, onEnd, onGone }: AdvertPlayerProps) {
   const position = useRef(startTime);
   const watched = useRef(0);

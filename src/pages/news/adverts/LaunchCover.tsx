@@ -12,7 +12,7 @@ import { Image, Modal, PressView } from '#/components';
 import { noteLaunchAdvertShown } from './noteLaunchAdvertShown';
 import { openAdvert } from './openAdvert';
 
-/** A showing that lasts this many seconds longer than its countdown spent them in the background. */
+/** If the advert was open this many seconds longer than its countdown, the app was in the background meanwhile. */
 const OVERTIME = 2;
 
 interface LaunchCoverProps {
@@ -20,7 +20,7 @@ interface LaunchCoverProps {
   onClosed: () => void;
 }
 
-/** One showing of the launch advert. */
+/** The full-screen advert shown when the app starts. */
 export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
   const { top } = useSafeAreaInsets();
   const { ID, Duration = 0 } = advert;

@@ -17,11 +17,11 @@ const AdvertPlayer = lazyPart(() => import('./AdvertPlayer'));
 
 interface NewsADViewProps {
   item: AdvertRecord;
-  /** Tells this place from others with the same advert; `handleHideVideo` takes it. */
+  /** Identifies this position in the feed, because the same advert can appear several times. */
   place: string;
 }
 
-/** An advert among the news. */
+/** An advert in the news feed. */
 export function NewsADView({ item, place }: NewsADViewProps) {
   const isPicture = item.Type === PICTURE && !!item.Image;
   const isVideo = item.Type === VIDEO && !!item.Video;

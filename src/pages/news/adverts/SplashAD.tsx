@@ -10,20 +10,21 @@ import type { Question } from './launchAdvert';
 const LaunchCover = lazyPart(() => import('./LaunchCover'));
 
 export interface SplashADHandle {
-  /** Shows an advert if one is due. */
+  /** Shows a full-screen advert if one is due. */
   setInfo(options?: Question): Promise<void>;
 }
 
 async function findDue(options?: Question) {
-  // Read at once, as the first launch, which shows no advert, counts as over when the news have come.
+  // Must be read before waiting: the first launch shows no advert, but this flag is set as soon as the news have
+  // loaded.
   if (!(await appStorage.getItem(KESTRO_INIT))) return;
-  // The rest of the code would hold up the first tab.
+  // Loads the remaining code after the first paint, so that it does not delay the news.
   await new Promise<void>(afterPaint);
   const { dueLaunchAdvert } = await import('./launchAdvert');
   return dueLaunchAdvert(options);
 }
 
-/** Covers the app with an advert when its owner asks for one. */
+/** The container for full-screen adverts; its parent decides when to check for one. */
 export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const lastQuestion = useRef(0);

@@ -6,7 +6,7 @@ import { KEY_SPLASH_AD_SHOW_TIME } from '#/utils/constants';
 import { getImageSize } from '#/utils/files/files';
 import { frontRoute } from '#/navigation';
 
-/** Screens on which people sign in, pay, create or watch: no advert interrupts them. */
+/** Screens that a full-screen advert must not interrupt, such as login, payment and video. */
 const UNDISTURBED_ROUTES =
   `Login LoginQR authSign forgetPassword microNewsCreate MicroVideoCreate MicroNewsAndVideoCreate
   MicroNewsAndVideoPublish livePusher livePlayer LiveDetail TVDetail SelfMedia CloudIndex CloudFiles CloudUpload
@@ -14,17 +14,17 @@ const UNDISTURBED_ROUTES =
   selfProductOrderDetail lbPlayer webviewXM webviewPay scanQR ShortVideoPreview cloudShareDetail chooseShareScope
   reportContent notification HallDetailScreen vip selfRecharge userOrder`.split(/\s+/);
 
-/** A picture that takes longer finds the user in the middle of something. */
+/** Milliseconds to wait for the advert's picture; later, the advert would interrupt the user. */
 const PICTURE_PATIENCE = 3000;
 
 const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
 export interface Question {
-  /** Also when the last advert has only just been shown. */
+  /** Ignores the minimum interval between two adverts. */
   isReplace?: boolean;
 }
 
-/** The advert that is due now, if any. Its picture has been fetched, so it never covers the app with nothing. */
+/** The full-screen advert to show now, if any. Its picture is loaded first, so that the screen is never blank. */
 export async function dueLaunchAdvert({ isReplace = false }: Question = {}) {
   if (isRouteWhiteList()) return;
   const lastShow = await appStorage.getItem(KEY_SPLASH_AD_SHOW_TIME);

@@ -3,7 +3,7 @@ import type { AdvertRecord } from '#/net/contract/system';
 import { ignoreError } from '#/platform/ignoreError';
 import { canOpenAddress, openAddress } from '#/platform/connections/links';
 
-/** Counts the press and opens the advertiser's page or app, if the device can. */
+/** Reports the click on an advert and opens the advertiser's page or app. */
 export function openAdvert({ ID, Goto }: AdvertRecord) {
   if (!Goto) return;
   reportADInfo(ID);

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** The place in a feed whose video plays; there is one at most. */
+/** The feed position of the video advert that is playing. Only one plays at a time. */
 let playing: string | undefined;
 const listeners = new Set<() => void>();
 
@@ -14,7 +14,7 @@ export function playAdvert(place: string | undefined) {
   listeners.forEach((listener) => listener());
 }
 
-/** Stops the video at a place, or wherever one plays. */
+/** Stops the video advert at the given feed position; by default, whichever is playing. */
 export function handleHideVideo(place = playing) {
   if (place === playing) playAdvert(undefined);
 }

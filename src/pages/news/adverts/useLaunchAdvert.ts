@@ -4,7 +4,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
 import type { SplashADHandle } from './SplashAD';
 
-/** Asks for the launch advert at the start, and after a change of app state, network or login. */
+/** Checks for a full-screen advert when the app starts, and when its state, the network or the login changes. */
 export function useLaunchAdvert() {
   const splash = useRef<SplashADHandle>(null);
   const isActive = useAppState() === 'active';

@@ -13,7 +13,7 @@ import { useRefreshToast } from './useRefreshToast';
 import { useRequestedChannel } from './useRequestedChannel';
 import { useTabDoublePress } from './useTabDoublePress';
 
-/** The second channel holds the recommendations. */
+/** The default channel is the second one, with recommended news. */
 const START_PAGE = 1;
 const INK = '#231815';
 
@@ -22,12 +22,12 @@ interface ChannelPagerProps {
   onChannelsEdited: () => void;
 }
 
-/** The row of channels and their pages. */
+/** The channel tabs with their pages. */
 export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) {
   const navigation = useStackNavigation();
   const onRequestFinish = useRefreshToast();
   const [pages] = useState(() => new Map<number | undefined, ChannelPageHandle | null>());
-  // By its id, so that the page stays when the channels around it change.
+  // The selected channel is stored by ID, so that it stays selected when channels are added or sorted.
   const [chosenID, setChosenID] = useState<number>();
   const chosen = channels.findIndex(({ ID }) => ID === chosenID);
   const index = chosen < 0 ? Math.min(START_PAGE, channels.length - 1) : chosen;
@@ -49,7 +49,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
   return (
     <TabView
       lazy
-      // Those who have turned a page will turn more, and find the next ones ready.
+      // The neighbouring channels are preloaded once the user has switched channels.
       lazyPreloadDistance={chosenID === undefined ? 0 : 1}
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes }}
@@ -64,7 +64,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       )}
       renderTabBar={({ position }) => (
         <TabBarSpace
-          // Browsers fire no layout event when tabs only change their places.
+          // The new key remounts the tabs after sorting, because browsers fire no layout event when elements only move.
           key={routes.map(({ key }) => key).join()}
           scrollValue={position}
           tabs={channels.map(({ Name }) => Name)}

@@ -8,22 +8,22 @@ const BY_KIND = { 1: 'microHeadlines', 2: 'microVideos', 3: 'followed', 4: 'mixe
 
 type ChannelKind = (typeof BY_TYPE)[keyof typeof BY_TYPE] | (typeof BY_KIND)[keyof typeof BY_KIND] | 'plain';
 
-/** What a channel's page shows. */
+/** The layout of a channel's page. */
 export function kindOf({ CategoryType = 0, CategoryKind = 0 }: NewsCategory): ChannelKind {
   const kinds: Partial<Record<number, ChannelKind>> = CategoryType === CONTENT ? BY_KIND : BY_TYPE;
   return kinds[CategoryType === CONTENT ? CategoryKind : CategoryType] ?? 'plain';
 }
 
 export interface ChannelPageHandle {
-  /** Goes to the top and loads anew. */
+  /** Scrolls to the top and reloads the page. */
   handleRefresh(): void;
-  /** The live square turns to the shop's lives. */
+  /** Switches the live channel to shopping lives. */
   handleGoProductLive?(): void;
 }
 
 export interface ChannelPageProps {
   ref?: Ref<ChannelPageHandle>;
   newsCategoryItem: NewsCategory;
-  /** A list that showed entries has been replaced by so many. */
+  /** Called after a refresh with the number of new entries. */
   onRequestFinish: (count: number) => void;
 }

@@ -4,7 +4,7 @@ import { NEWS_LIST_STORAGE } from '#/utils/constants';
 import { parseArray } from '#/utils/text/json';
 
 interface FirstPage {
-  /** The channel. */
+  /** The channel's ID. */
   ID: number;
   list: readonly object[];
 }
@@ -18,5 +18,5 @@ async function write(page: FirstPage) {
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** All channels share one entry of the storage, so each write waits for the one before. */
+/** All channels share one storage entry, so writes are queued. */
 export const keepFirstPage = (page: FirstPage) => (lastWrite = lastWrite.then(() => write(page)).catch(ignoreError));

@@ -5,7 +5,7 @@ import { type ChannelPageHandle, kindOf } from './channel';
 interface Request {
   flag: keyof typeof newsTabFlags;
   isTarget: (channel: NewsCategory) => boolean;
-  /** Milliseconds until `act`; a new post needs a moment before the service lists it. */
+  /** Milliseconds until `act` runs; the service needs a moment to list a new post. */
   delay: number;
   act: (page: ChannelPageHandle) => void;
 }
@@ -23,7 +23,7 @@ const REQUESTS: Request[] = [
   { flag: 'CreateNewsVideo', isTarget: (channel) => kindOf(channel) === 'microVideos', ...afterPublishing },
 ];
 
-/** Resets the first flag that is set. Returns its channel, if the user has it, and what to do there. */
+/** Returns the channel that another screen has requested and the action to run there, and resets the request. */
 export function takeRequestedChannel(channels: NewsCategory[]) {
   const request = REQUESTS.find(({ flag }) => newsTabFlags[flag]);
   if (!request) return;

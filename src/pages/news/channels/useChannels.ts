@@ -15,13 +15,13 @@ async function requestNewsCategory(isLogin: boolean) {
   const channels = isLogin ? SelectedList : [...SelectedList, ...UnSelectedList].sort(compare('ID'));
   if (channels.length) {
     appStorage.setItem(NEWS_CATEGORY_STORAGE, channels).catch(ignoreError);
-    // Launch adverts wait for this mark, so nobody's first sight of the app is one.
+    // Launch adverts are shown only once this flag is set, so never during the very first launch.
     appStorage.setItem(KESTRO_INIT, 'true').catch(ignoreError);
   }
   return channels;
 }
 
-/** The user's channels, or all of them for guests. An answer without any changes nothing. */
+/** The selected channels of the user, or all channels for guests. An empty response is ignored. */
 export function useChannels() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ListHandle } from '#/components';
 import type { ChannelPageHandle } from './channel';
 
-/** Makes a list a channel's page; the answer goes to the list. */
+/** Implements a channel page's `handleRefresh` for a list. Returns the list's ref. */
 export function useListPage(ref: Ref<ChannelPageHandle> | undefined, refresh: () => void) {
   const list = useRef<ListHandle>(null);
   function handleRefresh() {

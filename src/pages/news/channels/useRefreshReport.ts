@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
 import type { PagerState } from '#/loading';
 
-/** Reports how many entries a list has after a refresh that replaced others. */
+/** Calls `report` with the number of entries after a refresh. */
 export function useRefreshReport(
   { rows, refreshing, hasFailed, isLoading }: PagerState<unknown>,
   report: (count: number) => void,

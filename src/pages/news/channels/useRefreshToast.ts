@@ -5,11 +5,11 @@ import { notices } from '#/utils/notices';
 import { moderateScale } from '#/theme';
 import { toastShow } from '#/utils/toasts';
 
-/** So long a refresh that ended behind another screen is still worth telling. */
+/** Milliseconds for which the result of a refresh can still be shown when the user returns to the screen. */
 const FRESH_TIME = 2000;
 const OFFSETS = { ios: moderateScale(46), android: moderateScale(68) };
 
-/** Returns the function that shows how many entries a refresh has brought. */
+/** Returns a function that shows a toast with the number of new entries. */
 export function useRefreshToast() {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();

@@ -9,16 +9,16 @@ interface Pager {
   pageOf: (ID: number) => ChannelPageHandle | null | undefined;
 }
 
-/** Shows the channel that another screen has requested, whenever the tab gets focus. */
+/** On focus, switches to the channel that another screen has requested. */
 export function useRequestedChannel(channels: NewsCategory[], { show, pageOf }: Pager) {
   const isFocused = useIsFocused();
-  // Not ended by a look at another screen: a list that was to show a new post would go on without it.
+  // The timer keeps running when the user leaves the screen, so that a new post still appears in its channel.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const follow = useEffectEvent(() => {
     const target = takeRequestedChannel(channels);
     if (!target) return;
     show(target.ID);
-    // A page that has never been shown has to fetch its code first.
+    // Waits until the channel's page is mounted, whose code may still be loading.
     const actLater = () => {
       clearTimeout(timer.current);
       timer.current = setTimeout(() => {

@@ -3,7 +3,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useDoublePress } from '#/utils/hooks/useDoublePress';
 
-/** Calls `onDoublePress` when the screen's own button in the bottom bar is pressed twice. */
+/** Calls `onDoublePress` when the current screen's tab in the bottom bar is pressed twice. */
 export function useTabDoublePress(onDoublePress: () => void) {
   const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
   const isDoublePress = useDoublePress();

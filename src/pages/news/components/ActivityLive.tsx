@@ -3,7 +3,7 @@ import { ActivityLiveCard, useActivityRooms } from '#/features/activityLive';
 import type { ChannelPageProps } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 
-/** The page of the activities that are on the air. */
+/** The channel page with live broadcasts of events. */
 export default function ActivityLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
   const rooms = useActivityRooms({ Aes: 1, refreshing: true });
   const page = useListPage(ref, rooms.refresh);

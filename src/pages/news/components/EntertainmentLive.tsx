@@ -14,7 +14,7 @@ import { useListPage } from '../channels/useListPage';
 
 const getTVChannelList = async ({ query }: PageRequest) => expectSuccess(await requestTvChannels(query)).TVList;
 
-/** The page of the television channels. */
+/** The channel page with the TV stations. */
 export default function EntertainmentLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
   const navigation = useStackNavigation();
   const channels = useInfinityList(getTVChannelList, { keyOf: ({ ID }) => ID });

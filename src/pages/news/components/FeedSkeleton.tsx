@@ -4,7 +4,7 @@ import { scaleStyle } from '#/theme';
 
 const ROWS = [0, 1, 2, 3, 4, 5, 6];
 
-/** The outlines of cards that are still to come. */
+/** The placeholder of a feed that is loading. */
 export const FeedSkeleton = () => (
   <View accessibilityRole="progressbar" accessibilityLabel="加載中" style={styles.page}>
     {ROWS.map((row) => (

@@ -16,7 +16,7 @@ async function onIOSFirstLaunched() {
   return true;
 }
 
-/** At its very first launch an iPhone sets a player up once out of sight, so that the first real video starts sooner. */
+/** On an iPhone's first launch, creates a hidden video player once, so that the first visible video starts faster. */
 export function PlayerWarmUp() {
   const [isWarming, setWarming] = useState(false);
   const networkType = useNetworkType();

@@ -28,7 +28,7 @@ async function fetchPosts(channel: NewsCategory, { query: { pageNo, pageSize } }
   return List;
 }
 
-/** The page of what users post: micro headlines, or a grid of micro videos. */
+/** The channel page of users' posts: headlines in a list, or short videos in a grid. */
 export default function TinyList({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
   const navigation = useStackNavigation();
   const isLogin = useIsLogin();

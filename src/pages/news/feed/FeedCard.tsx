@@ -29,7 +29,7 @@ interface FeedCardProps {
   isLogin: boolean;
 }
 
-/** One entry of a feed, drawn as what it is. */
+/** An entry of the feed: an article, a video, an advert or a block. */
 export function FeedCard({ row: { key, entry }, place, isLogin }: FeedCardProps) {
   if ('isAD' in entry) return <NewsADView item={entry} place={key} />;
   if ('isGiftLive' in entry) return <BlockLive source={entry.data} />;

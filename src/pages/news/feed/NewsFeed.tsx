@@ -17,13 +17,13 @@ function hideVideosOutOfSight({ changed }: { changed: SightChange[] }) {
   for (const { key, isViewable } of changed) if (!isViewable) handleHideVideo(key);
 }
 
-/** A video ends when it is no longer whole in view; the second ends one that never was. */
+/** A video advert stops when less than 95% of it is visible, or less than 10% if it was never fully visible. */
 const SIGHT = [95, 10].map((percent) => ({
   viewabilityConfig: { itemVisiblePercentThreshold: percent },
   onViewableItemsChanged: hideVideosOutOfSight,
 }));
 
-/** The page of a news channel. */
+/** The channel page with a news feed. */
 export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: ChannelPageProps) {
   const isLogin = useIsLogin();
   const feed = useFeed(channel);
@@ -50,7 +50,10 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   );
 }
 
-/** Also what a refresh leaves after the channel's last page; the next one begins with the first. */
+/**
+ * The message for an empty feed, which also appears when a refresh finds no more news. The button starts again from
+ * page 1.
+ */
 const NothingNew = ({ onRestart }: { onRestart: () => void }) => (
   <View style={styles.nothing}>
     <Empty style={styles.empty} />

@@ -4,7 +4,7 @@ import { articleLayout, type Extras, extrasWanted, isItem, mixPage } from './ent
 const news = (length: number) => Array.from({ length }, (_, at) => ({ ID: at + 1 }) as ContentItem);
 const all = { lives: [{}], contestants: [{}], microVideos: [{}], advert: { ID: 9 } } as Extras;
 
-/** Items by their number, blocks by their mark. */
+/** Lists a page's entries: items by ID, blocks by their `is…` flag. */
 const order = (...page: Parameters<typeof mixPage>) =>
   mixPage(...page)
     .map((entry) => (isItem(entry) ? entry.ID : Object.keys(entry).find((key) => key.startsWith('is'))))

@@ -2,7 +2,7 @@ import type { ContentItem, CorissaEntry } from '#/net/contract/items';
 import type { ActivityLiveRoom } from '#/net/contract/live';
 import type { AdvertRecord } from '#/net/contract/system';
 
-/** What a feed holds. Blocks are known by their marks, under which the first pages are also stored. */
+/** An entry of the feed. The `is…` flags tell blocks apart; stored feeds contain them, so they must not be renamed. */
 export type FeedEntry =
   | ContentItem
   | (AdvertRecord & { isAD: true })
@@ -14,7 +14,7 @@ export type FeedEntry =
 export const isItem = (entry: FeedEntry): entry is ContentItem =>
   !('isAD' in entry || 'data' in entry || 'isFollowTab' in entry);
 
-/** What a page has beside its news. */
+/** The blocks and the advert that are mixed into a page of news. */
 export interface Extras {
   lives?: ActivityLiveRoom[];
   contestants?: CorissaEntry[];
@@ -23,18 +23,18 @@ export interface Extras {
   hasFollowStrip?: boolean;
 }
 
-/** What the mixed feed adds to a page. The top is the first page, or the one that a refresh puts in its place. */
+/** Decides which blocks a page of the feed contains. `isTop` is true for the first page and after a refresh. */
 export function extrasWanted(page: number, isTop: boolean) {
   const isOdd = page % 2 === 1;
   const laterStrip = isOdd ? Math.floor(page / 2) + 1 : undefined;
   return { microVideoPage: isTop ? page : laterStrip, hasAdvert: isTop || isOdd || (page + 2) % 3 === 0 };
 }
 
-/** So many news come before an advert at least, and it needs one more than that. */
+/** The minimum number of news above an advert; pages with only that many have none. */
 const FIRST_ADVERT_PLACE = 4;
 const ADVERT_PLACES = 10;
 
-/** `chance`, from 0 to below 1, places the advert. A page without news stays empty. */
+/** Mixes adverts and blocks into a page of news. `chance`, from 0 to below 1, decides the advert's position. */
 export function mixPage(items: ContentItem[], extras: Extras, chance = Math.random()): FeedEntry[] {
   if (!items.length) return [];
   const { lives, contestants, microVideos, advert, hasFollowStrip } = extras;
@@ -50,10 +50,10 @@ export function mixPage(items: ContentItem[], extras: Extras, chance = Math.rand
 }
 
 const LARGE_EVERY = 5;
-/** Its picture is a small sign that would look poor at full width. */
+/** The title of the weather report, whose small icon would look bad at full width. */
 const WEATHER_REPORT = '本港地區天氣報告';
 
-/** How an article shows its pictures at a place of the feed. */
+/** The layout of an article's pictures, which depends on its position in the feed. */
 export function articleLayout({ Resources, Title }: ContentItem, place: number) {
   if (!Resources) return 'large';
   if (Resources.length > 2) return 'row';

@@ -30,13 +30,13 @@ const requestLives = () => postLive({ body: { Offset: 1, Limit: 5, Conditions: {
 const requestPageant = () => getCorissa({ body: { Limit: 10, Offset: 0 } });
 const requestAdvert = () => getADInfo({ query: { HomeOpen: 1, Limit: 1, Offset: 0 }, showError: false });
 
-/** In ms. */
+/** Milliseconds to wait for adverts and blocks. */
 const EXTRAS_TIMEOUT = 2500;
 
 const inTime = <Answer>(request: Promise<Answer>) =>
   Promise.race([request.catch(ignoreError), new Promise<undefined>((resolve) => setTimeout(resolve, EXTRAS_TIMEOUT))]);
 
-/** A page does without the extras that fail or keep it waiting. */
+/** Loads a page's adverts and blocks. Those that fail or time out are left out. */
 async function requestExtras(channel: NewsCategory, page: number, isTop: boolean): Promise<Extras> {
   if (kindOf(channel) !== 'mixed') return { hasFollowStrip: isTop && kindOf(channel) === 'followed' };
   const { microVideoPage, hasAdvert } = extrasWanted(page, isTop);
@@ -49,7 +49,7 @@ async function requestExtras(channel: NewsCategory, page: number, isTop: boolean
   return { microVideos, lives: lives?.LiveRoomList, contestants: pageant?.Data, advert: adverts?.Data?.[0] };
 }
 
-/** One page of a channel with all that is mixed into it; it comes whole, so nothing moves once it shows. */
+/** Loads a page of the feed together with its adverts and blocks, so that nothing moves after it appears. */
 export async function requestPage(channel: NewsCategory, page: number, isTop: boolean) {
   const [{ List = [] }, extras] = await Promise.all([
     requestNews(channel, { Offset: page, Limit: PAGE_SIZE }),

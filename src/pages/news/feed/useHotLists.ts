@@ -14,7 +14,7 @@ async function requestHotLists() {
   return { hotList, recommendList };
 }
 
-/** The rankings above the feed of the hot channel. The feed waits for them, or they would push it down. */
+/** The rankings above the trending channel's feed. The feed waits for them, because they would push it down. */
 export function useHotLists(enabled: boolean) {
   const { value, isLoading, reload } = useRequest(requestHotLists, { key: useViewer(), enabled });
   return { lists: value, isAwaited: isLoading && !value, reload: () => enabled && reload() };

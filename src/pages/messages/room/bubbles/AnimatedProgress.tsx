@@ -4,7 +4,7 @@ import { Path, Svg } from '#/platform/views/svg';
 const SIZE = 35;
 const R = SIZE / 2;
 
-/** Lies over a picture or video while it is under way; `progress` runs from 0 to 100. */
+/** The progress overlay of a picture or video in transfer; `progress` is in percent. */
 export function AnimatedProgress({ progress }: { progress: number }) {
   const share = Number((progress / 100).toFixed(2));
   if (!(share > 0 && share < 1)) return null;

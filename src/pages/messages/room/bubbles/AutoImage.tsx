@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
 interface AutoImageProps {
-  /** Where the picture may lie; the next place is tried when one has none. */
+  /** The picture's possible addresses. If one fails to load, the next is tried. */
   places: string[];
   width: number;
-  /** Width by height. Without it the picture fills a square: a height that is measured later would move the rows. */
+  /** Width divided by height. Defaults to a square, because measuring the picture later would move the messages. */
   ratio?: number;
   maxHeight: number;
 }
 
-/** A picture with a fixed width and a height of its own. */
+/** A picture in a chat, with a fixed width and a height that follows from its ratio. */
 export function AutoImage({ places, width, ratio = 1, maxHeight }: AutoImageProps) {
   const [failed, setFailed] = useState(0);
   return (

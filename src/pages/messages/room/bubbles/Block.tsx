@@ -7,7 +7,7 @@ interface BlockProps {
   children?: ReactNode;
 }
 
-/** The coloured ground of a text or voice, with a corner that points to the sender's face. */
+/** The speech bubble of a text or voice message, with a corner that points to the sender's portrait. */
 export const Block = ({ isSelf, style, children }: BlockProps) => (
   <View style={[styles.block, isSelf ? styles.own : styles.other, style]}>
     <View style={[styles.corner, isSelf ? styles.ownCorner : styles.otherCorner]} />

@@ -14,11 +14,11 @@ import { VideoBubble } from './VideoBubble';
 
 interface BubbleMessageProps {
   item: ImMessage;
-  /** The user's own picture. */
+  /** The address of the user's own portrait. */
   portrait: string;
-  /** The voice message that plays. */
+  /** The ID of the voice message that is playing. */
   currentMsgID: string;
-  /** A voice message has been pressed. */
+  /** Called when a voice message is pressed. */
   onClick: (message: ImMessage) => void;
 }
 
@@ -42,7 +42,7 @@ export function BubbleMessage({ item, portrait, currentMsgID, onClick }: BubbleM
   );
 }
 
-/** The person's number in the main service is the last part of the chat id. */
+/** The sender's account ID is the last part of their chat ID. */
 function handleClickUserAvatar({ sender }: ImMessage) {
   const [, id] = /-(\d+)$/.exec(sender) ?? [];
   if (id) toNavigate('SelfMedia', { ID: Number(id) });

@@ -12,7 +12,7 @@ interface MediaFrameProps {
   children: ReactNode;
 }
 
-/** A picture or video beside its sender's face, under the sign of its way here or there. */
+/** A picture or video message beside its sender's portrait, with the progress of its upload or download. */
 export function MediaFrame({ message: { msgID, progress }, label, onPress, children }: MediaFrameProps) {
   const download = useAppSelector(({ messageReducer }) => messageReducer.messageDownload[msgID]);
   return (

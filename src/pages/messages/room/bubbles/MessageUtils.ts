@@ -9,7 +9,10 @@ const getImageFromImageList = (list: ImageElem['imageList'], kind: keyof typeof 
 const present = (places: (string | undefined)[]) =>
   places.filter((place) => !!place).map((place) => getLocalPath(place!));
 
-/** Where a picture may lie, the best place for a small view first; a file of this device may be gone. */
+/**
+ * A picture's possible addresses, the best one for a thumbnail first. Local files come with a fallback, as they may be
+ * gone.
+ */
 export function picturePlaces({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   const big = getImageFromImageList(imageList, 'Big');
@@ -17,13 +20,13 @@ export function picturePlaces({ path, imageList }: ImageElem) {
   return present([path, original?.localUrl, small?.localUrl, small?.url, big?.url, original?.url]);
 }
 
-/** The same for a view that fills the screen. */
+/** The best address of a picture for full screen. */
 export function largePicturePlace({ path, imageList }: ImageElem) {
   const original = getImageFromImageList(imageList, 'Original');
   return present([path, original?.localUrl, original?.url])[0];
 }
 
-/** Width by height, when the message tells it. */
+/** A picture's width divided by its height, if the message contains them. */
 export function pictureRatio({ imageList }: ImageElem) {
   const { width = 0, height = 0 } = imageList.find((image) => image.width > 0 && image.height > 0) ?? {};
   return height ? width / height : undefined;
@@ -38,10 +41,10 @@ export const getSnapshotRenderUrl = ({ snapshotPath, localSnapshotUrl, snapshotU
 export const getVideoRenderUrl = ({ videoPath, localVideoUrl, videoUrl }: VideoElem): string | undefined =>
   present([videoPath, localVideoUrl, videoUrl])[0];
 
-/** The SDK's numbers for a download: full size, thumbnail, large. */
+/** The chat SDK's numbers for picture sizes: original, thumbnail, large. */
 const EVERY_SIZE = [0, 1, 2];
 
-/** What the SDK downloads of a message that has just arrived. Older ones (progress 100) show the remote file. */
+/** The files to download for a message that has just arrived. Older messages (progress 100) load from the network. */
 export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMessage) {
   if (progress) return [];
   if (imageElem) {
@@ -53,6 +56,6 @@ export function mediaToFetch({ imageElem, soundElem, videoElem, progress }: ImMe
   return [!videoElem.localSnapshotUrl && { isSnapshot: true }, !videoElem.localVideoUrl && {}].filter((part) => !!part);
 }
 
-/** Whether the address of the media is still to be asked for. */
+/** Whether the address of a voice or video message has yet to be requested. */
 export const lacksAddress = ({ soundElem, videoElem }: ImMessage) =>
   (!!soundElem && !getSoundPathUri(soundElem)) || (!!videoElem && !getVideoRenderUrl(videoElem));

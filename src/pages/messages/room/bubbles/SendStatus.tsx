@@ -6,10 +6,10 @@ import { useDelayed } from '#/utils/hooks/hooks';
 import { themeMap } from '#/theme';
 import { roomIcons } from '../icons';
 
-/** Most messages arrive sooner than a sign could be read. */
+/** Milliseconds until the "sending" icon appears, because most messages are sent sooner. */
 const USUAL_WAY = 400;
 
-/** Beside an own message that has not arrived. */
+/** The icon beside the user's own messages that are pending or have failed. */
 export function SendStatus({ status }: { status?: number }) {
   const isSending = status === MessageStatus.sending;
   const [isLate, setLate] = useState(false);
@@ -25,5 +25,5 @@ export function SendStatus({ status }: { status?: number }) {
   return <Loading size="small" aria-label="發送中" color="#bbb" style={styles.sign} />;
 }
 
-// In sight also beside a text that is longer than the screen.
+// Aligned with the bottom of the message, so that it is visible beside a text taller than the screen.
 const styles = StyleSheet.create({ sign: { alignSelf: 'flex-end', width: 20, height: 20, marginBottom: 10 } });

@@ -8,7 +8,7 @@ import { VoiceIcon } from './VoiceIcon';
 
 const NARROWEST = 35;
 const WIDEST = windowWidth - 140;
-/** In seconds. */
+/** The maximum length of a voice message in seconds. */
 const LONGEST = 60;
 
 interface SoundBubbleProps {
@@ -17,7 +17,7 @@ interface SoundBubbleProps {
   onPress: () => void;
 }
 
-/** The longer the voice message, the wider. */
+/** The bubble of a voice message; its width grows with the duration. */
 export function SoundBubble({ message, isPlaying, onPress }: SoundBubbleProps) {
   useMedia(message);
   const { isSelf } = message;

@@ -9,7 +9,7 @@ const BEAT = 350;
 
 interface VoiceIconProps {
   isPlaying: boolean;
-  /** Towards a face on the right. */
+  /** Mirrors the icon for the user's own messages, on the right. */
   isMirrored?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { KestroShortPlayer } from '#/features/player';
 
 const slot = overlaySlot();
 
-/** Plays a video above all screens. */
+/** Plays a chat's video in full screen. */
 export const showVideo = (address: string) => slot.show(<VideoModal address={address} />);
 
 function VideoModal({ address }: { address: string }) {

@@ -9,7 +9,7 @@ async function fetchMedia(message: ImMessage) {
   for (const part of mediaToFetch(message)) await downloadMessage({ msgID, messageType, ...part });
 }
 
-/** Gives the message with the addresses of its media, and has them brought to this device. */
+/** Adds the media addresses to a message and downloads its files. */
 export function useMedia(message: ImMessage): ImMessage {
   const { msgID } = message;
   const isUnplaced = lacksAddress(message);

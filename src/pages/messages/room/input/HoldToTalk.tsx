@@ -8,7 +8,7 @@ interface HoldToTalkProps {
   onPressOutHandler: () => void;
 }
 
-/** Takes the place of the text field. A thumb may wander while its owner talks. */
+/** The "hold to talk" button in place of the text field. Moving the finger does not end the recording. */
 export const HoldToTalk = ({ isRecording, onLongPressHandler, onPressOutHandler }: HoldToTalkProps) => (
   <PressView
     bounce={false}

@@ -5,7 +5,7 @@ import { hasNativeDriver } from '#/platform/views/nativeDriver';
 const COUNT = 10;
 const ROUND = 1000;
 
-/** Ten bars that rise and fall one after the other. */
+/** An animation of ten bars, shown while recording. */
 export function MovingBars({ size }: { size: number }) {
   const [clock] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -16,9 +16,12 @@ interface PanelsProps {
   sending: Sending;
 }
 
-/** What can take the keyboard's place. It is drawn ahead, so that it comes at once. */
+/**
+ * The emoji and attachment panels in place of the keyboard. Both are rendered in advance, so that they open without
+ * delay.
+ */
 export function Panels({ bar, drivers: { panel, show }, sending }: PanelsProps) {
-  // A panel that goes is seen until it has gone.
+  // A panel stays visible during its closing animation.
   const last = useDebounce(panel, 300);
   const modeOf = (name: PanelName) => ((panel ?? last) === name ? 'visible' : 'hidden');
   return (

@@ -18,14 +18,14 @@ export interface TUIMessageInputBarHandle {
 }
 
 interface TUIMessageInputBarProps {
-  /** What is up below the bar. */
+  /** What is open below the input bar: the keyboard or a panel. */
   driverName?: DriverName;
-  /** Covers the bar while older messages load. */
+  /** Disables the input bar while older messages load. */
   loading: boolean;
   onPanelTap: (panel: PanelName) => void;
   hideAllPanel: () => void;
   onTyping: (isFocused: boolean) => void;
-  /** The text stays in the field until `onCreated` tells that there is a message with it. */
+  /** The text stays in the field until `onCreated` reports that the message was created. */
   onSendMessage: (text: string, onCreated: () => void) => Promise<unknown>;
   onSendSound: (recording: Recording) => void;
   onVoicePanelChange: (isRecording: boolean) => void;
@@ -51,7 +51,7 @@ export function TUIMessageInputBar({
   const canSend = !!useDebounce(text.trim(), 100);
 
   useUpdateEffect(() => onVoicePanelChange(isRecording), [isRecording]);
-  // Android's back key hides the keyboard but leaves the focus in the field.
+  // Android's back key hides the keyboard without removing the focus from the field.
   useEffect(() => onKeyboard('hide', () => field.current?.blur()), []);
 
   async function handleSendMessage() {
@@ -135,7 +135,7 @@ const BarButton = ({ name, icon, ...rest }: BarButtonProps) => (
   </PressView>
 );
 
-/** Takes the presses at once, but shows only when it stays: most pages come sooner than anybody could read it. */
+/** Disables the input bar. The spinner appears only after a delay, because most pages load sooner. */
 function Cover() {
   const [isLong, setLong] = useState(false);
   useDelayed(true, 300, () => setLong(true));

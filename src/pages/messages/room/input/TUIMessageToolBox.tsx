@@ -17,7 +17,7 @@ const TOOLS = [
 interface TUIMessageToolBoxProps {
   onSendPicture: (picture: PictureToSend) => void;
   onSendVideo: (video: VideoToSend) => void;
-  /** The user wants to choose anew. */
+  /** Called when the user wants to choose another file. */
   onReselect: () => void;
 }
 

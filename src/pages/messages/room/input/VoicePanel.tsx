@@ -4,7 +4,7 @@ import { Transition } from '#/platform/views/Transition';
 import { moderateScale, verticalScale } from '#/theme';
 import { MovingBars } from './MovingBars';
 
-/** Covers the messages while a voice message is recorded. */
+/** The panel that covers the messages while a voice message is recorded. */
 export function VoicePanel({ open }: { open: boolean }) {
   const [isDrawn, setDrawn] = useState(open);
   if (open && !isDrawn) setDrawn(true);

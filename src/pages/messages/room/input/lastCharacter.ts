@@ -1,4 +1,4 @@
 import { collectGraphemes } from 'unicode-segmenter/grapheme';
 
-/** An emoji goes as a whole, however many parts it has. */
+/** Deletes the last character. An emoji of several code points counts as one character. */
 export const withoutLastCharacter = (text: string) => collectGraphemes(text).slice(0, -1).join('');

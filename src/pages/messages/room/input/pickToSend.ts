@@ -14,9 +14,9 @@ export interface PictureToSend {
 
 export interface VideoToSend {
   videoFilePath: string;
-  /** The file's extension. */
+  /** The file extension. */
   type: string;
-  /** In seconds. */
+  /** The video's length in seconds. */
   duration: number;
   snapshotPath: string;
   snapshotWidth: number;
@@ -29,7 +29,7 @@ interface Handlers {
   onReselect?: () => void;
 }
 
-/** The chat SDK takes paths without their "file://". */
+/** The chat SDK expects paths without "file://". */
 export const toPath = (address: string) => address.replace('file://', '');
 
 async function prepareVideo({ uri, fileName, duration = 0 }: PickedMedia): Promise<VideoToSend> {
@@ -52,7 +52,7 @@ function handleSendImage({ uri, fileSize, width, height }: PickedMedia, { onSend
   ]);
 }
 
-/** Lets the user choose or take a photo, which may turn out to be a video, and hands it over. */
+/** Picks a photo or video from the library, or takes one with the camera, and passes it to the matching handler. */
 export async function pickToSend(source: 'photo' | 'camera', handlers: Handlers) {
   try {
     const isLaunchCamera = source === 'camera';

@@ -4,7 +4,7 @@ import { dismissKeyboard } from '#/platform/device/keyboard';
 export type PanelName = 'emoji' | 'toolbox';
 export type DriverName = 'keyboard' | PanelName;
 
-/** The keyboard and the panels take turns below the input bar, one at a time. */
+/** Controls what is open below the input bar: the keyboard or one of the panels. */
 export function useDrivers() {
   const [panel, setPanel] = useState<PanelName>();
   const [isTyping, setTyping] = useState(false);

@@ -9,19 +9,19 @@ const LONGEST_RECORDING = 60_000;
 
 export interface Recording {
   soundPath: string;
-  /** In seconds. */
+  /** The recording's length in seconds. */
   duration: number;
 }
 
-/** Records from a long press to its release; what reaches the longest time is dropped. */
+/** Records a voice message while the button is held down. A recording that reaches the maximum length is discarded. */
 export function useVoiceRecording(onSendSound: (recording: Recording) => void) {
   const recorder = useRecorder();
   const [isRecording, setRecording] = useState(false);
-  /** The press that is held; its release may come before the recorder has started. */
+  /** The current press. It may end before the recorder has started. */
   const held = useRef<object>(undefined);
   const limit = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isRunning = useRef(false);
-  /** The recorder does one thing after the other. */
+  /** Queues the recorder's operations, because it can only run one at a time. */
   const work = useRef<Promise<unknown>>(Promise.resolve());
   const then = (step: () => Promise<void>) => {
     work.current = work.current.then(step).catch(ignoreError);

@@ -14,13 +14,13 @@ import { type MessagePages, PAGE_SIZE } from './useMessagePages';
 import { useVoicePlayback } from './useVoicePlayback';
 
 interface TUIMessageListProps {
-  /** Newest first, with the time dividers among them. */
+  /** Messages and time dividers, newest first. */
   data: ImMessage[];
   isGroup?: boolean;
-  /** The room is the screen in front. */
+  /** Whether the chat is the screen in front. */
   isFocused: boolean;
   pages: MessagePages;
-  /** The keyboard or a panel is up. */
+  /** Whether the keyboard or a panel is open. */
   driverShown: boolean;
   onCloseDriverPanel: () => void;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -40,7 +40,7 @@ export function TUIMessageList({
   const { currentMsgID, onClick } = useVoicePlayback(isFocused);
   const messages = data.filter(({ elemType }) => elemType !== timeElemType);
   const hasPages = messages.length >= PAGE_SIZE;
-  // The service knows no place for a message that has not reached it.
+  // Older messages are requested by the oldest message that was sent, because the service does not know unsent ones.
   const oldest = messages.filter(isArrived).at(-1)?.msgID ?? null;
   const isFinished = oldest === firstMsgID;
 
@@ -92,7 +92,7 @@ export function TUIMessageList({
       keyboardShouldPersistTaps="handled"
       style={[styles.list, !data.length && styles.empty]}
       onScrollBeginDrag={onCloseDriverPanel}
-      // A browser does not tell that a drag begins.
+      // Browsers fire no event when a drag begins.
       onTouchMove={onCloseDriverPanel}
       onLayout={onLayout}
     />
@@ -100,7 +100,7 @@ export function TUIMessageList({
 }
 
 const styles = StyleSheet.create({
-  // A short chat stands at the top. On a ground of its own a browser scrolls it without the scripts.
+  // Aligns a short chat to the top. With its own background, a browser scrolls the list off the main thread.
   list: { flexGrow: 0, backgroundColor: '#fff' },
   empty: { flexGrow: 1 },
   top: { paddingTop: 12 },

@@ -1,7 +1,7 @@
 import { GroupTipsType, type ImMessage, MessageElemType } from '#/platform/vendors/chatProtocol';
 import { readInvited } from '../../readInvited';
 
-/** A line in the middle of a group's chat: who, what, whom, and what more. */
+/** An event in a group chat, such as "A invited B", shown as centred text. */
 export interface Tip {
   prefix?: string;
   texts: [string, string];
@@ -26,7 +26,7 @@ function tipOfEvent({ groupTipsElem }: ImMessage, ownID: string): Tip | undefine
   return texts && { prefix, texts, memberStr: namesOf(memberList, ', ') };
 }
 
-/** In a group, what is no message of somebody: a tip, or nothing to show. */
+/** Reads group events. Returns undefined for normal messages, and an empty object for messages that are not shown. */
 export function readTip(message: ImMessage, ownID: string): { tip?: Tip } | undefined {
   const { elemType, customElem, isSelf, nickName } = message;
   if (elemType === MessageElemType.V2TIM_ELEM_TYPE_GROUP_TIPS) return { tip: tipOfEvent(message, ownID) };

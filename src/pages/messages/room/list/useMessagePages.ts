@@ -6,14 +6,14 @@ import { useRequest } from '#/loading';
 export const PAGE_SIZE = 20;
 
 interface Source {
-  /** Without a chat there is nothing to load. */
+  /** False if there is no chat to load. */
   enabled: boolean;
-  /** The page before `lastMsgID`, or the newest one. */
+  /** Loads the messages before `lastMsgID`, or the newest ones. */
   getPage: (query: { count: number; lastMsgID: string | null }) => Promise<ChatResult<ImMessage[]>>;
   store: (messages: ImMessage[]) => void;
 }
 
-/** Brings a chat's messages into the store: the newest page at first, later the one before a message. */
+/** Loads a chat's messages into the store: first the newest page, then older ones. */
 export function useMessagePages({ enabled, getPage, store }: Source) {
   const [lastMsgID, setLastMsgID] = useState<string | null>(null);
   const page = useRequest(
@@ -27,7 +27,7 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
   );
   const { value: messages, isLoading, hasFailed, reload } = page;
 
-  // A chat may be opened before the user is signed in to the chats.
+  // A chat can be opened before the chat service is connected, so the request is repeated after the connection.
   useEffect(() => {
     if (!hasFailed) return;
     const listener = { onConnectSuccess: reload };
@@ -40,7 +40,7 @@ export function useMessagePages({ enabled, getPage, store }: Source) {
     isLoadingOlder: isLoading && lastMsgID !== null,
     hasFailed,
     reload,
-    /** Nothing was said before this message. */
+    /** The ID of the chat's first message, once it is known that no older ones exist. */
     firstMsgID: messages?.length === 0 ? lastMsgID : undefined,
     loadBefore: setLastMsgID,
   };

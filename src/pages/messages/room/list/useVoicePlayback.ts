@@ -6,7 +6,7 @@ import { AudioPlayer } from '#/platform/media/AudioPlayer';
 import type { ImMessage } from '#/platform/vendors/chatProtocol';
 import { getSoundPathUri } from '../bubbles/MessageUtils';
 
-/** The sound's own address, or the one that the SDK looks up. */
+/** The address of a voice message, from the message itself or else from the chat SDK. */
 async function findSound({ msgID, soundElem }: ImMessage) {
   const own = soundElem && getSoundPathUri(soundElem);
   if (own) return own;
@@ -14,7 +14,7 @@ async function findSound({ msgID, soundElem }: ImMessage) {
   return data?.soundElem && getSoundPathUri(data.soundElem);
 }
 
-/** Plays one voice message at a time, as long as the room is in front. */
+/** Plays one voice message at a time, and only while the chat is the screen in front. */
 export function useVoicePlayback(isFocused: boolean) {
   const [currentMsgID, setCurrentMsgID] = useState('');
   const latest = useRef('');

@@ -6,7 +6,7 @@ import { Icon, Image, PressView } from '#/components';
 import { openActivityRoom } from '#/features/activityLive';
 import { Strip } from './Strip';
 
-/** The activities that are on the air. */
+/** A row of the events that are being broadcast live. */
 export function BlockLive({ source }: { source: ActivityLiveRoom[] }) {
   const navigation = useStackNavigation();
   const more = (

@@ -6,7 +6,7 @@ import { moderateScale, themeMap } from '#/theme';
 import { Image, PressView } from '#/components';
 import { Strip } from './Strip';
 
-/** The contestants of the pageant. */
+/** A row of the beauty pageant's contestants. */
 export function CorissaList({ source }: { source: CorissaEntry[] }) {
   const navigation = useStackNavigation();
   const open = (ID: number) => navigation.push('webviewXM', { source: { uri: `${buildConfig.XM_PREFIX}?id=${ID}` } });

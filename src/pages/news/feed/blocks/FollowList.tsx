@@ -11,7 +11,7 @@ const SHOWN_FIRST = 10;
 const VERIFIED = 2;
 const DISC = 60;
 
-/** The accounts that the user follows: the first ten, and all of them once they have changed. */
+/** A row of the accounts that the user follows: the first ten, or all of them after a change. */
 export function FollowList() {
   const navigation = useStackNavigation();
   const isLogin = useIsShopLogin();

@@ -13,7 +13,7 @@ interface HotListHeaderProps {
   recommendList: ContentItem[];
 }
 
-/** What is read most today, and what else is recommended. */
+/** The most read news of the day, followed by recommended news. */
 export const HotListHeader = ({ hotList, recommendList }: HotListHeaderProps) => (
   <View>
     <Section items={hotList} isRanked>
@@ -31,7 +31,7 @@ export const HotListHeader = ({ hotList, recommendList }: HotListHeaderProps) =>
 interface SectionProps {
   items: ContentItem[];
   isRanked?: boolean;
-  /** The header. */
+  /** The section's header. */
   children: ReactNode;
 }
 

@@ -11,10 +11,10 @@ import { Strip } from './Strip';
 const TILE_WIDTH = windowWidth / 3;
 const SHADES = ['transparent', 'rgba(0, 0, 0, 0.65)'] as const;
 
-/** The offset at which the hint behind the last tile has come into view. */
+/** The scroll offset at which the "more" hint after the last video is fully visible. */
 const hintOffset = (tiles: number) => Math.trunc((TILE_WIDTH + 4) * tiles + 80 - windowWidth);
 
-/** A row of micro videos; dragging on past the last one plays it. */
+/** A row of short videos. Dragging beyond the end opens the player. */
 export function MicroVideoList({ source }: { source: ContentItem[] }) {
   const navigation = useStackNavigation();
   const offset = useRef(0);
@@ -37,7 +37,7 @@ export function MicroVideoList({ source }: { source: ContentItem[] }) {
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.x;
       }}
-      // Phones fire drag events, browsers touch events.
+      // Phones fire drag events, browsers fire touch events.
       onScrollBeginDrag={beginDrag}
       onScrollEndDrag={endDrag}
       onTouchStart={beginDrag}

@@ -4,16 +4,16 @@ import { scaleStyle } from '#/theme';
 
 interface StripFrameProps {
   title?: string;
-  /** Stands at the end of the title's line. */
+  /** A link at the end of the title's row. */
   link?: ReactNode;
   children?: ReactNode;
 }
 
 export const SIDEWAYS = { horizontal: true, nestedScrollEnabled: true, showsHorizontalScrollIndicator: false };
 
-/** A block of the feed around something that scrolls `SIDEWAYS`. */
+/** The frame of a horizontally scrolling block in the feed. */
 export const StripFrame = ({ title, link, children }: StripFrameProps) => (
-  // In a browser the pager around would take the same drag for a turn of the page.
+  // Keeps touches from the surrounding pager, which in browsers would switch the channel.
   <View style={styles.block} onTouchMove={(event) => event.stopPropagation()}>
     {title && (
       <View style={styles.header}>
@@ -28,7 +28,7 @@ export const StripFrame = ({ title, link, children }: StripFrameProps) => (
   </View>
 );
 
-/** Such a block with a few tiles. */
+/** A horizontally scrolling row of a few tiles in the feed. */
 export const Strip = ({ title, link, contentContainerStyle, ...rest }: StripFrameProps & ScrollViewProps) => (
   <StripFrame title={title} link={link}>
     <ScrollView {...SIDEWAYS} contentContainerStyle={[styles.tiles, contentContainerStyle]} {...rest} />
