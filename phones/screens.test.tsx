@@ -7,6 +7,7 @@ import { createRoot } from 'test-renderer';
 import { App } from '#/app/App';
 import { connectServices } from '#/app/connectServices';
 import { tabs } from '#/app/home/tabs';
+import { tabScreens } from '#/app/home/tabScreens';
 import { routes } from '#/app/routes';
 import { reduxLogin } from '#/store/slices/authReducer';
 import { store } from '#/store/store';
@@ -58,7 +59,7 @@ beforeAll(async () => {
   }
   // Code that loads in between would hold up the answers.
   await Promise.all([
-    ...tabs.map(({ screen }) => screen.preload?.()),
+    ...Object.values(tabScreens).map((screen) => screen.preload?.()),
     ...Object.values(routes).map(({ screen }) => screen?.()),
   ]);
   connectServices();

@@ -4,7 +4,7 @@ import { fetchSharedCodeLate } from '#/platform/lifecycle/sharedCode';
 import { ignoreError } from '#/platform/ignoreError';
 import { App } from './App';
 import { connectServices } from './connectServices';
-import { tabs } from './home/tabs';
+import { tabScreens } from './home/tabScreens';
 import './workbench';
 
 connectServices();
@@ -12,4 +12,4 @@ registerRoot(App);
 // Not earlier, as the bundler's loader comes with the root.
 fetchSharedCodeLate();
 // Its code is at hand, so the first tab is drawn together with the bar, without a loading frame.
-tabs[0]?.screen.preload?.().catch(ignoreError);
+tabScreens.HomeNews.preload?.().catch(ignoreError);

@@ -12,6 +12,7 @@ import { useLandscapeSize } from '#/utils/hooks/useLandscapeSize';
 import { i18n } from '#/utils/i18n';
 import { moderateScale, themeMap } from '#/theme';
 import { type HomeTabParams, tabs } from './tabs';
+import { tabScreens } from './tabScreens';
 
 const Tab = createBottomTabNavigator<HomeTabParams>();
 
@@ -44,11 +45,11 @@ export default function HomeTabScreen() {
           tabBarLabelStyle: styles.label,
         })}
       >
-        {tabs.map(({ name, label, icon, screen }) => (
+        {tabs.map(({ name, label, icon }) => (
           <Tab.Screen
             key={name}
             name={name}
-            component={screen}
+            component={tabScreens[name]}
             options={{
               title: i18n(label),
               tabBarIcon: ({ focused, color }) => (
