@@ -1,4 +1,4 @@
-// The test environment of a phone that reaches the company's services.
+// Jest environment of a phone that can reach the company's services.
 const { require: load } = require('tsx/cjs/api');
 const WebSocket = require('ws');
 const TestEnvironment = require('../tools/jest-environment');
@@ -33,7 +33,7 @@ module.exports = class extends TestEnvironment {
   }
 
   async teardown() {
-    // Else the app would go on looking for the services.
+    // The timers are stopped first, or the app would keep requesting the closed services.
     this.endTimers();
     await this.closeSandbox();
     await super.teardown();

@@ -1,4 +1,4 @@
-// `expo-audio` without sound, with what Android and iOS refuse. Jest takes it in place of the package.
+// A silent fake of `expo-audio` that fails where Android and iOS do. Jest replaces the package with this file.
 import { Platform } from 'react-native';
 
 interface Mode {
@@ -6,14 +6,14 @@ interface Mode {
   allowsRecording: boolean;
 }
 
-/** The phone: what can be heard, and what its user has allowed. */
+/** State of the fake phone: playing sounds and granted permissions. */
 export const phone = {
   mayUseMicrophone: true,
   isMicrophoneBusy: false,
   mode: {} as Partial<Mode>,
-  /** Addresses of the sounds that can be heard now. */
+  /** Addresses of the sounds that are playing. */
   heard: [] as string[],
-  /** The package's own lists never let a player go that was not taken out. */
+  /** Players that were not removed; the real package keeps them alive, too. */
   listed: new Set<AudioPlayer>(),
   isRecording: false,
 };
@@ -52,7 +52,7 @@ export class AudioPlayer {
     phone.heard = phone.heard.filter((uri) => uri !== this.source.uri);
     if (!this.options.keepAudioSessionActive) phone.isRecording = false;
   }
-  /** Takes the player out of the list, and leaves it playing. */
+  /** Removes the player from the package's list; its sound goes on. */
   remove() {
     this.use();
     phone.listed.delete(this);
@@ -60,7 +60,7 @@ export class AudioPlayer {
   release() {
     this.isReleased = true;
   }
-  /** For tests: what the phone tells. */
+  /** Lets a test send a status event of the phone. */
   tell(status: Status) {
     if (!this.isReleased) this.listeners.forEach((listener) => listener(status));
   }
@@ -68,7 +68,7 @@ export class AudioPlayer {
 
 export const createAudioPlayer = (...args: ConstructorParameters<typeof AudioPlayer>) => new AudioPlayer(...args);
 
-/** Nothing is kept of the last call: what is left out gets its default, which silences iPhones in silent mode. */
+/** Each call starts from the defaults: options that are omitted are reset, which mutes iPhones in silent mode. */
 export async function setAudioModeAsync(mode: Partial<Mode>) {
   phone.mode = { playsInSilentMode: false, allowsRecording: false, ...mode };
   if (Platform.OS === 'ios' && !phone.mode.allowsRecording) phone.isRecording = false;

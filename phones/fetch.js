@@ -1,9 +1,9 @@
-// `fetch` as the phones have it from `expo`, for where it differs from Node's.
+// A fake of the phones' `fetch` from `expo`, for cases in which it behaves differently from Node's.
 
-/** The requests whose answers have broken off. */
+/** Requests whose connection broke while the answer was arriving. */
 const brokenOff = new WeakSet();
 
-/** A busy machine may answer later than people wait, so a request is given up only after its line has dropped. */
+/** Ignores the app's timeouts until the connection has really broken, as answers may be slow on a busy machine. */
 class PatientAbortController extends AbortController {
   abort(reason) {
     if (brokenOff.has(this.signal)) super.abort(reason);
@@ -16,7 +16,7 @@ const createFetch = (system) =>
     if (system === 'android' && refused) throw new TypeError(`Unexpected char in the header ${refused}`);
     const response = await fetch(address, request);
 
-    /** After the line has dropped, Android gives what came until then, and an iPhone never answers. */
+    /** After a broken connection Android returns the part received so far, and an iPhone never settles. */
     async function text() {
       const parts = [];
       try {

@@ -1,11 +1,12 @@
-// `expo-file-system` in memory, with what Android and iOS refuse. Jest takes it in place of the package.
+// An in-memory fake of `expo-file-system` that fails where Android and iOS do. Jest replaces the package with this
+// file.
 const OWN = /^file:\/\/\/(documents|cache|library)\//;
 
-/** Contents by address, and the addresses among them that belong to other apps, which Android hides. */
+/** Files by address. `foreign` holds the addresses of files that belong to other apps, which Android hides. */
 export const disk = { files: new Map<string, Buffer>(), foreign: new Set<string>() };
 
 const hasFile = (uri: string) => disk.files.has(uri);
-/** A shared folder tells of own files only, and lets an app write only where such a file exists already. */
+/** In shared folders an app sees only its own files, and can write only to those that exist already. */
 const isAllowed = (uri: string) => OWN.test(uri) || uri.startsWith('content:') || isOwnShared(uri);
 const isOwnShared = (uri: string) => hasFile(uri) && !disk.foreign.has(uri);
 
@@ -34,7 +35,7 @@ export class Directory {
   createFile(name: string) {
     if (!name || name.includes('/')) refuse('child name must be a single path segment');
     const file = new File(this.uri + encodeURIComponent(name));
-    // Where another app's file is in the way, this does nothing, without a word.
+    // Creates nothing, and reports no error, where a file of another app has the same name.
     if (!hasFile(file.uri)) disk.files.set(file.uri, Buffer.alloc(0));
     return file;
   }

@@ -1,4 +1,4 @@
-// What the phone itself would bring: native modules and views that Jest's presets do not know.
+// Fakes of native modules and views that Jest's presets lack.
 require('react-native-gesture-handler/jestSetup');
 
 const mockGranted = async () => ({ status: 'granted', granted: true });
@@ -35,7 +35,7 @@ const { AppState, Dimensions, Image, PermissionsAndroid, Platform } = require('r
 
 AppState.currentState = 'active';
 if (Platform.OS === 'android') {
-  // Up to Android 14 its "window" leaves out the navigation bar, behind which the app draws.
+  // Up to Android 14, the "window" size excludes the navigation bar, behind which the app draws.
   const screen = Dimensions.get('screen');
   Dimensions.set({ screen, window: { ...screen, height: screen.height - 48 } });
 }

@@ -1,4 +1,4 @@
-// What becomes of requests on a phone.
+// Requests on phones, where `fetch` fails in other ways than in browsers.
 import { getADInfo, postSysConfig } from '#/net/endpoints/system';
 import type { Sandbox } from '../sandbox/server';
 

@@ -1,4 +1,4 @@
-// Every screen of the app as a phone draws it, with the company's services behind it.
+// Renders every screen of the app as on a phone, with the sandbox as its services.
 import { StackActions } from '@react-navigation/native';
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,7 +16,7 @@ import { navigationRef } from '#/navigation';
 declare const services: { requestsUnderWay: number; signIn(): string };
 
 const PAGES = join(__dirname, '../src/pages');
-/** What the libraries say to this app anyway. */
+/** Warnings of libraries that are known and harmless. */
 const KNOWN = /Non-serializable values were found|Some of the callbacks in the gesture/;
 
 jest.setTimeout(600_000);
@@ -38,7 +38,7 @@ const root = createRoot({ textComponentTypes: ['Text'] });
 const texts = () => root.container.queryAll(({ type }) => type === 'Text').map(({ children }) => children.join(''));
 const faults: string[] = [];
 
-/** Until all requests have been answered, and what they bring is drawn. */
+/** Waits until all requests are answered and their results rendered. */
 async function comeToRest() {
   for (let quietTurns = 0; quietTurns < 2;) {
     await new Promise((done) => setTimeout(done, 20));
@@ -47,9 +47,9 @@ async function comeToRest() {
 }
 
 beforeAll(async () => {
-  // The app runs by itself, as on a phone.
+  // React's test mode is off, since the app updates itself as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  // React takes a stack for every element, and Jest makes them long.
+  // React captures a stack trace for each element, which is slow with Jest's long ones.
   Error.stackTraceLimit = 10;
   for (const kind of ['error', 'warn'] as const) {
     jest.spyOn(console, kind).mockImplementation((...told: unknown[]) => {
@@ -57,7 +57,7 @@ beforeAll(async () => {
       if (!KNOWN.test(text)) faults.push(text);
     });
   }
-  // Code that loads in between would hold up the answers.
+  // Loaded ahead, since loading code during the test would delay the answers.
   await Promise.all([
     ...Object.values(tabScreens).map((screen) => screen.preload?.()),
     ...Object.values(routes).map(({ screen }) => screen?.()),
@@ -86,7 +86,7 @@ test.each(tabs.map(({ name }) => name))('the tab %s', async (name) => {
 });
 
 test('the mall has its light status bar again after another tab', async () => {
-  // The system shows what the newest of them all asks for.
+  // The status bar uses the props that were rendered last.
   const bars = (StatusBar as unknown as { _propsStack: { barStyle?: { value: string } | null }[] })._propsStack;
   for (const screen of ['HomeShop', 'HomeMy', 'HomeShop'] as const) {
     navigationRef.navigate('home', { screen });

@@ -1,4 +1,4 @@
-// `expo-video` without pictures, with the defaults of both systems. Jest takes it in place of the package.
+// A fake of `expo-video` without pictures, with the defaults of both systems. Jest replaces the package with this file.
 import { useState } from 'react';
 
 type Listener = (event: object) => void;
@@ -9,11 +9,11 @@ class VideoPlayer {
   duration = 60;
   isLive = false;
   playbackRate = 1;
-  /** Android's default; iPhones keep the pitch. */
+  /** Android's default; on iOS it is `true`. */
   preservesPitch = false;
-  /** iPhones' default, with which a muted video ends the music of other apps, too. */
+  /** The default on iOS, with which even a muted video stops the music of other apps. */
   audioMixingMode = 'doNotMix';
-  /** A seek takes its time: until `arrive`, the player gives the position that it comes from. */
+  /** Seeking is asynchronous: until `arrive` is called, the player reports its old position. */
   target = 0;
   private position = 0;
   private listeners = new Map<string, Set<Listener>>();
@@ -45,7 +45,7 @@ class VideoPlayer {
     this.listeners.set(name, all.add(listener));
     return { remove: () => void all.delete(listener) };
   }
-  /** For tests: what the system tells. */
+  /** Lets a test send an event of the player. */
   tell(name: string, event: object = {}) {
     this.listeners.get(name)?.forEach((listener) => listener(event));
   }
@@ -56,9 +56,9 @@ class VideoPlayer {
   }
 }
 
-/** Whoever asked last got the first of them. */
+/** All players, the newest first. */
 export const players: VideoPlayer[] = [];
-/** For tests: what a new player is like when the app first sees it. */
+/** Initial properties of new players, to be set by tests. */
 export const fresh: Partial<VideoPlayer> = {};
 
 export function useVideoPlayer(_source: object, setup: (player: VideoPlayer) => void) {

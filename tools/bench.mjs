@@ -1,5 +1,5 @@
-// Runs the measurements of tools/bench on the lean build: all, or those that are named (npm run bench -- start).
-// Each exports a function that takes the bench below and gives the lines to print; a slow one yields them on the way.
+// Runs the benchmarks in tools/bench on the lean build: all, or the named ones (npm run bench -- start). Each file
+// exports a function that gets the helpers below and returns the lines to print; slow benchmarks yield them one by one.
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { buildWeb, builds, findBrowser, importSandbox, installPackages, root } from './project.mjs';
@@ -24,7 +24,7 @@ const { startSandbox } = await importSandbox('server');
 const { signIn } = await importSandbox('account/login');
 const browser = await chromium.launch({ executablePath, args: ['--autoplay-policy=no-user-gesture-required'] });
 
-/** A blank page of a phone's size with nothing cached. */
+/** Opens a blank page of a phone's size with an empty cache. */
 async function openPhone() {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, hasTouch: true });
   const session = await page.context().newCDPSession(page);
@@ -33,7 +33,7 @@ async function openPhone() {
     session,
     slowDown: () => session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN }),
 
-    /** Bytes in use after a collection. */
+    /** Heap size in bytes after a garbage collection. */
     async memory() {
       await session.send('HeapProfiler.collectGarbage');
       return (await session.send('Runtime.getHeapUsage')).usedSize;
@@ -45,7 +45,7 @@ for (const name of names) {
   const { default: measure } = await import(`./bench/${name}.mjs`);
   const sandbox = await startSandbox({ port: 0, app });
 
-  /** A phone on which the app has started. */
+  /** Opens a page in which the app has started. */
   async function openApp() {
     const phone = await openPhone();
     await phone.page.goto(sandbox.url);
@@ -53,7 +53,7 @@ for (const name of names) {
     return phone;
   }
 
-  /** The same with the sample user signed in. */
+  /** Opens the app and signs the sample user in. */
   async function openSignedIn() {
     const phone = await openApp();
     await phone.page.evaluate((token) => globalThis.workbench.signIn(token), signIn(sandbox.world.users[0]));

@@ -1,5 +1,5 @@
-// What the app sends to the company's services, for Apple's privacy manifest. The store's own form asks the same. What
-// the packages use of the system is added from their own manifests when the pods are installed.
+// The data that the app sends to the company's services, for Apple's privacy manifest; the App Store's questionnaire
+// needs the same answers. Manifests of the packages are added when the pods are installed.
 const PERSONALIZED = ['ProductInteraction', 'SearchHistory', 'PurchaseHistory'];
 const COLLECTED = [
   ...PERSONALIZED,
@@ -17,7 +17,7 @@ const COLLECTED = [
   'UserID',
   'DeviceID',
   'OtherDiagnosticData',
-  // Identity cards.
+  // Photos of identity cards.
   'OtherDataTypes',
 ];
 

@@ -1,4 +1,4 @@
-// The app with fast refresh. The sandbox answers all requests and forwards those for the app's code to Metro.
+// Starts the app with fast refresh. The sandbox answers all requests, and forwards those for the app's code to Metro.
 import { spawn } from 'node:child_process';
 import { request as ask } from 'node:http';
 import { connect, createServer } from 'node:net';

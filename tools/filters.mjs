@@ -1,12 +1,12 @@
-// Makes the camera's filters and their previews: node tools/filters.mjs (needs ffmpeg).
-// A filter is a strip that shows what becomes of each grey, from black to white.
+// Creates the camera's filters and their previews: node tools/filters.mjs (needs ffmpeg). A filter is a strip of pixels
+// with the result for each shade of grey, from black to white.
 import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 
 const FOLDER = 'src/pages/broadcast/assets/filters';
 const STEPS = 32;
 
-/** The colours that black, middle grey and white turn into. */
+/** The colours into which each filter turns black, middle grey and white. */
 const FILTERS = {
   biaozhun: ['#000000', '#8e8a86', '#ffffff'],
   white: ['#141414', '#b0aeb0', '#ffffff'],
@@ -29,7 +29,7 @@ const FILTERS = {
 
 const channelsOf = (colour) => [...Buffer.from(colour.slice(1), 'hex')];
 
-/** A colour through a filter; each channel follows the parabola through its three points. */
+/** Applies a filter to a colour; the curve of each channel is the parabola through the filter's three colours. */
 function filtered(channels, filter) {
   const [black, grey, white] = filter.map(channelsOf);
   return channels.map((value, at) => {

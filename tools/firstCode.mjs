@@ -4,12 +4,15 @@ import { brotliCompressSync } from 'node:zlib';
 
 const MOST = 260_000;
 
-/** Lets Chrome compile all functions of a file while it arrives; other browsers see a comment. */
+/** A hint for Chrome to compile all functions of a file while it downloads; other browsers ignore the comment. */
 const COMPILE_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
 const SHARED_CODE = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
 
-/** Expo has the page load all that several lazy screens share before the app starts. Here it only names that file. */
+/**
+ * Expo loads the code shared by several lazy screens before the app starts. This replaces those script tags with a list
+ * of the files, to be loaded later.
+ */
 export function lightenPage(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
@@ -19,7 +22,7 @@ export function lightenPage(folder) {
   writeFileSync(entry, COMPILE_AT_ONCE + readFileSync(entry, 'utf8'));
 }
 
-/** Fails the build when its page loads more code before the first tab than the limit allows. */
+/** Fails the build when the page loads more code before the first tab than the limit allows. */
 export function checkFirstCode(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => join(folder, address));

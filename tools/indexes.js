@@ -1,5 +1,6 @@
-// The UI kit and the features are imported through their index, but a screen's chunk should hold only what it uses. So
-// Babel rewrites each imported name to `#/components@PressView`, and the resolvers of Metro and Jest find its file.
+// Screens import the UI kit and the features through their index, but should bundle only the modules that they use. So
+// Babel rewrites each imported name to a path such as `#/components@PressView`, which the resolvers of Metro and Jest
+// map to its file.
 const fs = require('node:fs');
 const path = require('node:path');
 
@@ -16,7 +17,7 @@ function readIndex(file) {
   return units;
 }
 
-/** Resolves an import that Babel rewrote to its file. Returns any other request unchanged. */
+/** Resolves an import that Babel has rewritten. Returns other requests unchanged. */
 function lookUp(request) {
   const [, folder, name] = NAME_IN_INDEX.exec(request) ?? [];
   if (!name) return request;

@@ -1,5 +1,5 @@
-// Jest warns of open handles when one of its processes needs more than half a second to end. On a busy machine one that
-// has run the whole app needs longer, without any open handle, to free its memory.
+// Jest reports open handles when one of its processes takes more than half a second to exit. After running the whole
+// app on a busy machine a process may take longer just to free its memory, so the warning is hidden.
 module.exports = () => {
   const { error } = console;
   console.error = (...told) => {

@@ -64,7 +64,7 @@ function still(name, [width, height], viewBox, drawing, seconds) {
 const landscape = (seed, height, seconds) =>
   still(`scene-${seed}`, [Math.round((height * 8) / 9) * 2, height], '0 0 800 450', scene(seed), seconds);
 
-/** Plucked notes of a five-note scale; the seed picks the tune. */
+/** Plays notes of a pentatonic scale; the seed determines the tune. */
 function tune(seed, seconds) {
   const step = `mod(floor(t*2)*${(seed % 3) + 2}+floor(t/2)*${seed},7)`;
   const pitch = `262*pow(2,floor(${step}*12/5)/12)`;
@@ -108,7 +108,7 @@ function makeProductVideo(thing, id, [width, height]) {
   ffmpeg('-i', `${file}.mp4`, '-frames:v', 1, '-q:v', 4, `${file}.jpg`);
 }
 
-/** One pan after the other, with the quality and the time written into the picture. */
+/** Pans over one scene after another, with the quality and the time written into the picture. */
 function makeFilm({ name, width, height }, output) {
   const seconds = FILM_SECONDS / FILM_SCENES.length;
   const views = FILM_SCENES.map((seed) => landscape(seed, Math.round(height * 0.64) * 2, seconds));
@@ -139,12 +139,15 @@ function makeIndex() {
   writeFileSync(`${MEDIA}/film/index.m3u8`, `#EXTM3U\n${entries.join('')}`);
 }
 
-/** Frames a second of what moves in rounds: few, as each is drawn anew. */
+/** Frame rate of looping videos: low, as every frame is rendered separately. */
 const ROUND_FPS = 12;
 const WIDE = [1280, 720];
 const UPRIGHT = [480, 854];
 
-/** Films one round of a drawing, which gets its `time` from 0 to 1; `outputs` are ffmpeg's, with the sound as input 1. */
+/**
+ * Renders one loop of a drawing, which gets a `time` from 0 to 1; `outputs` are ffmpeg's arguments, with the sound as
+ * input 1.
+ */
 async function filmRound([width, height], viewBox, draw, sound, outputs) {
   const frame = `width="${width}" height="${height}" viewBox="${viewBox}" preserveAspectRatio="xMidYMid slice"`;
   const input = ['-f', 'rawvideo', '-pix_fmt', 'rgb24', '-s', `${width}x${height}`, '-r', ROUND_FPS, '-i', 'pipe:0'];
@@ -167,10 +170,10 @@ const roundVideo = (crf, betweens) => [
   ['-pix_fmt', 'yuv420p', '-bf', betweens, '-g', ROUND_SECONDS * ROUND_FPS, '-sc_threshold', 0],
 ];
 
-/** A round as the one part of an endless film, see sandbox/live/stream.ts. */
+/** Creates a loop as the only segment of an endless stream, see sandbox/live/stream.ts. */
 async function makeRounds(name, size, viewBox, draw, qualities) {
   const folder = `${MEDIA}/rounds`;
-  // A little shorter than the picture, so that the sound of the next round never overlaps.
+  // The sound is a little shorter than the picture, so that it never overlaps the next loop.
   const sound = tune(name.length + name.charCodeAt(0), ROUND_SECONDS - 0.05);
   const outputs = qualities.map(([quality, width, height]) => [
     ['-map', '0:v', '-map', '1:a', '-s', `${width}x${height}`, roundVideo(36, 0), PLAIN_AAC],
@@ -183,7 +186,7 @@ async function makeRounds(name, size, viewBox, draw, qualities) {
   }
 }
 
-/** A file in which the round repeats, and its first picture. */
+/** Creates a video that repeats the loop, and its first frame as a cover. */
 async function makeClip(name, [width, height], viewBox, draw) {
   const [round, file] = [join(scratch, `${name}.mp4`), `${MEDIA}/${name}`];
   await filmRound([width, height], viewBox, draw, [], [roundVideo(34, 3), round]);
@@ -201,7 +204,7 @@ async function makeClip(name, [width, height], viewBox, draw) {
 }
 
 const LANDSCAPE = '0 0 800 450';
-/** What the hall, the news and television show. */
+/** Videos for the screening hall, the news and television. */
 const filmed = new Set([
   ...PROGRAMMES.map(({ picture }) => picture),
   ...NEWS_VIDEOS.map(([shows]) => shows),
@@ -240,7 +243,7 @@ const parts = {
     PRODUCT_LINES.flatMap(({ thing, hasVideo }, at) =>
       hasVideo ? () => makeProductVideo(thing, FIRST_PRODUCT + at, [960, 540]) : [],
     ),
-  /** What shows the players' abilities: three qualities, subtitles, and a clock in the picture. */
+  /** Test videos for the player: three qualities, subtitles, and a clock in the picture. */
   player: () => [
     () => makeFilm({ name: '360p', width: 640, height: 360 }, [...FILE, `${MEDIA}/film.mp4`]),
     ...QUALITIES.map((quality) => () => makeFilm(quality, hls(`${MEDIA}/film`, quality.name, 5))),

@@ -7,7 +7,7 @@ import { importSandbox, installPackages, root, run } from './project.mjs';
 
 const [platform, ...rest] = process.argv.slice(2);
 
-/** Makes this machine's port the same port of every Android device, also of one that starts or is plugged in later. */
+/** Forwards this machine's port to all connected Android devices, including those connected later. */
 function lendPortToAndroid(port) {
   const sdk = process.env.ANDROID_HOME;
   const adb = (...args) => promisify(execFile)(sdk ? join(sdk, 'platform-tools/adb') : 'adb', args);
@@ -17,21 +17,22 @@ function lendPortToAndroid(port) {
       await adb('-s', serial, 'reverse', `tcp:${port}`, `tcp:${port}`);
     }
   }
-  // Expo says so when adb is missing, and a device that is not ready gets the next turn.
+  // Errors are ignored: Expo reports a missing adb, and a device that is not ready yet is tried again.
   setInterval(() => Promise.allSettled([lend()]), 2000);
 }
 
 async function startServices() {
   const { openSandbox } = await importSandbox('openSandbox');
   const { url } = await openSandbox();
-  // The iOS simulator shares this machine's addresses anyway.
+  // The iOS simulator uses this machine's network, so it needs no forwarding.
   if (platform === 'android') lendPortToAndroid(new URL(url).port);
   return url;
 }
 
 installPackages();
 const EXPO_PUBLIC_SERVICES_ORIGIN = process.env.EXPO_PUBLIC_SERVICES_ORIGIN || (await startServices());
-// An earlier native project may be one for other services: only the sandbox's speaks plain http.
+// The native project is generated anew, as an existing one may be for other services: only builds for the sandbox allow
+// plain HTTP.
 run('npx', ['expo', 'prebuild', '--no-install', '--platform', platform], { EXPO_PUBLIC_SERVICES_ORIGIN });
 spawn('npx', ['expo', `run:${platform}`, ...rest], {
   cwd: root,

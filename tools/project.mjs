@@ -1,4 +1,5 @@
-// What the project's commands share: installing what is missing, building the browser app when sources changed.
+// Shared functions of the project's commands: installing missing packages, and building the browser app when its
+// sources have changed.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { createRequire } from 'node:module';
@@ -12,7 +13,7 @@ export const root = resolve(fileURLToPath(import.meta.url), '../..');
 const settings = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
-  // The browser build carries the UI kit's page and the `workbench` object that browser tests use.
+  // The browser build includes the UI kit's demo page and the `workbench` object for browser tests.
   EXPO_PUBLIC_WORKBENCH: '1',
 };
 const leaner = {
@@ -21,14 +22,14 @@ const leaner = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
 };
 
-/** A lean build leaves out unused code; the quick one compiles only what has changed. */
+/** A lean build removes unused code; a quick build compiles only what has changed. */
 export const builds = {
   quick: { folder: join(root, 'dist/web'), project: '.', settings },
   lean: { folder: join(root, 'dist/lean'), project: '.', settings: leaner },
   emptyPage: { folder: join(root, 'dist/empty'), project: 'tools/emptyPage', settings: leaner },
 };
 
-/** Runs a command in the project's folder; ends this process when it fails. */
+/** Runs a command in the project's folder; exits with an error when it fails. */
 export function run(command, args, env = {}) {
   const { status } = spawnSync(command, args, {
     cwd: root,
@@ -38,7 +39,7 @@ export function run(command, args, env = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Runs a command beside others and gives its exit code and its output. */
+/** Runs a command in parallel with others; resolves with its exit code and output. */
 export function runBeside(command, args, env = {}, folder = '.') {
   return new Promise((done) => {
     const child = spawn(command, args, { cwd: join(root, folder), env: { ...process.env, ...env } });
@@ -49,7 +50,7 @@ export function runBeside(command, args, env = {}, folder = '.') {
   });
 }
 
-/** Shows one line with the elapsed time while the command runs, and its output only when it fails. */
+/** Shows a line with the elapsed time while a command runs, and its output only when it fails. */
 async function runQuietly(title, ...command) {
   const { stdout } = process;
   const start = Date.now();
@@ -64,7 +65,10 @@ async function runQuietly(title, ...command) {
   if (status !== 0) process.exit(status);
 }
 
-/** A module of the sandbox. Its compiler is loaded only now, since a fresh clone has no packages yet. */
+/**
+ * Imports a module of the sandbox. The TypeScript compiler is loaded only here, since a fresh clone has no packages
+ * yet.
+ */
 export async function importSandbox(name) {
   const { require } = await import('tsx/cjs/api');
   return require(`../sandbox/${name}.ts`, import.meta.url);
@@ -78,13 +82,13 @@ export function installPackages() {
   writeFileSync(marker, wanted);
 }
 
-/** Where macOS and Windows keep it. */
+/** Default paths of Chrome on macOS and Windows. */
 const INSTALLED_CHROME = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** The path of a Chromium on this machine; on Debian it is installed when it is missing. */
+/** Returns the path of a Chromium browser; on Debian it is installed if missing. */
 export function findBrowser() {
   const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
   const find = () =>
@@ -107,7 +111,7 @@ export function findBrowser() {
 
 function filesIn(path) {
   if (!statSync(path).isDirectory()) return [path];
-  // Expo writes a log there with every build of the empty page.
+  // `.expo` is skipped, as Expo writes a log there during each build of the empty page.
   const names = readdirSync(path).filter((name) => name !== '.expo');
   return names.sort().flatMap((name) => filesIn(join(path, name)));
 }
@@ -123,7 +127,7 @@ function hashOf(paths) {
   return hash.digest('hex');
 }
 
-/** Builds a page for the browser unless its build is up to date; gives its folder. */
+/** Builds a browser page unless its build is up to date; returns the build's folder. */
 export async function buildWeb({ folder, project, settings: env }) {
   const wanted = hashOf([
     'src',

@@ -1,5 +1,5 @@
-// The services that a build is made for. Those of this machine or its network are a sandbox, which also plays the
-// vendors whose SDKs the app uses; all others are the company's.
+// The services for which a build is made. Addresses in the local network belong to a sandbox, which also simulates the
+// vendors; all others are the company's services.
 const { addresses, sockets, settings } = require('../src/config/environment.json');
 
 const origin = process.env.EXPO_PUBLIC_SERVICES_ORIGIN;
@@ -8,10 +8,10 @@ const SANDBOX = /^http:\/\/(localhost|(127|10|192\.168|172\.(1[6-9]|2\d|3[01]))(
 
 exports.hasSandboxAddress = SANDBOX.test(origin);
 
-/** The browser takes its page from the services themselves, so its build has no address for them. */
+/** Browser builds have no address of the services, as they are served by the services themselves. */
 exports.isSandboxBuild = !origin || exports.hasSandboxAddress;
 
-/** What the repository has in place of the keys that every release needs. Anybody can read these. */
+/** Placeholder keys in the repository, which a release must replace, since anybody can read them. */
 const SAMPLES = {
   AES_KEY: 'kestro-test-key1',
   COS_BUCKET: 'kestro-1250000000',
@@ -22,7 +22,7 @@ const SAMPLES = {
   APP_STORE_ID: '1600000000',
 };
 
-/** Nobody can own a host of this ending, so such a build only shows that the app can be bundled. */
+/** Nobody can own a `.example` address, so such a build only proves that the app can be bundled. */
 const TRIAL = /^https:\/\/[^/]+\.example$/;
 
 const plainAddresses = [...Object.entries(addresses), ...Object.entries(sockets)].filter(([, address]) =>

@@ -1,4 +1,4 @@
-// Every check of the project, the quick ones side by side.
+// Runs every check of the project, the quick ones in parallel.
 import { checkFirstCode } from './firstCode.mjs';
 import { buildWeb, builds, findBrowser, installPackages, run, runBeside } from './project.mjs';
 
@@ -11,7 +11,7 @@ const checks = {
   'Unused files, packages and types': runBeside('npx', ['knip', '--include', 'files,dependencies,types']),
   'Logic tests': runBeside('npm', ['run', '-s', 'unit', '--', '--ci']),
 };
-/** Of the checks that passed, only Jest's totals are printed. */
+/** For successful checks, only Jest's totals are printed. */
 const summaryOf = (output) => output.trim().split('\n').slice(-5).join('\n');
 
 let failed = false;

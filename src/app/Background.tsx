@@ -20,7 +20,7 @@ import { useMessagePoll } from './useMessagePoll';
 import { usePushMessages } from './usePushMessages';
 import { useTabMenus } from './useTabMenus';
 
-/** All that runs app-wide and shows nothing. Its requests go out in the order of these lines. */
+/** App-wide hooks without any UI. Their order is the order of the first requests. */
 export function Background() {
   useEffect(() => {
     provideEmojiFont();

@@ -21,13 +21,14 @@ import { homeTabs, publicRoutes } from './routes';
 
 type Target = { name?: string; params?: object; pop?: boolean };
 
-/** Where an action leads: signed-out people see the login screen in place of a private one. */
+/** Redirects users who are not signed in from private screens to the login screen. */
 export function guard<Action extends NavigationAction>(action: Action, isLogin: boolean): Action {
   const target = action.payload as Target | undefined;
   if (!target?.name) return action;
   const name = isLogin || publicRoutes.has(target.name) ? target.name : 'Login';
   if (action.type !== 'NAVIGATE') return { ...action, payload: { ...target, name } };
-  // The library's "navigate" adds a card and knows no nested names; ours returns to the card and reaches the home tabs.
+  // The library's `navigate` would add a second screen and cannot address a home tab by name. This one returns to an
+  // open screen, and finds the tabs.
   const params = homeTabs.has(name) ? { screen: name, params: target.params } : target.params;
   return { ...action, payload: { ...target, name: homeTabs.has(name) ? 'home' : name, params, pop: true } };
 }
@@ -40,7 +41,7 @@ interface Card {
 const holds = (card: Card, key: string): boolean =>
   card.key === key || !!card.state?.routes.some((inner) => holds(inner, key));
 
-/** A screen pushes the route that already covers it; or somebody who names no screen pushes the one in front again. */
+/** Whether a "push" would open the screen that is already in front, as after a double tap. */
 function isOpenAlready({ routes }: StackNavigationState<ParamListBase>, { type, source, payload }: NavigationAction) {
   const [below, front] = routes.slice(-2);
   const { name, params } = (payload ?? {}) as Target;
@@ -59,7 +60,8 @@ export function InterceptStackRouter(options: StackRouterOptions) {
     ) {
       const { type, source } = action;
       if (source && (type === 'GO_BACK' || type === 'REPLACE')) {
-        // The library closes or replaces whatever screen is in front: another one after a second tap or a late answer.
+        // The library closes or replaces whatever screen is in front, which after a double tap or a late answer is the
+        // wrong one.
         const card = state.routes.find((route) => holds(route, source));
         if (!card) return state;
         action = { ...action, source: card.key, target: state.key };
@@ -93,5 +95,5 @@ function InterceptStackNavigator({ children, initialRouteName, screenOptions, ..
   );
 }
 
-/** The root stack: every action passes the login guard, and a screen closes or replaces only itself. */
+/** The root stack. Private screens need a login, and a screen can close or replace only itself. */
 export const InterceptStack = createNavigatorFactory(InterceptStackNavigator)();

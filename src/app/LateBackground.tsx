@@ -3,7 +3,7 @@ import { afterPaint } from '#/platform/lifecycle/idle';
 
 const RETRY_AFTER = 3000;
 
-/** Whether links, notifications and app state changes are handled yet; the workbench waits for it. */
+/** Whether links, notifications and app state changes are handled yet; the workbench waits for this. */
 export const background = { isRunning: false };
 
 function fetchBackground(onFetched: (element: ReactElement) => void) {
@@ -17,7 +17,7 @@ function noteRunning() {
   background.isRunning = true;
 }
 
-/** What runs app-wide is fetched and begins only after the first paint. */
+/** Loads and starts the app-wide hooks after the first paint. */
 export function LateBackground() {
   const [element, setElement] = useState<ReactElement>();
   useEffect(() => afterPaint(() => fetchBackground(setElement)), []);

@@ -14,14 +14,14 @@ import { useBackExit } from './useBackExit';
 
 const slideFromRight = TransitionPresets.SlideFromRightIOS;
 
-// Nobody sees the difference, but a browser would blend the whole screen anew for each frame of scrolling.
+// An opacity just below 1 is invisible, but browsers would composite the whole screen again for every scrolled frame.
 const CARD_OPACITY = Platform.OS === 'web' ? 1 : 0.998;
 
 const screenOptions = {
   ...slideFromRight,
   headerShown: false,
   gestureEnabled: true,
-  // Keeps a long page as high as the window, so that its list scrolls and not the browser's document.
+  // Limits a page to the window's height, so that its list scrolls instead of the browser's document.
   cardStyle: { flex: 1 },
   cardStyleInterpolator(props: StackCardInterpolationProps) {
     const style = slideFromRight.cardStyleInterpolator(props);
@@ -55,7 +55,7 @@ export function RootNavigator() {
       >
         <InterceptStack.Navigator initialRouteName="home" screenOptions={screenOptions}>
           {publicCards}
-          {/* Another key takes all of them off the stack, so none outlives the login that it was opened under. */}
+          {/* A new key removes all private screens from the stack, so that none stays open after a logout. */}
           <InterceptStack.Group navigationKey={login}>{privateCards}</InterceptStack.Group>
         </InterceptStack.Navigator>
       </NavigationContainer>

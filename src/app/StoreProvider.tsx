@@ -5,7 +5,7 @@ import { store } from '#/store/store';
 
 const restoring = persistStore(store);
 
-/** Draws the app once the store knows who is signed in. */
+/** Renders the app once the store has restored the login. */
 export function StoreProvider({ children }: { children: ReactNode }) {
   const [isRestored, setRestored] = useState(false);
   useEffect(() => void restoring.then(() => setRestored(true)), []);

@@ -43,7 +43,7 @@ async function handleCleanGroupHistoryMessage(groupID: string) {
   dispatch(delGroupMessageList({ groupID }));
 }
 
-/** The group is no longer the user's. */
+/** Deletes the history of a group that the user has left. */
 const forgetGroup = (groupID: string) =>
   handleCleanGroupHistoryMessage(groupID)
     .then(() => handleDeleteGroupConversation(groupID))
@@ -72,7 +72,7 @@ function storeMessages(received: ImMessage[]) {
     return groupID && name ? [[groupID, name]] : [];
   });
   if (names.length) dispatch(setGroupNames(Object.fromEntries(names)));
-  // Nothing else tells the others that somebody has left.
+  // When a member leaves, this message is the only event that the other members get.
   const hasLeft = ({ groupTipsElem }: ImMessage) => groupTipsElem?.type === GroupTipsType.quit;
   if (received.some(hasLeft)) dispatch(setGroupOperationStatus({ timeStamp: Date.now() }));
 }
@@ -84,7 +84,7 @@ function storeDownload({ msgID, currentSize, totalSize, isFinish }: ChatDownload
 
 const signInAgain = () => void setTencentIMLoginOut(isSignedIn(), dispatch);
 
-// These bring into the store what happens in the chats; nothing of it shows a message of its own.
+// Listeners that write chat events to the store; none of them shows a message.
 
 export const imSdkListener: ChatListener = {
   onKickedOffline: signInAgain,

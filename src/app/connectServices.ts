@@ -4,7 +4,7 @@ import { connectSession } from '#/store/session';
 import { connectNotices } from '#/utils/notices';
 import { publicRoutes } from './routes';
 
-/** Hands the lower layers what they need of the upper ones. */
+/** Passes functions of the upper layers to the lower ones, which must not import them. */
 export function connectServices() {
   connectNotices(kitNotices);
   beforeLoginEnds(() => hideOverlaysOf((screen) => !publicRoutes.has(screen)));

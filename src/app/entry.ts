@@ -9,7 +9,7 @@ import './workbench';
 
 connectServices();
 registerRoot(App);
-// Not earlier, as the bundler's loader comes with the root.
+// Must not run earlier: the bundler's loader is only available once the root component is loaded.
 fetchSharedCodeLate();
 // Its code is at hand, so the first tab is drawn together with the bar, without a loading frame.
 tabScreens.HomeNews.preload?.().catch(ignoreError);

@@ -3,6 +3,6 @@ import { shopAuth } from '#/net/session';
 import { store } from '#/store/store';
 
 export async function loginAtShop() {
-  // It may have come while this file was fetched.
+  // The shop login may have completed while this module was loading.
   if (!shopAuth.token) await store.dispatch(requestSaveAuth());
 }

@@ -3,8 +3,8 @@ import { isSignedIn } from '#/store/logins';
 import { store } from '#/store/store';
 
 /**
- * In a file of its own, which keeps the chat SDK out of the first bundle. When it arrives, the next user may be signed in
- * and takes the place of the one before.
+ * A module of its own, so that the chat SDK stays out of the first bundle. While it loads the next user may sign in;
+ * their chat login then replaces the former one.
  */
 export const logoutOfChat = () =>
   isSignedIn() ? setTencentIMLoginOut(true, store.dispatch) : setChatUserSingImLogout(store.dispatch);

@@ -1,9 +1,9 @@
 import { hideOverlaysOf } from '#/components';
 
-/** The app needs a moment to come to the front. */
+/** Milliseconds that the app needs to come to the foreground. */
 const DELAY = 500;
 
-/** Follows a link or a notification. Questions and sheets that are open would stand over the new screen. */
+/** Opens a link or a notification. Closes open dialogs and sheets first, as they would cover the new screen. */
 export function openFromOutside(open: () => void) {
   setTimeout(() => {
     hideOverlaysOf(() => true);

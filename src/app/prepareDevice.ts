@@ -22,9 +22,9 @@ async function requestNotificationPermission() {
   }
 }
 
-/** Prepares the device at start; the payment SDKs wait until the user has answered the system's question. */
+/** Prepares the device at start. The payment SDKs are set up after the user has answered the permission dialog. */
 export async function prepareDevice() {
-  // What a device cannot do must not keep it from the rest.
+  // A step that fails on this device must not prevent the others.
   await ignoreErrors([lockPortrait(), onKeepAlwaysBright(true), onSetIosBadge()]);
   await requestNotificationPermission();
   await wechat.registerApp(buildConfig.WX_PAY_APPID, buildConfig.WX_UNIVERSAL_LINK);

@@ -71,7 +71,7 @@ interface AllParams
     WebviewParams {}
 
 declare global {
-  // The navigation library reads the app's params from this name.
+  // React Navigation reads the types of the app's routes from this global interface.
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type
     interface RootParamList extends AllParams {}
@@ -114,7 +114,7 @@ export const routes: Record<string, Route> & Routes<Omit<AllParams, keyof HomeTa
 
 export const homeTabs = new Set<string>(tabs.map(({ name }) => name));
 
-/** Names that older links still carry; no screen bears them, so opening one does nothing. */
+/** Former route names that old links may still contain. They have no screen, so opening one does nothing. */
 const retiredNames = ['cloud', 'cloudFolder', 'VideoPlayList', 'ForgetPassWordScreen', 'dsys', 'dsysCollection'];
 
 export const publicRoutes = new Set([

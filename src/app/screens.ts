@@ -4,12 +4,12 @@ import HomeTabScreen from './home/HomeTabScreen';
 import { routes } from './routes';
 
 function componentOf(name: string, { screen }: Route): ScreenComponent {
-  // The app starts with its tabs, so they come with the first code.
+  // The tabs are the first screen, so their code is in the first bundle.
   if (name === 'home') return HomeTabScreen;
   return lazyScreen(screen);
 }
 
-/** The routes of the root stack, each with what draws it. */
+/** The routes of the root stack with their components. */
 export const screens = Object.entries(routes).map(([name, route]) => ({
   ...route,
   name,

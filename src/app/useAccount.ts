@@ -8,7 +8,7 @@ import { useIsShopLogin } from '#/store/logins';
 import { useAppDispatch, useAppSelector } from '#/store/store';
 import { QUIETLY, useAskAgain } from './useAskAgain';
 
-/** The one place that loads the account: at the start, after a sign-in and after each change of the connection. */
+/** Loads the account: at the start, after a sign-in and after each change of the connection. Nothing else loads it. */
 export function useAccount() {
   const dispatch = useAppDispatch();
   const login = useAppSelector(({ authReducer }) => authReducer.tokenObj);
@@ -26,7 +26,7 @@ export function useAccount() {
   useAskAgain(!!login && !isUserKnown, () => dispatch(loadUserInfo(QUIETLY)));
   useAskAgain(!!login && !isShopLogin, async () => {
     await dispatch(requestSaveAuth(QUIETLY));
-    // The shop's settings depend on who asks.
+    // The settings of the shop depend on the user.
     await dispatch(getSysconfigs(QUIETLY));
   });
   useAskAgain(!!login && !hasShopConfig, () => dispatch(getSysconfigs(QUIETLY)));

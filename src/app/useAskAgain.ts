@@ -3,14 +3,14 @@ import { useNetworkType } from '#/platform/connections/network';
 import { ignoreError } from '#/platform/ignoreError';
 import { useAppState } from '#/platform/lifecycle/appState';
 
-/** In ms. Each pause is twice as long as the one before, up to the longest. */
+/** Pauses between retries in ms; each is twice as long as the one before, up to the longest. */
 const FIRST_PAUSE = 15_000;
 const LONGEST_PAUSE = 240_000;
 
-/** The user has heard of the first failure. */
+/** Options for retries, which show no errors: the user has seen the first one. */
 export const QUIETLY = { showError: false };
 
-/** Asks again for what screens take for granted, until it is there. Only while somebody looks at an app with a connection. */
+/** Retries to load data that screens rely on while it is missing, the app is active and the device is online. */
 export function useAskAgain(isMissing: boolean, load: () => Promise<unknown>) {
   const isActive = useAppState() === 'active';
   const networkType = useNetworkType();

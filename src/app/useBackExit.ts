@@ -8,21 +8,24 @@ import { navigationRef } from '#/navigation';
 
 const SECOND_PRESS_WITHIN = 3000;
 
-/** Nothing but the home screen on its first tab. */
+/** Whether the home screen is the only one open and shows its first tab. */
 const isAtHomeRoot = ({ routes: [first, ...others] }: NavigationState) =>
   others.length === 0 && first?.name === 'home' && first.state?.index === 0;
 
-/** Two presses of Android's back key at the home root end the app. Returns the handler for the navigator's state changes. */
+/**
+ * On Android, pressing the back key twice on the first home tab closes the app. Returns the handler for changes of the
+ * navigation state.
+ */
 export function useBackExit() {
   const hasArrived = useRef(false);
   const isHomeRoot = useRef(false);
   const firstPress = useRef(-Infinity);
 
-  // Registered only once, so that a dialog above the home root always handles the key first.
+  // Subscribed only once, so that a dialog opened later gets the back key first.
   useEffect(
     () =>
       onBackKey(() => {
-        // In a browser the navigation library does not handle the key.
+        // In browsers, the navigation library does not handle the back key.
         const canGoBack = navigationRef.canGoBack();
         if (canGoBack) navigationRef.goBack();
         if (canGoBack || device.os !== 'android' || !isHomeRoot.current) return canGoBack;
@@ -39,7 +42,8 @@ export function useBackExit() {
   );
 
   return function handleStateChange(state: NavigationState | undefined) {
-    // The first change is the arrival of the tabs; until people go somewhere, the key has its usual effect.
+    // The first state change is the navigator's mounting; until the user navigates, the back key keeps its default
+    // behaviour.
     if (hasArrived.current) isHomeRoot.current = !!state && isAtHomeRoot(state);
     hasArrived.current = true;
     firstPress.current = -Infinity;

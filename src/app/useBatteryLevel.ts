@@ -6,7 +6,7 @@ import { useNetworkType } from '#/platform/connections/network';
 import { saveBatteryLevel } from '#/store/slices/microReducer';
 import { useAppDispatch } from '#/store/store';
 
-/** The full-screen players show the battery; it is read whenever the app or its connection changes. */
+/** Reads the battery level for the full-screen players, whenever the app's state or its connection changes. */
 export function useBatteryLevel() {
   const dispatch = useAppDispatch();
   const appState = useAppState();

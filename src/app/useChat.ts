@@ -34,7 +34,7 @@ function toImRemoveListener() {
   removeGroupListener(groupListener);
 }
 
-/** Hears the chats, and keeps their own login alive, while someone who is signed in looks at the app. */
+/** Receives chat events and keeps the chat login alive while a user is signed in and the app is active. */
 export function useChat() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

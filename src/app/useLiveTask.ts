@@ -3,7 +3,7 @@ import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
 import { setLiveTaskStatus } from '#/features/tasks';
 
-/** Notes whether today's task of watching live rooms is still open. */
+/** Stores whether today's task of watching live rooms is still open. */
 export function useLiveTask() {
   const isLogin = useIsLogin();
   const isActive = useAppState() === 'active';

@@ -12,7 +12,7 @@ import { type AppDispatch, useAppDispatch } from '#/store/store';
 
 const HALF_AN_HOUR = 1800000;
 
-/** What follows the restart matters where the platform lets the running code go on. */
+/** On platforms where a restart does not stop the running code, the lines after it still matter. */
 async function toRestartApp(dispatch: AppDispatch) {
   killApp.restart();
   setDecorFitsSystemWindows(true);
@@ -22,7 +22,7 @@ async function toRestartApp(dispatch: AppDispatch) {
   await TencentCosToken.initToken();
 }
 
-/** Restarts the app when it comes back after more than half an hour in the background. */
+/** Restarts the app when it returns after more than half an hour in the background. */
 export function useLongAbsence() {
   const dispatch = useAppDispatch();
 

@@ -6,7 +6,7 @@ import { useAppDispatch } from '#/store/store';
 
 const INTERVAL = 30000;
 
-/** Keeps the numbers of unread notices fresh while someone is signed in and looks at the app. */
+/** Polls the numbers of unread notices while a user is signed in and the app is active. */
 export function useMessagePoll() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -12,7 +12,7 @@ import {
 } from '#/utils/app/pushNotifications';
 import { openFromOutside } from './openFromOutside';
 
-/** Opens what an opened notification is about. */
+/** Opens the screen to which a tapped notification refers. */
 function onRemoteNotificationResult({ notificationEventType, extras }: PushNotification) {
   if (notificationEventType !== 'notificationOpened') return;
   const { Source, SourceID, CategoryID } = extras;
@@ -25,7 +25,7 @@ function onRemoteNotificationResult({ notificationEventType, extras }: PushNotif
   }
 }
 
-/** Tells the main service where this device takes its push messages. */
+/** Registers this device for push notifications at the main service. */
 async function toJPushRegistration() {
   const { registerID } = await getJPushRegistrationID();
   if (registerID) await setUpdateJgID({ body: { JgID: registerID } });

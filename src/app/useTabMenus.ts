@@ -14,14 +14,14 @@ type Answer<Request extends () => Promise<unknown>> = Awaited<ReturnType<Request
 
 const requestHomeMenu = () => getItemsCategory({ body: {} });
 
-/** Starts the four requests side by side; what one of them fails to bring stays as it is in the store. */
+/** Sends the four requests in parallel; a failed one leaves the store's data unchanged. */
 function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   const handleBannerResult = (banner: Answer<typeof getBanner>) => void dispatch(onSaveMallBanner(banner));
   const handleHomeMenuTabResult = (answer: Answer<typeof requestHomeMenu>) => {
-    // A visitor's channels may arrive after the sign-in.
+    // Drops channels that were requested before a sign-in or logout.
     if (!isSuccess(answer) || isLogin !== isSignedIn()) return;
     const { SelectedList = [], UnSelectedList = [] } = answer;
-    // Only people who are signed in have channels, and an order, of their own.
+    // Only signed-in users have selected and sorted channels of their own.
     const all = [...SelectedList, ...UnSelectedList].sort((a, b) => a.ID - b.ID);
     dispatch(setHomeMenuTabList(isLogin ? SelectedList : all));
   };
@@ -35,7 +35,7 @@ function toInitPreRequest(isLogin: boolean, dispatch: AppDispatch) {
   requests.forEach((request) => request.catch(ignoreError));
 }
 
-/** Loads the tabs' channels, categories and banners, anew after each change of login or network. */
+/** Loads the tabs' channels, categories and banners, again after each change of login or network. */
 export function useTabMenus() {
   const dispatch = useAppDispatch();
   const isLogin = useIsLogin();

@@ -1,2 +1,2 @@
-// Phones have no workbench.
+// The workbench exists in browsers only.
 export {};

@@ -6,17 +6,17 @@ import { reducer, type RootState, store } from '#/store/store';
 import { navigationRef } from '#/navigation';
 import { background } from './LateBackground';
 
-/** What browser tests steer and people try from the console; phones have none of it. */
+/** Functions for browser tests and for developers in the console; phones do not have them. */
 const workbench = {
   ready: () => navigationRef.isReady() && background.isRunning,
   navigate: (name: string, params?: object) => navigationRef.dispatch(CommonActions.navigate(name, params)),
   push: (name: string, params?: object) => navigationRef.dispatch(StackActions.push(name, params)),
   route: () => navigationRef.getCurrentRoute(),
-  /** How many screens lie on the root stack; the tabs count as one. */
+  /** Number of screens on the root stack; the home tabs count as one. */
   depth: () => navigationRef.getRootState()?.routes.length,
   routeNames: () => navigationRef.getRootState()?.routeNames,
   state: () => store.getState(),
-  /** Puts the store back to what `state` gave earlier. */
+  /** Resets the store to a state that `state` returned earlier. */
   rewind(state: RootState) {
     store.replaceReducer(() => state);
     store.replaceReducer(reducer);

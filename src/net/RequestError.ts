@@ -12,20 +12,20 @@ function wordsOf({ Code = 0, Msg, message }: ApiEnvelope) {
   return words.find((text) => text && typeof text === 'string') ?? '';
 }
 
-/** Why a request failed: a service has refused it or broken down, or gave no answer that can be read. */
+/** Why a request failed: the service refused it, had an error itself, or sent no readable answer. */
 export class RequestError extends Error {
-  /** The reason in the service's words, else in ours for its `Code`; may be ''. */
+  /** The service's message, or the default text for its `Code`; may be ''. */
   readonly text: string;
-  /** The answer reports a fault of the service itself. */
+  /** The service reported an internal error. */
   readonly isFault: boolean;
-  /** Whether the user has read the reason. */
+  /** Whether the user has seen the error message. */
   isTold = false;
 
   constructor(
     description: string,
     /** The answer's HTTP status; absent without an answer that can be read. */
     readonly status?: number,
-    /** Absent when it is no JSON. */
+    /** The answer's body; undefined when it is not JSON. */
     readonly body?: ApiEnvelope,
   ) {
     super(description);
@@ -42,16 +42,19 @@ export class RequestError extends Error {
 
 export const codeOf = (failure: unknown) => (failure instanceof RequestError ? failure.Code : undefined);
 
-/** The service has certainly not done what was asked. */
+/** Whether the service has refused the request, so that it was certainly not carried out. */
 export function isRefusal(failure: unknown) {
   const { status = 500 } = failure instanceof RequestError ? failure : {};
   return status < 500 && status !== REQUEST_TIMEOUT;
 }
 
-/** The request may have been carried out all the same. */
+/** Whether a request got no readable answer, so that it may or may not have been carried out. */
 export const isUnanswered = (failure: unknown) => failure instanceof RequestError && failure.status === undefined;
 
-/** Shows the reason of a failure, or `sentence`; nothing if the user has read it, or has signed out since. */
+/**
+ * Shows why a request failed, or `sentence` without a message. Shows nothing when the user has seen the message or
+ * signed out.
+ */
 export function tellFailure(failure: unknown, sentence = '網絡異常，請稍後再試', show = notices.showError) {
   if (failure instanceof LoginEndedError) return;
   const { text, isTold, isFault } = failure instanceof RequestError ? failure : {};

@@ -7,7 +7,7 @@ import { connectClient, LoginEndedError, shopAuth } from './session';
 
 const baseURL = 'http://service.test';
 
-/** None: the service does not answer. */
+/** The service's answer; undefined simulates a service that does not answer. */
 let answer: { status?: number; body: unknown } | undefined;
 let seen: { method: string; url: string; headers: Record<string, string>; body: string };
 
@@ -161,7 +161,7 @@ describe('the older road', () => {
   test('ends the login when the account is used elsewhere', async () => {
     answer = { body: { Code: 20202, Msg: 'not this' } };
     await expect(askOlder()).resolves.toMatchObject({ Code: 20202 });
-    // Whatever the caller shows now is replaced by the reason.
+    // The login's end is reported last, so that no message of the caller covers it.
     expect(notices.showError).not.toHaveBeenCalled();
     await new Promise((resolve) => setTimeout(resolve));
     expect(notices.showError).toHaveBeenCalledWith('您的帳號在另一地點登錄');
@@ -211,7 +211,7 @@ describe.each([
 
 test.each([
   { case: 'known', body: { Code: 10003 }, told: ['驗證碼錯誤'] },
-  // The press has better words than the client, and the last message stays.
+  // The last message replaces earlier ones, and the caller's text is better than "undefined error".
   { case: 'unknown', body: { Code: 3000 }, told: ['undefined error', '修改失敗'] },
 ])('a press tells a reason that is $case to the client', async ({ body, told }) => {
   answer = { body };

@@ -6,11 +6,11 @@ import { dealWithReturnCode, SIGNED_IN_ELSEWHERE, SUCCESS } from './codeTexts';
 import { currentLogin, type Login, session, shopAuth } from './session';
 
 export interface RequestOptions {
-  /** Values for the path's segments that begin with a colon. */
+  /** Values for the path's placeholders, such as `:id`. */
   params?: Record<string, string | number>;
   query?: object;
   body?: unknown;
-  /** False keeps the service's message from the user. */
+  /** `false` does not show the service's error message to the user. */
   showError?: boolean;
 }
 
@@ -34,7 +34,9 @@ async function beforeFetch(login: Login) {
   };
 }
 
-/** Returns successful answers and throws refusals. The shop service's answers have no `Code` and count as success. */
+/**
+ * Returns successful answers and throws the others. Answers of the shop service have no `Code` and count as successful.
+ */
 function afterFetch<Answer>(body: Answer, showError: boolean, login: Login) {
   const envelope = (body ?? {}) as ApiEnvelope;
   if (!envelope.Code || envelope.Code === SUCCESS) return body;
@@ -57,7 +59,10 @@ function errorFetch(failure: unknown, showError: boolean, login: Login): never {
   throw failure;
 }
 
-/** The shop login completes a moment after the main login. A request refused with 401 before that is sent again. */
+/**
+ * The shop login completes shortly after the main login. A request that is refused with 401 before that is repeated
+ * after it.
+ */
 async function sendToShop(send: () => Promise<unknown>, login: Login) {
   const isEarly = session.getToken() && !shopAuth.token;
   try {
@@ -65,7 +70,7 @@ async function sendToShop(send: () => Promise<unknown>, login: Login) {
   } catch (error) {
     if (!isEarly || !(error instanceof RequestError) || error.status !== 401) throw error;
     if (!shopAuth.token) await session.loginAtShop();
-    // If another user has signed in meanwhile, the request must not be sent with their shop login.
+    // Must not be repeated with the shop login of another user who has signed in meanwhile.
     login.expectCurrent();
     return send();
   }
@@ -95,7 +100,7 @@ const as =
   <Answer>(path: string, options?: RequestOptions, overrides?: Overrides) =>
     onFetch<Answer>(method, path, options, overrides);
 
-/** The client of both services; completes with the answer's body. */
+/** The client of both services; resolves with the answer's body. */
 export const apiClient = {
   get: as('GET'),
   post: as('POST'),

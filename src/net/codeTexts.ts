@@ -3,7 +3,7 @@ import { i18n } from '#/utils/i18n';
 export const SUCCESS = 1000;
 export const SIGNED_IN_ELSEWHERE = 20202;
 
-/** What the user reads for a `Code` of the main service. */
+/** Texts for the error codes of the main service. */
 export const codeTexts: Partial<Record<number, string>> = {
   [SUCCESS]: 'success',
   1001: i18n('paramsWrong'),
@@ -23,5 +23,5 @@ export const codeTexts: Partial<Record<number, string>> = {
   [SIGNED_IN_ELSEWHERE]: '您的帳號在另一地點登錄',
 };
 
-/** The text for a `Code`, also for one that has none. */
+/** The text for an error code, with a default for unknown ones. */
 export const dealWithReturnCode = (code?: number) => codeTexts[Number(code)] ?? 'undefined error';

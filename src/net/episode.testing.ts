@@ -4,7 +4,7 @@ import { encrypt_with_aes } from '#/utils/files/aes';
 
 export const enciphered = (address: string) => encrypt_with_aes(address, buildConfig.AES_KEY);
 
-/** An episode as the service sends it; without `address` it is locked. */
+/** An episode for tests, as the service sends it; without `address` it is locked. */
 export const anEpisode = (SerialNO: number, Permission: Permission, address = ''): VideoEpisode => ({
   ID: 900 + SerialNO,
   SerialNO,

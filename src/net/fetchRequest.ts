@@ -6,13 +6,16 @@ import type { ApiEnvelope } from './contract/call';
 import { RequestError } from './RequestError';
 import { session } from './session';
 
-/** The road of the main service's older calls. It completes with refusals too, so their answers need `expectSuccess`. */
+/**
+ * Sends the older calls of the main service. Resolves with errors, too, so answers have to be checked with
+ * `expectSuccess`.
+ */
 export async function fetchRequest<Answer>(path: string, body?: unknown) {
   const options = { body, showError: false };
   const answer = await apiClient.post(path, options, { baseURL: buildConfig.API_URL_TT }).catch((failure) => {
     if (!(failure instanceof RequestError && failure.body)) throw failure;
     const hasEndedLogin = failure.Code === SIGNED_IN_ELSEWHERE && !session.getToken();
-    // Shown after the caller's own message, which would cover it.
+    // Delayed, so that the caller's own message does not cover this one.
     if (hasEndedLogin) setTimeout(() => notices.showError(dealWithReturnCode(failure.Code)));
     return failure.body;
   });

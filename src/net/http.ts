@@ -11,7 +11,7 @@ interface JsonRequest {
   timeout?: number;
 }
 
-/** In ms. */
+/** Default timeout in ms. */
 const TIMEOUT = 15_000;
 
 function searchOf(query: object = {}) {
@@ -27,7 +27,7 @@ function read(text: string): { isJson: boolean; body?: unknown } {
   }
 }
 
-/** Gives up after the timeout, also in the middle of an answer. */
+/** Fetches a text. The timeout also applies while the body is being received. */
 async function fetchText(address: string, request: RequestInit, timeout = TIMEOUT) {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
@@ -35,7 +35,7 @@ async function fetchText(address: string, request: RequestInit, timeout = TIMEOU
     const response = await fetch(address, { ...request, signal: abort.signal });
     return { ok: response.ok, status: response.status, text: await response.text() };
   }
-  // On iPhones the text of an answer that has broken off never comes, not even after an abort.
+  // On iOS, reading the body of a broken connection never settles, not even after an abort.
   const silence = new Promise<never>((_, reject) => abort.signal.addEventListener('abort', reject));
   try {
     return await Promise.race([receive(), silence]);
@@ -61,7 +61,7 @@ export async function requestJson({ method, address, query, body, headers, timeo
       status,
       answer as ApiEnvelope | undefined,
     );
-  // Android hands over what came before the line dropped.
+  // On Android a broken connection yields the part of the body received so far.
   if (!isJson) throw new RequestError(`${method} ${address} got no JSON`);
   return answer;
 }

@@ -6,12 +6,12 @@ function clean(_name: string, value: unknown) {
   return Array.isArray(value) ? withoutGaps(value) : (value ?? undefined);
 }
 
-/** A direction mark may be written as such or as its number. */
+/** Matches answers with `null` or with Unicode direction marks, which may be escaped. */
 const NEEDS_CLEANING = /null|\\u20[26]/i;
 
 /**
- * The services write `null` for an empty list or a missing record. Here it becomes absence, so that defaults apply. What
- * people have written comes without marks that change its direction.
+ * Parses an answer. The services send `null` for empty lists and missing records; it is removed, so that defaults
+ * apply. Direction marks are removed from texts, as users could reverse the text around them.
  */
 export function parseAnswer(text: string): unknown {
   const plain = withoutMarks(text);

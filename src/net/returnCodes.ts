@@ -2,22 +2,22 @@ import { SUCCESS } from './codeTexts';
 import type { ApiEnvelope } from './contract/call';
 import { RequestError, tellFailure } from './RequestError';
 
-/** Also takes an answer that is missing. */
+/** Whether an answer exists and its `Code` means success. */
 export const isSuccess = <Answer extends ApiEnvelope>(
   answer: Answer | undefined,
 ): answer is Answer & { Code: typeof SUCCESS } => answer?.Code === SUCCESS;
 
 /**
- * Throws unless `Code` is success: for `older` calls, which complete with refusals, and for records of the main service,
- * whose answers without a `Code` get past the client.
+ * Throws unless `Code` means success. Needed for `older` calls, which resolve with errors, too, and for main-service
+ * answers without a `Code`, which the client lets through.
  */
 export function expectSuccess<Answer extends ApiEnvelope>(answer: Answer) {
   if (isSuccess(answer)) return answer;
-  // An answer that says nothing tells as little as none.
+  // An answer without code and message counts like no answer: the request may have been carried out.
   throw new RequestError(`Answered with the code ${answer.Code}`, answer.Code || answer.Msg ? 200 : undefined, answer);
 }
 
-/** The same, and shows the user why it failed. */
+/** Like `expectSuccess`, but also shows the error to the user. */
 export function expectSuccessOrWarn<Answer extends ApiEnvelope>(answer: Answer) {
   try {
     return expectSuccess(answer);

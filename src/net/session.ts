@@ -1,12 +1,15 @@
 import { device, getUniqueId } from '#/platform/device/device';
 import { notices } from '#/utils/notices';
 
-/** What the clients need of the store, which passes it in at start so that they do not import it. */
+/**
+ * Functions that the clients need from the store. The store passes them in at start, since the clients must not import
+ * it.
+ */
 interface Session {
   getToken(): string | undefined;
-  /** Ends the login on this phone after the service has ended it. */
+  /** Signs the user out on this phone after the service has ended the login. */
   forceLogout(): void;
-  /** Resolves when the user is signed in at the shop service, too. */
+  /** Resolves when the user is also signed in at the shop service. */
   loginAtShop(): Promise<unknown>;
 }
 
@@ -16,37 +19,37 @@ export function connectClient(next: Partial<Session>) {
   Object.assign(session, next);
 }
 
-/** The login of the shop service, held in memory only. The live rooms' sockets send it too. */
+/** The login of the shop service, kept in memory only. The sockets of live rooms send it, too. */
 export const shopAuth: { token?: string } = {};
 
-/** The user who sent the request has signed out since, so its answer is dropped. */
+/** Thrown when the user signed out while a request was pending, so that its answer is dropped. */
 export class LoginEndedError extends Error {}
 
-/** The login at the time of a request, to compare with the one at the time of its answer. */
+/** Remembers the login with which a request is sent, to compare it when the answer arrives. */
 export function currentLogin() {
   const token = session.getToken();
   const isCurrent = () => session.getToken() === token;
   return {
     isCurrent,
-    /** The headers that both services expect on every request. */
+    /** Headers that both services expect on every request. */
     headers: async (): Promise<Record<string, string>> => ({
       ...(token && { token }),
       'user-device': 'app',
       'app-version': device.appVersion,
       'device-type': `${device.osName} ${device.osVersion}`,
       'device-id': await getUniqueId(),
-      // Android refuses a request whose headers hold other letters.
+      // Android rejects headers with characters outside of ASCII.
       'device-model': device.model.replace(/[^ -~]/g, ''),
     }),
-    /** Throws when the user has signed out or changed. Requests of visitors stay valid after a sign-in. */
+    /** Throws when the user has signed out or changed since. Requests sent before a sign-in stay valid after it. */
     expectCurrent() {
       if (token && !isCurrent()) throw new LoginEndedError('The login that asked has ended');
     },
-    /** Ends this login, never a later one. */
+    /** Ends the remembered login, but never a later one. */
     end(reason?: string) {
       if (!isCurrent()) return;
       if (token) session.forceLogout();
-      // Shown after the caller has handled the error, or its own message would cover this one.
+      // Delayed, so that the caller's own error message does not cover this one.
       if (reason) setTimeout(() => notices.showError(reason));
     },
   };

@@ -2,10 +2,10 @@ import { pause } from '#/utils/time/pause';
 import { isUnanswered } from './RequestError';
 
 const ATTEMPTS = 3;
-/** In ms. */
+/** Pause between two attempts, in ms. */
 const RETRY_DELAY = 2000;
 
-/** Repeats a request that got no answer: for what people have paid for, and what the app cannot do without. */
+/** Repeats a request that got no answer. For data that users have paid for or that the app cannot do without. */
 export async function withRetry<Answer>(request: () => Promise<Answer>, attempts = ATTEMPTS): Promise<Answer> {
   try {
     return await request();

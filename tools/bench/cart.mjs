@@ -7,7 +7,7 @@ import { gapsOf } from './shared/statistics.mjs';
 const LINES = 200;
 const LINE = '[role=link]';
 
-/** Scrolls through a cart of 200 lines, then checks one and adds a piece to it. */
+/** Scrolls through a cart of 200 lines, then selects one and adds a piece to it. */
 export default async function measureCart({ openSignedIn, sandbox }) {
   const [user] = sandbox.world.users;
   user.cart = Object.fromEntries(sandbox.world.products.slice(0, LINES).map(({ Skus }) => [Skus[0].id, 1]));
@@ -33,13 +33,13 @@ export default async function measureCart({ openSignedIn, sandbox }) {
     return `${name}: ${redraws.components} components drawn, in ${redraws.places} of ${await lines.count()} lines; longest frame ${longest.toFixed(0)} ms`;
   }
 
-  // The answers, after which all lines load anew, stay away.
+  // The service never answers this change, as an answer would reload all lines.
   sandbox.answer('PUT /c/shopCar/update', () => new Promise(() => {}));
   const middle = lines.nth(Math.floor((await lines.count()) / 2)).getByRole('checkbox');
   const tick = page.getByRole('checkbox', { name: await middle.getAttribute('aria-label'), exact: true });
   const line = lines.filter({ has: tick });
   await line.scrollIntoViewIfNeeded();
-  // The list goes on drawing the rows around those in sight.
+  // Waits until the list has rendered the rows around the visible ones.
   await pause(2000);
   return [
     ...ways,

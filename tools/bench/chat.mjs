@@ -8,10 +8,10 @@ const WORDS = [
   '剛剛看了那部電影，最後半小時的反轉完全沒有想到，結局真的很好看。',
   '收到！',
 ];
-/** Pixels a second. */
+/** Scrolling speed in pixels per second. */
 const PACE = 1000;
 
-/** A long talk of texts, some pictures and voices. */
+/** A long chat of texts with some pictures and voice messages. */
 function fill(room, url, now) {
   const [one, other] = room.members;
   const pictures = (name) =>
@@ -29,13 +29,16 @@ function fill(room, url, now) {
   }));
 }
 
-/** Runs in the page: moves the chat up, and gives the farthest way that a row has made in one picture without being asked. */
+/**
+ * Runs in the page: scrolls up through the chat, and returns the largest distance that a row has jumped within one
+ * frame.
+ */
 async function findWorstJump([pace, seconds]) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
     .find((element) => getComputedStyle(element).overflowY === 'auto');
   const { port1, port2 } = new MessageChannel();
-  /** A message that is posted in a frame arrives when that has been drawn. */
+  /** Resolves after the next frame is rendered: a message posted during a frame is delivered after it. */
   const nextPicture = () =>
     new Promise((resolve) => {
       port1.onmessage = () => resolve(performance.now());
@@ -56,7 +59,7 @@ async function findWorstJump([pace, seconds]) {
     for (const [text, top] of next) {
       if (!places.has(text)) continue;
       const way = top - places.get(text);
-      // A step that meets the end of what is there may be shorter.
+      // The last step before the end of the list may be shorter.
       worst = Math.max(worst, -way, way - moved);
     }
     const left = scroller.scrollHeight - scroller.clientHeight + scroller.scrollTop;
@@ -67,7 +70,7 @@ async function findWorstJump([pace, seconds]) {
   return worst;
 }
 
-/** Opens and scrolls a chat that holds 5,000 messages, and another one whose older messages come page by page. */
+/** Opens and scrolls a chat of 5,000 stored messages, and one whose older messages load page by page. */
 export default async function measureChat({ sandbox, openApp }) {
   const { signIn } = await importSandbox('account/login');
   const { privateRoom, say, textOf } = await importSandbox('messages/rooms');
@@ -91,7 +94,7 @@ export default async function measureChat({ sandbox, openApp }) {
       return performance.now() - start;
     }, other);
 
-  // As if all of it had been read in an earlier visit.
+  // Stores the messages as if they had been read in an earlier session.
   const full = await openSignedIn();
   await full.page.evaluate(
     ([id, messages]) => {
@@ -103,7 +106,7 @@ export default async function measureChat({ sandbox, openApp }) {
   );
   await full.slowDown();
   const wait = await enter(full);
-  // Until somebody moves it by hand, the chat follows its end.
+  // Moved by hand first, since an untouched chat keeps scrolling to its end.
   await fling(full, 1);
   const lines = [`Opens at its end after ${wait.toFixed(0)} ms`, ...(await scrollThrough(full, () => true))];
 

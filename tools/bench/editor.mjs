@@ -2,7 +2,7 @@ import { median, percentile95 } from './shared/statistics.mjs';
 
 const LETTERS = 40;
 
-/** Runs in the page: the time from each key until the picture with its letter is drawn. */
+/** Runs in the page: measures the time from each key press until its letter is rendered. */
 function timeLetters() {
   globalThis.letterTimes = [];
   let pressed = 0;
@@ -11,7 +11,7 @@ function timeLetters() {
   addEventListener('input', () => requestAnimationFrame(() => setTimeout(note(pressed))), true);
 }
 
-/** Types into the last paragraph of an article of 1 and of 200 blocks. */
+/** Types into the last paragraph of articles with 1 and with 200 blocks. */
 export default async function measureEditor({ openSignedIn }) {
   const lines = [];
   for (const count of [1, 200]) {

@@ -4,7 +4,7 @@ import { scrollThrough } from './shared/scrolling.mjs';
 const ENTRIES = 500;
 const PAGE_SIZE = 10;
 
-/** Scrolls through 500 entries of the first tab's feed and on; it loads its pages on the way. */
+/** Scrolls through 500 entries of the first tab's feed and further, which loads more pages. */
 export default async function measureFeed({ sandbox, openApp }) {
   lengthenFeed(sandbox);
   const loaded = () =>

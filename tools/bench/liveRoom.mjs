@@ -7,7 +7,7 @@ const LINES_A_SECOND = 100;
 const SECONDS = 60;
 const PROMPT = '跟主播聊點啥';
 
-/** A minute of a hundred chat lines a second, while the viewer types. */
+/** Simulates a minute with a hundred chat messages per second, while the viewer types. */
 export default async function measureLiveRoom({ sandbox, openSignedIn }) {
   const { page, slowDown, memory } = await openSignedIn();
   await page.evaluate((id) => globalThis.workbench.push('livePlayer', { id }), LIVE);
@@ -33,7 +33,9 @@ export default async function measureLiveRoom({ sandbox, openSignedIn }) {
     return all;
   });
 
-  /** Types, and gives the milliseconds within which 95 % of the frames came, and of the keys their frame. */
+  /**
+   * Types for a while; returns the 95th percentile of the frame times and of the delays from key press to frame, in ms.
+   */
   async function type(seconds) {
     const frames = await recordFrames(page, async () => {
       for (let key = 0, end = Date.now() + seconds * 1000; Date.now() < end; await pause(250))

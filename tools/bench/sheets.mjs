@@ -1,12 +1,12 @@
-// The pictures that reach the screen while the comment sheet, the episode picker and the overlay player open and close.
+// Counts the frames shown while the comment sheet, the episode picker and the overlay player open and close.
 import { recordPictures } from './shared/pictures.mjs';
 import { gapsOf, percentile95 } from './shared/statistics.mjs';
 
 const ROUNDS = 10;
-/** Between two rounds, in ms: a button ignores a second press that follows at once. */
+/** Pause between two rounds in ms, as buttons ignore a second press that follows at once. */
 const PAUSE = 300;
 
-/** Runs in the page: notes from when to when something moves. */
+/** Runs in the page: records the start and end of every animation. */
 function markMovements() {
   const { animate } = Element.prototype;
   globalThis.movements = [];
@@ -29,7 +29,7 @@ const untilStill = (page) =>
     document.getAnimations().every((one) => one.playState !== 'running' || one instanceof CSSAnimation),
   );
 
-/** A way lasts from the start of its first movement to the end of its last. */
+/** An opening or closing lasts from the start of its first animation to the end of its last. */
 function summary(ways, pictures) {
   const spans = ways.map((movements) => {
     const start = Math.min(...movements.map((one) => one.start));
@@ -42,7 +42,7 @@ function summary(ways, pictures) {
   return `${rate.toFixed(0)} pictures a second, 95 % within ${usual.toFixed(0)} ms, longest ${longest.toFixed(0)} ms`;
 }
 
-/** Each press is made once: one that is dropped ends the measurement with a timeout. */
+/** Each button is pressed only once: an ignored press makes the benchmark fail with a timeout. */
 async function measure(phone, name, { dialog, opener, closer }) {
   const { page } = phone;
   const ways = { opens: [], closes: [] };
@@ -73,7 +73,7 @@ export default async function measureSheets({ sandbox, openApp }) {
     const { page } = phone;
     await page.getByText('短視頻', { exact: true }).click();
     await page.getByRole('tab', { name: kind, exact: true }).last().click();
-    // An episode that ends would close the sheet.
+    // Videos loop, as the end of an episode would close the sheet.
     await page.evaluate(() => addEventListener('playing', ({ target }) => (target.loop = true), true));
     await page.evaluate(() => document.querySelectorAll('video').forEach((video) => (video.loop = true)));
     const dialog = page.getByRole('dialog', { name });

@@ -1,5 +1,5 @@
-// The code that is loaded before the first tab shows and the time until it shows, beside an empty React Native page
-// that is built alike.
+// Measures the code loaded before the first tab is shown and the time until then, compared with an empty React Native
+// page from the same build tools.
 import { brotliCompressSync } from 'node:zlib';
 import { buildWeb, builds, importSandbox } from '../project.mjs';
 import { median } from './shared/statistics.mjs';
@@ -11,10 +11,10 @@ async function startOnce({ page, slowDown }, url) {
   await page.goto(url, { waitUntil: 'commit' });
   const when = async (condition) => (await page.waitForFunction(condition)).jsonValue();
   const time = await when(() => document.body?.innerText.includes('首頁') && performance.now());
-  // The first tab's own screen has replaced its loading frame.
+  // Waits until the first tab has replaced its loading frame.
   const filled = await when(() => !document.body.innerText.includes('KestroKestrovia') && performance.now());
   const paint = await when(() => performance.getEntriesByName('first-contentful-paint')[0]?.startTime);
-  // What has been asked for by then; the first tab's code is among it.
+  // Scripts requested up to then, including the first tab's own.
   const scripts = await page.evaluate(
     (until) =>
       performance
@@ -46,7 +46,7 @@ export default async function measureStart({ sandbox, openPhone }) {
   const { startSandbox } = await importSandbox('server');
   const emptyPage = await startSandbox({ port: 0, app: await buildWeb(builds.emptyPage) });
   const rounds = { app: [], empty: [] };
-  // In turns, so that other load on the machine slows both alike.
+  // App and empty page are measured in turns, so that other load on the machine affects both.
   for (let round = 0; round < ROUNDS; round += 1) {
     rounds.app.push(await startOnce(await openPhone(), sandbox.url));
     rounds.empty.push(await startOnce(await openPhone(), emptyPage.url));

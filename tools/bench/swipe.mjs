@@ -1,12 +1,15 @@
-// From a swipe to a moving picture in the short-video tab, beside a bare video element with the same prepared file;
-// and the memory after 10 and after 100 swipes.
+// Measures the time from a swipe to the next moving picture in the short-video tab, compared with a plain video element
+// playing the same preloaded file; and the memory after 10 and after 100 swipes.
 import { median } from './shared/statistics.mjs';
 
 const ROUNDS = 20;
-/** Of the sandbox's clips. */
+/** Frame time of the sandbox's clips in ms. */
 const FRAME_TIME = 1000 / 24;
 
-/** What a pager has to do at the least: one video plays, a swipe starts the next, and a new one is prepared. */
+/**
+ * The minimum that a video pager has to do, as a reference: one video plays, a swipe starts the next, and another one
+ * is preloaded.
+ */
 const barePage = (address) => `<body style="margin: 0; touch-action: none; background: #000"><script>
   let count = 0;
   function prepare() {
@@ -27,11 +30,11 @@ const barePage = (address) => `<body style="margin: 0; touch-action: none; backg
   });
 </script>`;
 
-/** Runs in the page: the milliseconds from the next lifted finger to the next new picture of the last video that stands. */
+/** Runs in the page: measures the ms from lifting the finger to the first new frame of the preloaded video. */
 function watchNextVideo(frameTime) {
   const next = [...document.querySelectorAll('video')].findLast(({ paused }) => paused);
   globalThis.untilMoving = new Promise((resolve) => {
-    // Pictures are shown beside the page's script, which hears only of the newest; those that it missed count back.
+    // The callback reports only the newest frame, so the time of the first one is computed from the media time.
     const awaitPicture = (lifted) =>
       next.requestVideoFrameCallback((_, { mediaTime, presentationTime }) => {
         if (mediaTime === 0) return awaitPicture(lifted);
@@ -49,7 +52,7 @@ async function swipe({ page }) {
   await page.mouse.up();
 }
 
-/** One video plays, and the last of the others is prepared at its beginning. */
+/** Waits until one video plays and the last of the others is preloaded at its beginning. */
 const untilPrepared = ({ page }) =>
   page.waitForFunction(() => {
     const videos = [...document.querySelectorAll('video')];
@@ -87,7 +90,7 @@ export default async function measureSwipe({ sandbox, openPhone, openApp }) {
   await bare.page.setContent(barePage(clip.Content));
   await Promise.all([app.slowDown(), bare.slowDown()]);
   const times = { app: [], bare: [] };
-  // In turns, so that other load on the machine slows both alike.
+  // App and reference are measured in turns, so that other load on the machine affects both.
   for (let round = 0; round < ROUNDS; round += 1) {
     times.app.push(await timeSwipe(app));
     times.bare.push(await timeSwipe(bare));

@@ -8,10 +8,10 @@ import { scrollSteadily } from './shared/scrolling.mjs';
 
 const SIZE = 200e6;
 const NAME = 'film.bin';
-/** While people scroll, the upload steps back. So it goes on alone between two stretches of scrolling. */
+/** Number of parts to upload between two scrolls: uploads pause while the user scrolls. */
 const PARTS_BETWEEN = 10;
 
-/** Picks a file as people do. */
+/** Picks a file through the app's own file dialog. */
 async function upload({ page }, path) {
   await page.evaluate(() => globalThis.workbench.push('Cloud'));
   await page.getByRole('tab', { name: '上傳', exact: true }).click();
@@ -21,7 +21,7 @@ async function upload({ page }, path) {
   await page.getByText(NAME).waitFor();
 }
 
-/** The feed is in front with its rows. */
+/** Waits until the feed is visible and has rows. */
 const untilFeedShows = (page) =>
   page.waitForFunction(() =>
     document
@@ -31,7 +31,10 @@ const untilFeedShows = (page) =>
       ),
   );
 
-/** Scrolls through the feed, first without an upload, then now and again while 200 MB go up into the cloud drive. */
+/**
+ * Scrolls through the feed, first without an upload and then several times while 200 MB are uploaded to the cloud
+ * drive.
+ */
 export default async function* measureUpload({ sandbox, openSignedIn }) {
   lengthenFeed(sandbox);
   const isStored = () => sandbox.world.users[0].files.some(({ Name }) => Name === NAME);
@@ -39,7 +42,7 @@ export default async function* measureUpload({ sandbox, openSignedIn }) {
 
   const phone = await openSignedIn();
   const { page, session } = phone;
-  // By then the sign-in has loaded the feed anew.
+  // When this is loaded, the reload of the feed after the sign-in has begun.
   await page.waitForFunction(() => globalThis.workbench.state().omuReducer.cloudInfo);
   await untilFeedShows(page);
   await phone.slowDown();

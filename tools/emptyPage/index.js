@@ -1,4 +1,4 @@
-// The least that a React Native page can be; the start of the app is measured against it.
+// The smallest possible React Native page, as a reference for the app's start time.
 import { createElement } from 'react';
 import { AppRegistry, Text } from 'react-native';
 

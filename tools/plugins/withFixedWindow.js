@@ -1,5 +1,5 @@
-// Sizes are computed once, at the start. On tablets and foldables Android 16 ignores the portrait lock and resizes the
-// window, unless the app asks not to. (iPads: `requireFullScreen` in app.json.)
+// The app computes its sizes once, at the start. On tablets and foldables, Android 16 ignores the portrait lock and
+// resizes the window unless the app opts out. (For iPads, `requireFullScreen` in app.json does the same.)
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const KEEP_RESTRICTIONS = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';

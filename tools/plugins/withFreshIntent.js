@@ -1,6 +1,6 @@
-// Android keeps the link or notification that once opened the app. It hands it over again when people come back to the
-// app from the list of recent ones after its process has ended, and libraries take it for new. A newer link that
-// arrives before the code runs would be lost instead.
+// Android keeps the link or notification that opened the app, and delivers it again when the app is reopened from the
+// recent apps after its process has ended. Libraries would treat it as new, so it is removed. Links that arrive before
+// the JavaScript code runs are kept.
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const ON_CREATE = /override fun onCreate\(/;

@@ -1,5 +1,5 @@
-// The web view and the document viewer both ask for the authority "<package>.fileprovider", which Android gives to
-// one provider only. So the web view's stays, and serves the folders of both.
+// The web view and the document viewer both declare a provider with the authority "<package>.fileprovider", but Android
+// allows only one. So only the web view's is kept, and it serves the folders of both.
 const fs = require('node:fs');
 const path = require('node:path');
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins');

@@ -1,4 +1,5 @@
-// Logins and money never travel over plain http: only a build for the sandbox, which speaks nothing else, allows it.
+// Allows plain HTTP in builds for the sandbox, which supports nothing else. In all other builds logins and payments
+// need HTTPS.
 const { AndroidConfig, withAndroidManifest, withInfoPlist } = require('expo/config-plugins');
 const { hasSandboxAddress } = require('../services');
 

@@ -1,19 +1,22 @@
-// In the browser build the files of this folder replace modules of libraries: two that would bring much code which the
-// app never uses, and one whose behaviour differs from the phones'.
+// In the browser build, the files in this folder replace modules of libraries: some would add much unused code, and one
+// behaves differently from its phone version.
 
-/** Importing file, imported module, replacement. Metro caches a resolution for all files of a folder. */
+/**
+ * Patterns of the importing file and the imported module, and the replacement. They must match by folder, since Metro
+ * caches a resolution for all files of a folder.
+ */
 const SWAPS = [
-  // One `import *` would bring every component of React Native.
+  // This file's `import *` would bundle all components of React Native.
   [/@react-navigation.stack.*InteractionManager\.js$/, /^react-native/, 'interactionManager'],
-  // Of Animated's components the app uses View and Text.
+  // The app uses only `View` and `Text` of Animated.
   [/react-native-web/, /\/Animated(FlatList|SectionList|ScrollView|Image|Mock)$/, 'nothing'],
-  // Not to save code: pagers keep their pages while another screen covers them, as on phones.
+  // Replaced for its behaviour, not its size: pagers keep their pages while another screen covers them, as on phones.
   [/react-native-tab-view/, /\/exports\/View$/, 'pagerView'],
 ];
 
 const used = new Set();
 
-/** The replacement for an import, if there is one. */
+/** Returns the replacement for an import, if there is one. */
 exports.slimmerFile = (importer, request) => {
   const swap = SWAPS.find(([who, what]) => what.test(request) && who.test(importer));
   if (!swap) return undefined;
@@ -21,7 +24,10 @@ exports.slimmerFile = (importer, request) => {
   return `${__dirname}/${swap[2]}.js`;
 };
 
-/** Throws when a swap matched nothing: the library has renamed the module, so its full code would be bundled again. */
+/**
+ * Throws when a replacement was never used: the library has probably renamed its module, so the full code would be
+ * bundled again.
+ */
 exports.requireAllSwaps = () => {
   const unused = SWAPS.filter((swap) => !used.has(swap));
   if (!unused.length) return;

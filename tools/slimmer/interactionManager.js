@@ -1,2 +1,2 @@
-// The only export that the stack navigator uses where it imports all of React Native.
+// The only part of React Native that the stack navigator uses from its `import *`.
 export { default as InteractionManager } from 'react-native-web/dist/exports/InteractionManager';

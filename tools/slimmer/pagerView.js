@@ -1,5 +1,5 @@
-// A browser gives views behind another screen no size. A pager that heard of it would drop all its pages but one, with
-// what they have loaded and how far they were scrolled.
+// In browsers, views behind another screen have no size. A pager that was told so would unmount all its pages but one,
+// and lose their data and scroll positions.
 import { createElement } from 'react';
 import View from 'react-native-web/dist/exports/View';
 

@@ -12,7 +12,7 @@ export type HomeTabParams = {
 interface HomeTab {
   name: keyof HomeTabParams;
   label: TextKey;
-  /** The selected tab shows it filled. */
+  /** Name of the tab's icon; the selected tab shows its filled version. */
   icon: 'home' | 'short-video' | 'hall' | 'mall' | 'person';
 }
 

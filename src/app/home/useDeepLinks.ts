@@ -7,12 +7,12 @@ import { openFromOutside } from '../openFromOutside';
 
 const SCHEME = 'vazirod://';
 
-/** The app's own links stand for pages of the shop site. */
+/** Links with the app's own scheme correspond to pages of the shop's web site. */
 function handleSchemeUrl(link: string | null) {
   if (link?.startsWith(SCHEME)) openFromOutside(() => navigateByUrl(link.replace(SCHEME, `${buildConfig.H5_PREFIX}/`)));
 }
 
-/** Follows the link that started the app and those that arrive while it runs. */
+/** Opens the link that started the app, and those that arrive while it runs. */
 export function useDeepLinks() {
   useEffect(() => {
     getStartLink().then(handleSchemeUrl).catch(ignoreError);

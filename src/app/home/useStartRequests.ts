@@ -29,12 +29,12 @@ function initRequest(dispatch: AppDispatch) {
     requestSysConfigData(dispatch),
     dispatch(reduxAppVersion()),
   ];
-  // For people who are signed in they come with the login at the shop, and not twice.
+  // Signed-in users get these settings with the shop login instead.
   if (!isSignedIn()) requests.push(dispatch(getSysconfigs()));
   requests.forEach((request) => request.catch(ignoreError));
 }
 
-/** Loads what the screens of all families need, once the device knows its connection and after each change of it. */
+/** Loads data that all screens need: when the device has a connection, and after each change of it. */
 export function useStartRequests() {
   const dispatch = useAppDispatch();
   const networkType = useNetworkType();
@@ -43,12 +43,12 @@ export function useStartRequests() {
     if (networkType !== 'unknown') initRequest(dispatch);
   }, [networkType, dispatch]);
 
-  // The end of a login, which often comes right at the start, drops the answers that were still pending.
+  // A logout, which often happens right at the start, drops pending answers, so the requests are sent again.
   const isLogin = useIsLogin();
   useUpdateEffect(() => {
     if (!isLogin && networkType !== 'unknown') initRequest(dispatch);
   }, [isLogin]);
 
-  // Without it, the chats of live rooms and TV channels have no connection either.
+  // The chats of live rooms and TV channels need this configuration to connect.
   useAskAgain(!useHasSysConfig(), () => requestSysConfigData(dispatch, QUIETLY));
 }

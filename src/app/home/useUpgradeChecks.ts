@@ -6,7 +6,7 @@ import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppSelector } from '#/store/store';
 
-/** Tells the main service which hot update runs here, or why one failed. */
+/** Reports to the main service which hot update is running, or why one has failed. */
 async function reportHotUpdate() {
   const { updateInfo, lastError } = hotUpdate.getState();
   if (!updateInfo) return;
@@ -24,7 +24,7 @@ async function reportHotUpdate() {
   if (!running) hotUpdate.dismissError();
 }
 
-/** Offers a newer package of the app's code or, while there is none, a newer release. */
+/** Offers a hot update or, if there is none, a new release in the store. */
 export function useUpgradeChecks() {
   const networkType = useNetworkType();
   const { updateInfo, lastError } = useHotUpdate();
@@ -35,7 +35,7 @@ export function useUpgradeChecks() {
     if (networkType !== 'unknown' && !__DEV__) handlePushy();
   }, [networkType]);
 
-  // Each check renews the update info, which therefore must not start the next check.
+  // Each check refreshes the update info, so that must not be a dependency of this effect.
   useEffect(() => {
     reportHotUpdate().catch(ignoreError);
   }, [updateInfo, lastError]);

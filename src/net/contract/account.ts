@@ -1,20 +1,20 @@
 import type { Call, MainPage, UnusedCall } from './call';
 
-/** The main service's record of a user. */
+/** A user as the main service knows them. */
 export interface UserInfo {
   ID: number;
   NickName: string;
-  /** Address of the picture. */
+  /** Address of the user's picture. */
   Portrait: string;
   Background: string;
   Detail: string;
-  /** 1 male, 2 female. */
+  /** Sex: 1 male, 2 female. */
   Sex: number;
-  /** Seconds; 0 when unset. */
+  /** Date of birth in epoch seconds; 0 when unset. */
   BornTime: number;
   Email: string;
   Mobile: string;
-  /** 2 is VIP, until `VipExpire`. */
+  /** Level 2 is VIP, until `VipExpire`. */
   Level: number;
   VipExpire: string;
   InviteCode: string;
@@ -27,7 +27,7 @@ export interface UserInfo {
   BeeLevel: number;
   Credit: number;
   Integral: number;
-  /** In units of 10^-12. */
+  /** Balance of Orlvane coins in units of 10^-12. */
   Orlvane: number;
   OrlvaneAddress?: string;
   SetPayPassword: boolean;
@@ -37,7 +37,7 @@ interface Token {
   Token: string;
 }
 
-/** 1 phone, 2 e-mail. */
+/** Kind of an address: 1 phone, 2 e-mail. */
 type AddressKind = 1 | 2;
 
 interface AddressFields {
@@ -52,20 +52,20 @@ type VerifyCodeFields = AddressFields & { VerifyCode: string } & (
   );
 
 export interface OutsideAccountRecord {
-  /** 1 Google, 4 Apple. */
+  /** Provider of the sign-in: 1 Google, 4 Apple. */
   AuthType: number;
   UserName: string | null;
   Email?: string | null;
-  /** The account's id. Anybody can name one: the service takes it from the token. */
+  /** The user's id at the provider. Not proof of identity: the service reads the id from `IdentityToken`. */
   ClientId: string;
   HeadUrl: string | null;
-  /** What that company has signed: its `sub` is the account's id. */
+  /** The token signed by the provider; its `sub` is the user's id there. */
   IdentityToken: string;
 }
 
 /**
- * A user as others see them. `AttentionStatus` 2 and above: the visitor follows that user;
- * `FansFlag` 2: they follow each other.
+ * A user's public profile. `AttentionStatus` 2 and above: the visitor follows that user; `FansFlag` 2: they follow each
+ * other.
  */
 export type PublicUser = Pick<
   UserInfo,
@@ -82,7 +82,7 @@ export type PublicUser = Pick<
   | 'GetlikeCount'
 > & { AccountType: number; AttentionStatus: number; FansFlag?: number };
 
-/** What the people who follow and are followed are listed with. */
+/** A user in a list of followers or followed users. */
 export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'AccountType' | 'ChatUserID'> & {
   UserName?: string;
   Detail?: string;
@@ -91,19 +91,19 @@ export type ListedUser = Pick<PublicUser, 'ID' | 'NickName' | 'Portrait' | 'Acco
   FansFlag?: number | string;
 };
 
-/** `Kind` 1 a person, 2 a self-media account; the service also takes it as a text. */
+/** `Kind` of the followed account: 1 a person, 2 a self-media account. The service also accepts it as text. */
 interface Attention {
   AttentionUserID: number;
   Kind?: number | string;
 }
 
-/** Six characters that stand before every transfer of tokens. The service keeps them, the app never does. */
+/** The six-character password that confirms transfers of tokens. The app never stores it. */
 interface SecurityPassword {
   PayPassword?: string;
   OldPayPassword?: string;
 }
 
-/** Shows that the user holds the bound phone. */
+/** The verification code that proves access to the user's phone number. */
 interface PhoneProof {
   Kind: 1;
   Operation: 4;
@@ -119,14 +119,14 @@ export interface AccountCalls {
   >;
   '/UserHandler/SignIn': Call<{ UserName: string; Password: string }, Token>;
   '/UserHandler/SignInVerifyCode': Call<VerifyCodeFields, Partial<Token>>;
-  /** `Operation` 4 lets the user set the security password. */
+  /** `Operation`: 1 signs in, 2 sets a new password, 4 sets the security password. */
   '/UserHandler/SendVerifyCode': Call<AddressFields & { Operation: 1 | 2 | 4; Region?: string }>;
   '/UserHandler/AuthSignIn': Call<OutsideAccountRecord, Token>;
   '/UserHandler/AuthQRcodeLogin': Call<{ Ticket: string }>;
 
-  /** `UserID` 0 is the visitor; `TargetID` the visitor's id when asking for another user. */
+  /** `UserID` 0 is the visitor. For another user's profile `TargetID` is set, oddly, to the visitor's id. */
   '/UserHandler/GetUserInfo': Call<{ UserID: number; TargetID?: number }, { UserInfo?: UserInfo }>;
-  /** Without an id the user's own. */
+  /** Without `HeadlineUserID` the visitor's own profile. */
   '/UserHandler/GetHeadlineUserInfo': Call<{ HeadlineUserID?: number }, { UserInfo: PublicUser }>;
   /** `Status` 2 closes the account. */
   '/UserHandler/UpdateUserInfo': Call<
@@ -136,14 +136,14 @@ export interface AccountCalls {
     MainPage & { Condition: { NickName: string; AccountType?: number } },
     { UserList?: PublicUser[] }
   >;
-  /** Hot search words. */
+  /** Popular search words. */
   '/UserHandler/GetSearchs': Call<MainPage, { Searchs?: { Content: string }[] }>;
 
   '/UserHandler/AttentionUser': Call<Attention>;
   '/UserHandler/CancelAttentionUser': Call<Attention>;
   '/UserHandler/GetAttentions': Call<MainPage & { UserID?: number; Kind?: number }, { AttentionsList?: ListedUser[] }>;
   '/UserHandler/GetFans': Call<MainPage & { Kind: number }, { FansList?: ListedUser[] }>;
-  /** People linked to the visitor by following, by nickname; the empty text finds all. */
+  /** Searches the visitor's followers and followed users by nickname; '' finds all. */
   '/UserHandler/GetAttentionFans': Call<{ NickName: string }, { Data?: ListedUser[] }>;
 
   '/UserHandler/GetSmsCode': UnusedCall;

@@ -1,14 +1,14 @@
-/** One row of a service contract: what a path takes and what its answer carries. */
+/** Types of a service call: the request's body, the answer and the query. */
 export interface Call<Body = undefined, Answer = object, Query = undefined> {
   body: Body;
   query: Query;
   answer: Answer;
 }
 
-/** A call whose fields go into the address. */
+/** A call whose fields are sent in the query of the address. */
 export type QueryCall<Query = undefined, Answer = object> = Call<undefined, Answer, Query>;
 
-/** The JSON body of every answer; payload fields stand beside it. */
+/** The JSON body of every answer; the call's own fields stand beside these. */
 export interface ApiEnvelope {
   Code?: number;
   Msg?: string | { detail?: string };
@@ -19,34 +19,34 @@ type NullableNames<Answer> = {
   [Name in keyof Answer]-?: Answer[Name] extends object ? Name : never;
 }[keyof Answer];
 
-/** A row as the services send it: these records of it may be absent. */
+/** A row in which the named fields may be missing. */
 export type Lacking<Row, Name extends keyof Row> = Omit<Row, Name> & Partial<Pick<Row, Name>>;
 
-/** An answer as it arrives: a list or record in it may be absent. */
+/** An answer as received: its lists and records may be missing. */
 export type Received<Answer> = Answer extends readonly unknown[]
   ? Answer
   : [NullableNames<Answer>] extends [never]
     ? Answer
     : Lacking<Answer, NullableNames<Answer>>;
 
-/** A page of a main-service list, counted from 1. */
+/** Paging of the main service; pages are counted from 1. */
 export interface MainPage {
   Offset: number;
   Limit: number;
 }
 
-/** What a paged main-service answer tells about the whole list. */
+/** Totals in a paged answer of the main service. */
 export interface MainCounts {
   CurPage: number;
   TotalCount: number;
   TotalPage: number;
 }
 
-/** A page of a shop-service list. */
+/** Paging of the shop service. */
 export interface ShopPage {
   pageNo: number;
   pageSize: number;
 }
 
-/** A call that the services offer and no screen makes yet. Whoever needs it describes its fields. */
+/** A call that the services offer but the app does not use yet. Its types have to be described before the first use. */
 export type UnusedCall = Call<object | undefined, Record<string, unknown>, object | undefined>;

@@ -3,23 +3,23 @@ import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 /** An entry of the cloud drive, a file or a folder. */
 export interface NetworkDiskFile {
   ID: number;
-  /** 0 at the root. */
+  /** Id of the containing folder; 0 for the root. */
   ParentID: number;
   Level: number;
   Name: string;
   FileType: 'folder' | 'image' | 'img' | 'video' | 'audio' | 'file';
-  /** With its dot. */
+  /** File extension with its dot. */
   Suffix: string;
-  /** Bytes. */
+  /** File size in bytes. */
   Size: number;
-  /** Addresses of the stored parts, joined with commas. */
+  /** Addresses of the file's parts, separated by commas. */
   SignURL: string;
-  /** 1 private key, 2 share key, else plain. */
+  /** Encryption: 1 with the private key, 2 with the share key, others none. */
   EncodeType: number;
   Thumbnail: string;
-  /** Days. */
+  /** Storage time in days. */
   SaveDay: number;
-  /** Seconds. */
+  /** Last change in epoch seconds. */
   UpdatedAt: number;
   Child?: NetworkDiskFile[];
 }
@@ -32,64 +32,64 @@ export interface CloudInfo {
   VipLimit: number;
 }
 
-/** A file that is being stored in the drive, or has been. */
+/** A file whose upload is pending, running or finished. */
 export interface CloudUploadFile {
   id: string;
   path: string;
   type: 'image' | 'video' | 'audio' | 'file';
   fileName: string;
-  /** Bytes. */
+  /** File size in bytes. */
   fileSize: number;
-  /** Without its dot. */
+  /** File extension without its dot. */
   fileSuffix: string;
   /** Address of the thumbnail. */
   preview?: string;
-  /** Days. */
+  /** Storage time in days. */
   saveDay: number;
-  /** 1 private key, 2 share key. */
+  /** Encryption: 1 with the private key, 2 with the share key. */
   encodeType: 1 | 2;
-  /** The folder that it goes into; 0 for the root. */
+  /** Id of the target folder; 0 for the root. */
   folderId: number;
-  /** Its upload is tried again later. */
+  /** The upload has failed and will be retried. */
   hasFailed?: boolean;
 }
 
-/** A stored part, as the upload page reports it. */
+/** An uploaded part of a file. */
 export interface CloudUploadPart extends Omit<CloudUploadFile, 'path' | 'folderId' | 'hasFailed'> {
   status: 'done';
-  /** Counted from 1. */
+  /** Number of the part, counted from 1. */
   part: number;
   totalPart: number;
-  /** 1 for the last part. */
+  /** 1 for the file's last part. */
   lastPart: 0 | 1;
-  /** Bytes. */
+  /** Size of the part in bytes. */
   partSize: number;
-  /** Place of the file in the queue. */
+  /** Position of the file in the upload queue. */
   num: number;
   cid: string;
   result: { url: string };
 }
 
-/** All entries of one type, or the whole tree: 1 by time of change, 2 by name, 4 by size. */
+/** Lists all entries of one type, or the whole tree sorted by time of change (1), name (2) or size (4). */
 export type CloudListing = { FileType: NetworkDiskFile['FileType'] } | { UserID?: 0; SortType: 1 | 2 | 4 };
 
-/** A share link; times in seconds. */
+/** A share link; its times are in seconds. */
 export interface CloudShare {
   ID: number;
   CreateAt: number;
   ExpireTime: number;
-  /** Asked for when the link is opened. */
+  /** Password that opens the share link. */
   SharePassword: string;
   FileID: number;
   NetworkDiskFile?: NetworkDiskFile;
 }
 
 export interface CloudCalls {
-  /** `NetworkDiskFiles` is the JSON text of a list of `NetworkDiskFile`. */
+  /** `NetworkDiskFiles` is a JSON text with a list of `NetworkDiskFile`. */
   '/UserHandler/GetNetworkDiskFile': Call<CloudListing, CloudInfo & { NetworkDiskFiles?: string }>;
-  /** Returns the ids of the new entries in the order sent. */
+  /** Returns the ids of the new entries in the order of the request. */
   '/UserHandler/CreateNetworkDiskFiles': Call<{ NetworkDiskFiles: Partial<NetworkDiskFile>[] }, { IDs: number[] }>;
-  /** Renames or moves entries. */
+  /** Renames entries, or moves them to another folder. */
   '/UserHandler/UpdateNetworkDiskFiles': Call<{
     NetworkDiskFiles: (Pick<NetworkDiskFile, 'ID'> & Partial<NetworkDiskFile>)[];
   }>;

@@ -4,34 +4,34 @@ import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 export interface CommentRecord {
   ID: number;
   Content: string;
-  /** Seconds. */
+  /** Time of the comment in epoch seconds. */
   CommentTime: number;
   /** Number of replies. */
   CommentCount: number;
   LightCount: number;
-  /** 2: the visitor likes it. */
+  /** 2 when the visitor likes the comment. */
   LightStatus: number;
   TargetID: number;
-  /** Of a reply: the comment that it stands under. */
+  /** In a reply: id of the comment to which it belongs. */
   CommentID?: number;
   User?: CommentWriter;
-  /** Of a reply to another reply: who wrote that one. Otherwise empty. */
+  /** In a reply to another reply: the writer of that one. Otherwise empty. */
   ReplyUser?: Partial<CommentWriter>;
 }
 
 type CommentWriter = Pick<PublicUser, 'NickName' | 'Portrait'> & { UserID: number };
 
-/** What comments stand below. */
+/** The content to which comments belong. */
 export interface CommentTarget {
-  /** 6 an item, 5 a programme. */
+  /** Type of the content: 6 an item, 5 a programme. */
   TargetType: number;
-  /** A text when it comes from a link. */
+  /** Id of the content; a text when it was read from a link. */
   TargetID: number | string;
-  /** The programme's episode. */
+  /** Id of the programme's episode. */
   VideoID?: number;
 }
 
-/** The target's own comments, or with a `CommentID` other than 0 the replies to one of them. */
+/** Requests the comments of some content, or with a `CommentID` other than 0 the replies to that comment. */
 export interface CommentThread extends CommentTarget {
   CommentID?: number;
 }
@@ -39,16 +39,16 @@ export interface CommentThread extends CommentTarget {
 export interface NewComment extends CommentThread {
   Content: string;
   Location?: string;
-  /** Who wrote the reply that this one answers. */
+  /** Id of the user whose reply is being answered. */
   ReplyUserID?: number;
 }
 
-/** A message of a broker room, published on its topic and kept in its history. */
+/** A chat message in a live room or TV channel, sent through the message broker and kept in its history. */
 export interface RoomChatMessage {
   UserID: number;
   UserName: string;
   Text: string;
-  /** Seconds. */
+  /** Time of the message in epoch seconds. */
   CreatedAt: number;
 }
 
@@ -58,9 +58,9 @@ export interface CommentCalls {
     Partial<MainCounts> & { CommentList?: CommentRecord[] }
   >;
   '/CommentHandler/CreateComment': Call<{ Comment: NewComment }>;
-  /** Likes a comment, or takes the like back. `UserID` is its writer. */
+  /** Likes a comment, or undoes the like. `UserID` is the comment's writer. */
   '/CommentHandler/LightCollection': Call<{ CommentID: number; UserID?: number }>;
-  /** `LiveRoom` is the room's topic, "live_" or "tv_" and its id. The newest message comes first. */
+  /** `LiveRoom` is the room's topic: "live_" or "tv_" and its id. The newest message comes first. */
   '/CommentHandler/GetLiveComment': Call<
     MainPage & { Condition: { LiveRoom: string } },
     Partial<MainCounts> & { CommentList?: RoomChatMessage[] }

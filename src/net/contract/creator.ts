@@ -1,8 +1,8 @@
 import type { Call, MainPage } from './call';
 
-/** A creator's figures of one day. */
+/** A creator's statistics for one day. */
 export interface DataCenterDay {
-  /** YYYYMMDD */
+  /** The day as YYYYMMDD. */
   Day: string;
   BrowseCount: number;
   BrowsingCount: number;
@@ -27,20 +27,20 @@ export interface DataCenterDay {
 
 export interface CreditRecord {
   Describe: string;
-  /** -1 takes credit away. */
+  /** -1 for a deduction of credit. */
   Type: number;
   Amount: number;
-  /** Seconds. */
+  /** Time of the change in epoch seconds. */
   CreateAt: number;
 }
 
 export interface CreatorCalls {
-  /** Days are YYYYMMDD. */
+  /** Days are given as YYYYMMDD. */
   '/UserHandler/DataCenter': Call<
     { DayStart: string; DayEnd: string },
     { Yesterday?: DataCenterDay; List?: DataCenterDay[] }
   >;
   '/UserHandler/GetUserCredit': Call<MainPage, { List?: CreditRecord[] }>;
-  /** Returns the signed address of an uploaded video, enciphered. */
+  /** Returns the encrypted, signed address of an uploaded video. */
   '/UserHandler/GetAuthURL': Call<{ URL: string }, { Data: string }>;
 }

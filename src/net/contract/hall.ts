@@ -1,44 +1,44 @@
 import type { Call, Lacking, MainCounts, MainPage, UnusedCall } from './call';
 import type { Category } from './items';
 
-/** Where a video lies, one address for each quality. They come enciphered when the request carries `Aes` 1. */
+/** Stream addresses of a video, one for each quality. Encrypted when the request contains `Aes` 1. */
 export interface PlayAddresses {
   Hls480p?: string;
   Hls720p?: string;
   Hls1080p?: string;
-  /** The index over all qualities. */
+  /** Address of the playlist that lists all qualities. */
   JobIndex?: string;
-  /** "COMPLETE" once the video is transcoded. */
+  /** State of the transcoding; "COMPLETE" when it is finished. */
   JobStatus?: string;
-  /** The uploaded file. */
+  /** Address of the original upload. */
   URL?: string;
 }
 
-/** 1 free, 2 VIP, 3 paid, 4 gold coins. */
+/** Who may watch: 1 everybody, 2 VIPs, 3 buyers with money, 4 buyers with gold coins. */
 export type Permission = 1 | 2 | 3 | 4;
 
 export interface VideoEpisode extends PlayAddresses {
   ID: number;
-  /** Counted from 1. */
+  /** Number of the episode, counted from 1. */
   SerialNO: number;
-  /** Shown in place of the number. */
+  /** Title shown instead of the episode's number. */
   ShortName?: string;
-  /** Seconds. */
+  /** Length of the episode in seconds. */
   Duration: number;
   Permission: Permission;
-  /** Hundredths of a gold coin. */
+  /** Price in hundredths of a gold coin. */
   Price: number;
   Cover: string;
   SubtitleURL?: string;
   LikeStat: number;
-  /** 1: the visitor likes it. */
+  /** 1 when the visitor likes the episode. */
   LikeType: number;
   CommentStat: number;
   PlayStat: number;
   PublicAt: number;
 }
 
-/** A text when it came with a link. */
+/** Id of a programme; a text when it was read from a link. */
 export type ResourceID = number | string;
 
 /** A programme of the screening hall or a short play. */
@@ -46,24 +46,24 @@ export interface Resource extends PlayAddresses {
   ID: number;
   Name: string;
   Describe: string;
-  /** Cover, 16:9. */
+  /** Address of the 16:9 cover. */
   Preview: string;
   BannerPreview: string;
   Area?: Category;
   Year?: number | string;
   Classify?: Category & { CoverInfoShowType?: number };
   Categorys?: Category[];
-  /** Episodes released so far. */
+  /** Number of episodes released so far. */
   CurNum: number;
   TotalNum: number;
   Permission: Permission;
   ResourceDetail?: { Director: string; Starring: string; Abstract: string };
   Videos?: VideoEpisode[];
-  /** Where the visitor stopped, in seconds. */
+  /** The visitor's last position: the episode and the time in seconds. */
   VideoHistory?: { VideoID: number; PlayTime: number };
-  /** 1: among the visitor's favourites. */
+  /** 1 when the programme is among the visitor's favourites. */
   CollectType: number;
-  /** 1: the visitor likes it. */
+  /** 1 when the visitor likes the programme. */
   LikeType: number;
   VideoView: number;
   AttentionStatus: number;
@@ -71,12 +71,12 @@ export interface Resource extends PlayAddresses {
   NickName: string;
   UserPortrait: string;
   Score?: number | string;
-  /** 2 when the programme is complete. */
+  /** 2 when all episodes are released. */
   FinishFlag: number;
 }
 
 export interface HallClassifyEntry {
-  /** `ID` 0 is the recommendation. */
+  /** A category; `ID` 0 is "recommended". */
   Classify: Category;
   Resources?: Resource[];
 }
@@ -89,7 +89,7 @@ export interface HallTopicEntry {
 /** An entry of the visitor's play history. */
 export interface VideoHistoryEntry {
   ID: number;
-  /** Seconds. */
+  /** The last position in seconds. */
   PlayTime: number;
   Video: Pick<VideoEpisode, 'ID' | 'SerialNO' | 'Duration'> & { ResourceID: number };
   Resource: Pick<Resource, 'Name' | 'Preview'> & { ClassifyID: number };
@@ -98,11 +98,11 @@ export interface VideoHistoryEntry {
 export interface ResourceConditions {
   UpFlag?: 1;
   Name?: string;
-  /** 0 stands for all, here and in the next three. */
+  /** Id of a category; 0 means all, as in the next three fields. */
   ClassiFyID?: number;
   CategoryID?: number;
   AreaID?: number;
-  /** -1: before the last five years. */
+  /** Year of release; -1 means more than five years ago. */
   Year?: number;
   RecommendType?: 1;
   RecommendHotType?: 1;
@@ -132,7 +132,7 @@ export type StarFact =
 export interface StarInfo extends Partial<Record<StarFact, string>> {
   portrait?: string[];
   bg_img?: string[];
-  /** The address of the microblog. */
+  /** Address of the star's microblog. */
   wb_link?: string;
 }
 
@@ -155,7 +155,7 @@ export interface HallCalls {
     { Data?: Lacking<HallTopicEntry, 'Topic'>[] }
   >;
   '/Screen/ScreenHandler/KestroRecommend': Call<{ Limit: number }, { Resources?: Resource[] }>;
-  /** The service takes the conditions under either spelling. */
+  /** The filter is accepted under two spellings of its name. */
   '/Screen/ScreenHandler/GetResources': Call<
     MainPage & {
       Conditon?: ResourceConditions;
@@ -167,14 +167,14 @@ export interface HallCalls {
   >;
   '/Screen/ScreenHandler/DetailResource': Call<{ ID: ResourceID; Aes: 1 }, { Resource?: Resource }>;
   '/Screen/ScreenHandler/GetVideoPlayURL': Call<{ VideoID: number; Aes: 1 }, { Data?: PlayAddresses }>;
-  /** `VideoID` likes one episode of a short play. */
+  /** With `VideoID` the like belongs to a single episode of a short play. */
   '/Screen/ScreenHandler/LikeResource': Call<{ ResourceID: ResourceID; LikeType: 1 | 2; VideoID?: number }>;
   '/Screen/ScreenHandler/CollectResource': Call<{ ResourceID: ResourceID; CollectType: 1 | 2 }>;
   '/Screen/ScreenHandler/GetCollectResource': Call<MainPage, ResourcePage>;
   '/Screen/ScreenHandler/ScreenStat': Call<{ ID: ResourceID } & ({ type: 1 } | { Type: 1 })>;
-  /** Registers a subtitle file for review. */
+  /** Submits a subtitle file for review. */
   '/Screen/ScreenHandler/UploadSubtitle': Call<{ SubtitleURL: string; VideoID: number }>;
-  /** Whether a programme may be played here; `Result` -1 says no. */
+  /** Checks whether a programme may be played in the visitor's country; `Result` -1 means no. */
   '/Util/UtilHandler/JudgePlayVedio': Call<{ IP: ''; Type: 0; ResourceID: ResourceID }, { Result?: number }>;
   '/Util/UtilHandler/RecommendStat': Call<{ ItemId: ResourceID; BhvType: string; ItemType: string }>;
 
@@ -193,12 +193,12 @@ export interface HallCalls {
     { ResourceID: number },
     { Data?: (PlayAddresses & { ID?: number; VideoID?: number })[] }
   >;
-  /** The play addresses of a micro video, not enciphered. */
+  /** Returns the unencrypted stream addresses of a short video. */
   '/Item/ItemHandler/GetVideoPlayURL': Call<{ ItemId: number }, { Data: PlayAddresses & { Content?: string } }>;
 
-  /** `ID` is the episode; times in whole seconds. */
+  /** Saves the position in the episode `ID`; times are in whole seconds. */
   '/Screen/ScreenHandler/SaveVideoHistory': Call<{ ID: number; PlayTime: number; Duration: number }>;
-  /** `offset` is the page; 0 and 1 both mean the first. */
+  /** `offset` is a page number; 0 and 1 both mean the first page. */
   '/Screen/ScreenHandler/GetVideoHistory': Call<
     { limit: number; offset: number; pageNo?: number; pageSize?: number },
     { Data?: Lacking<VideoHistoryEntry, 'Video' | 'Resource'>[] }

@@ -1,16 +1,19 @@
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
-/** A text when it comes from a link; the service takes both. */
+/** Id of an item; a text when it was read from a link. The service accepts both. */
 export type ItemID = number | string;
 
 /** A channel of the news tab. */
 export interface NewsCategory {
   ID: number;
   Name: string;
-  /** 1 content lists, 2 activity lives, 3 live square, 4 TV channels, else the news feed. */
+  /**
+   * What the channel shows: 1 content lists, 2 activity lives, 3 the live square, 4 TV channels, otherwise the news
+   * feed.
+   */
   CategoryType?: number;
   CategoryKind?: number;
-  /** 1: the user neither removes nor moves it. */
+  /** 1 when the user can neither remove nor move the channel. */
   AlwaysShow?: number;
 }
 
@@ -19,34 +22,37 @@ export interface Category {
   Name: string;
 }
 
-/** An article, a video, a micro headline (`CategoryID` 3) or a micro video (4). */
+/** An article, a video, a news post (`CategoryID` 3) or a short video (`CategoryID` 4). */
 export interface ContentItem {
   ID: number;
-  /** 1 picture and text, 2 video. */
+  /** Type of the item: 1 text with pictures, 2 video. */
   ItemType: 1 | 2;
   CategoryID: number;
-  /** 1 micro headline, 2 micro video, 5 news. */
+  /** Kind of the item: 1 news post, 2 short video, 5 news. */
   CategoryKind: number;
   CategoryType: number;
   CategoryName?: string;
   Title: string;
-  /** An article's HTML or document, a headline's text, a video's address before transcoding. */
+  /**
+   * The HTML or JSON document of an article, the text of a news post, or the address of a video that is not transcoded
+   * yet.
+   */
   Content?: string;
   Description?: string;
-  /** Picture addresses. */
+  /** Addresses of the item's pictures. */
   Resources?: string[];
   CoverURL?: string;
   VideoPreviewPic?: string;
-  /** Seconds. */
+  /** Length of the video in seconds. */
   Duration?: number;
-  /** 1 landscape, 2 portrait. */
+  /** Orientation of the video: 1 landscape, 2 portrait. */
   VideoView?: number;
   JobStatus?: string;
   JobIndex?: string;
   Hls480p?: string;
   Hls720p?: string;
   Hls1080p?: string;
-  /** 2 published, 4 under review. */
+  /** State of the item: 2 published, 4 under review. */
   Status: number;
   UserID: number;
   UserName: string;
@@ -54,28 +60,28 @@ export interface ContentItem {
   Fanscount?: number;
   /** 2 and above: the visitor follows the author. */
   AttentionStatus?: number;
-  /** Seconds. */
+  /** Time of publication in epoch seconds. */
   PublishTime: number;
   ReadCount?: number;
-  /** Reads on top of `ReadCount`. */
+  /** Additional reads, to be added to `ReadCount`. */
   AddReadCount?: number;
   PlayStat?: number;
   LikeNum?: number;
-  /** 1 liked, 2 no longer. */
+  /** 1 when the visitor likes the item, 2 when the like was undone. */
   LikeType?: number;
-  /** 1: among the visitor's favourites. */
+  /** 1 when the item is among the visitor's favourites. */
   CollectType?: number;
   CommentCount?: number;
   Source?: string;
   SourceURL?: string;
   Keywrods?: string;
-  /** 1 shows the author's claim of an original. */
+  /** 1 shows the label "original". */
   isOriginal?: number;
-  /** 1 own creation, 2 not; the other choices of the author alike. */
+  /** The author's declaration: 1 own work, 2 not. The author's other choices use the same values. */
   Originality?: number;
   CreateNft?: number;
   IsSell?: number;
-  /** 2 once the NFT exists. */
+  /** 2 when the item's NFT has been created. */
   CreateNftStatus?: number;
   NftID?: number;
   NftHash?: string;
@@ -86,15 +92,15 @@ export interface ContentItem {
 /** A piece of an article that was written with the block editor. */
 export interface SelfMediaBlock {
   type: 'TEXT' | 'IMAGE' | 'VIDEO';
-  /** The paragraph, or the caption. */
+  /** Text of the paragraph, or the caption of the picture or video. */
   content?: string;
   remoteUrl?: string;
-  /** The picture that stands for a video. */
+  /** Address of the video's thumbnail. */
   remotePreviewUrl?: string;
-  /** Of the picture; only their ratio counts. */
+  /** Size of the picture, of which only the ratio is used. */
   width?: number;
   height?: number;
-  /** Milliseconds. */
+  /** Length of the video in milliseconds. */
   duration?: number;
 }
 
@@ -107,11 +113,11 @@ export interface ItemConditions {
   CategoryKind?: number;
   ItemType?: number;
   Title?: string;
-  /** 1: the hot list. */
+  /** 1 requests the list of hot items. */
   Label?: number;
   Keywrods?: string;
   NotIDs?: number[];
-  /** 1: landscape videos only. */
+  /** 1 requests landscape videos only. */
   VideoView?: number;
 }
 
@@ -123,25 +129,25 @@ export interface RecommendPage extends MainPage {
   CategoryKind?: number;
   RecommendType?: number;
   RecommendKind?: number;
-  /** The item that the others should go with. */
+  /** Id of an item for which related ones are wanted. */
   ItemID?: ItemID;
 }
 
-/** A pageant contestant. */
+/** A contestant of the beauty pageant. */
 export interface CorissaEntry {
   ID: number;
   Name: string;
   AreaPlayerImage?: string;
-  /** The picture of an entry without a portrait. */
+  /** Picture for contestants without a portrait. */
   Rule?: string;
 }
 
 export interface ItemCalls {
   '/Item/ItemHandler/GetItems': Call<MainPage & { Conditions: ItemConditions }, ItemPage>;
-  /** The items of a category in the service's fixed order. */
+  /** Lists the items of a category in the service's order. */
   '/Item/ItemHandler/List': Call<MainPage & { Conditions: ItemConditions }, ItemPage>;
   '/Item/ItemHandler/GetItemByID': Call<{ ID: ItemID }, { Item?: ContentItem }>;
-  /** Returns the new items in the order sent. */
+  /** Returns the new items in the order of the request. */
   '/Item/ItemHandler/CreateItems': Call<{ ItemsList: Partial<ContentItem>[] }, { List: ContentItem[] }>;
   '/Item/ItemHandler/DeleteItems': Call<{ IDs: number[] }>;
   '/Item/ItemHandler/LikeItem': Call<{ ItemID: ItemID; LikeType: 1 | 2 }>;
@@ -158,7 +164,7 @@ export interface ItemCalls {
 
   '/Recommend/GetItems': Call<RecommendPage, ItemPage>;
   '/Recommend/Feedback': Call<{ Feedbacks: { FeedbackType: 'watch' | 'share'; ItemId: number }[] }>;
-  /** A micro headline, for editing. */
+  /** Loads a news post for editing. */
   '/News/NewsHandler/GetNewsByID': Call<{ ID: number }, { News: Pick<ContentItem, 'Content' | 'Resources'> }>;
   '/Corissa/Get': Call<MainPage, { Data?: CorissaEntry[] }>;
 

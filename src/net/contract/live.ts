@@ -9,7 +9,7 @@ export interface ActivityLiveRoom {
   Content?: string;
   CoverURL?: string;
   Image?: string;
-  /** Enciphered. */
+  /** Encrypted stream address. */
   SourceURL: string;
   UserID: number;
   UserName: string;
@@ -17,9 +17,9 @@ export interface ActivityLiveRoom {
   Fanscount?: number;
   userLevel?: number;
   Classify?: Category;
-  /** 1 free, else for VIP. */
+  /** Who may watch: 1 everybody, otherwise VIPs. */
   Permission: number;
-  /** 0 notice, 2 live, 3 ended, 4 replay, 5 resting. */
+  /** State of the room: 0 announced, 2 live, 3 ended, 4 replay, 5 paused. */
   Status: number;
 }
 
@@ -27,17 +27,17 @@ export interface TvChannel {
   ID: number;
   Title: string;
   Image: string;
-  /** 1 free, else for VIP. */
+  /** Who may watch: 1 everybody, otherwise VIPs. */
   Permission: number;
-  /** Enciphered; empty for people who may not watch. */
+  /** Encrypted stream address; '' for users who may not watch. */
   SourceURL: string;
 }
 
-/** One programme of a channel's day. */
+/** A broadcast in the schedule of a TV channel. */
 export interface TvTurn {
   ID: number;
   Name: string;
-  /** HH:mm:ss */
+  /** Start of the broadcast as HH:mm:ss. */
   Time?: string;
 }
 
@@ -63,14 +63,14 @@ export interface LiveCalls {
     { LiveRoomList?: ActivityLiveRoom[]; TotalCount?: number }
   >;
   '/LiveHandler/GetLiveByID': Call<{ ID: number; Aes: 1 }, { LiveRoom?: ActivityLiveRoom }>;
-  /** Each entry is one of a micro video, a live room and a short play. */
+  /** Each row holds a short video, a live room or a short play. */
   '/Recommend/GetBlendedVideo': Call<
     MainPage & { VideoView?: number },
     { Data?: { Item?: ContentItem; ZmbLive?: ActivityLiveRoom; Resource?: Resource }[]; TotalPage?: number }
   >;
 
   '/TVHandler/GetTV': Call<MainPage & { Conditions: TvConditions }, { TVList?: TvChannel[] }>;
-  /** `Date` is YYYY-MM-DD. */
+  /** `Date` is given as YYYY-MM-DD. */
   '/TVHandler/GetTVTurns': Call<{ Condition: { TVID: number; Date: string } }, { TVTurns?: TvTurn[] }>;
   '/TVHandler/TVStat': Call<{ kind: 1; ID: number }>;
 

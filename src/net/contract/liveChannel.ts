@@ -1,13 +1,13 @@
-// The events of a live room's socket.
+// Events on the socket of a live room.
 
 export interface Speaker {
   name: string;
   avatarUrl: string;
 }
 
-/** The query of the handshake. */
+/** The query with which the socket connects. */
 export interface Handshake extends Speaker {
-  /** The shop service's; left out when there is none. */
+  /** Token of the shop service; omitted without a shop login. */
   token?: string;
   liveRoomId: number | string;
   level?: number;
@@ -30,35 +30,35 @@ export interface GiftNotice {
   giftObj: { name: string; images: string; num: number };
 }
 
-/** `state` 1 is accepted; -1 and -2 are refusals with a `reason`. */
+/** The answer to a chat message. `state` 1 means accepted; -1 and -2 mean refused, for the given `reason`. */
 export interface ChatAnswer {
   state: number;
   reason?: string;
 }
 
-/** What the service tells a room, with each event's payload. */
+/** Events that the service sends to a room, with their payloads. */
 export interface RoomEvents {
-  /** Follows every connection. */
+  /** Sent after every connection. */
   conn: RoomCounts;
   massSend: LiveChatRecord & RoomCounts;
   enterNoticeMessage: { name: string } & RoomCounts;
-  /** JSON text of `Pins`. */
+  /** `content` is a JSON text of `Pins`. */
   productChangeNoticeMessage: { content: string };
-  /** JSON text of a `GiftNotice`. */
+  /** `content` is a JSON text of a `GiftNotice`. */
   giveGiftNoticeMessage: { content: string };
-  /** JSON texts of `LiveChatRecord`s, the latest first. */
+  /** `msgArr` holds JSON texts of `LiveChatRecord`s, newest first. */
   history: { msgArr?: string[] };
   getlikeNum: { likeNum: number };
-  /** `state` -9: the room is closed. */
+  /** `state` -9 means that the room is closed. */
   failureMessage: { state: number; reason?: string; message?: string };
 }
 
-/** What people in a room send. */
+/** Events that a viewer sends to the service. */
 export interface GuestEvents {
   sendEnterNotice: (guest: Speaker) => void;
   getHisMessage: () => void;
   giveLikeNum: (likes: { num: number }) => void;
-  /** `verifyMessage` is the text as the word filter reads it. */
+  /** `verifyMessage` is the text in the form in which the word filter checks it. */
   sendChatMessage: (
     line: Speaker & { message: string; verifyMessage: string },
     answer: (answer: ChatAnswer) => void,

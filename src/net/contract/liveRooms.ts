@@ -2,47 +2,47 @@ import type { ListedUser } from './account';
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 import type { Sitem } from './mall';
 
-/** 1 a shop live, with a shelf of products; 2 an entertainment live, with gifts. */
+/** Kind of a live: 1 sells products, 2 is entertainment with gifts. */
 export type LiveKind = 1 | 2;
 
-/** What an anchor hands in to be certified. */
+/** An anchor's application for certification. */
 export interface CertificationForm {
-  /** 1 male, 2 female, 3 not told. */
+  /** Sex of the anchor: 1 male, 2 female, 3 not stated. */
   sex: number;
   name: string;
   identity: string;
-  /** JSON text of `born` (milliseconds), `actualName`, `positiveImage`, `negativeImage` and `handIDCardImage`. */
+  /** JSON text with `born` (in milliseconds), `actualName`, `positiveImage`, `negativeImage` and `handIDCardImage`. */
   info: string;
 }
 
 export interface CertificationRecord extends CertificationForm {
-  /** 1 under review, 2 certified, 3 refused. */
+  /** State of the application: 1 under review, 2 certified, 3 rejected. */
   status: number;
-  /** JSON text with `refuseReason`. */
+  /** JSON text with the `refuseReason`. */
   extra?: string;
 }
 
-/** A live of the shop service, from its notice to its replay. */
+/** A live of the shop service, from its announcement to its replay. */
 export interface LivePlayerRoom {
   id: number;
   kind?: LiveKind;
   theme: string;
   imageUrl: string;
-  /** 0 notice, 2 living, 3 ended, 4 replay, 5 resting. */
+  /** State of the live: 0 announced, 2 live, 3 ended, 4 replay, 5 paused. */
   status: number;
-  /** The anchor, by the same number as in the main service. */
+  /** The anchor's user id, which is the same in the main service. */
   userId: number;
   userName: string;
   avatarUrl: string;
   level: number;
   fanCount: number;
-  /** From 2 on the user follows the anchor. */
+  /** 2 and above: the visitor follows the anchor. */
   attentionStatus?: number;
   isFollow?: 0 | 1;
   liveAuthentication?: Pick<CertificationRecord, 'status' | 'sex' | 'info'>;
   streamId: string;
   pullUrl: string;
-  /** The recordings in the order of playing. */
+  /** Addresses of the recordings in playing order. */
   recordUrl?: string[];
   popularValue: number;
   like: number;
@@ -72,14 +72,14 @@ export interface LiveGiftRecord {
   id: number;
   name: string;
   images: string;
-  /** Hundredths of a gold coin. */
+  /** Price of the gift in hundredths of a gold coin. */
   price: number;
 }
 
 export interface LiveCategory {
   id: number;
   name: string;
-  /** JSON text with `images`, the icon. */
+  /** JSON text in which `images` is the gift's icon. */
   extra: string;
 }
 
@@ -101,26 +101,26 @@ export interface NewLive {
   theme: string;
   imageUrl: string;
   categoryId: number;
-  /** 1 a notice, 0 live at once. */
+  /** 1 announces the live for later, 0 starts it at once. */
   isPredict: 0 | 1;
   kind: LiveKind;
   synopsis: string;
-  /** Who may chat: 1 everybody, 2 those whom the anchor follows, 3 the fans. */
+  /** Who may chat: 1 everybody, 2 users whom the anchor follows, 3 the anchor's followers. */
   commentType?: number;
-  /** 1 for entertainment, 2 for shop lives. */
+  /** Kind of gifts: 1 for entertainment, 2 for lives that sell products. */
   giftType: number;
   sitemIds?: number[];
-  /** Milliseconds. */
+  /** Announced start in epoch milliseconds. */
   predictTime?: number;
 }
 
 export interface LiveFilter {
-  /** 1 recommended, 2 hot. */
+  /** 1 requests recommended lives, 2 hot ones. */
   focus?: 1 | 2;
   kind?: LiveKind;
   categoryId?: number;
   status?: number;
-  /** Searches the titles. */
+  /** Searches the titles of lives. */
   theme?: string;
   userId?: number | string;
 }
@@ -149,7 +149,7 @@ interface ViewerCalls {
   'GET /c/livePlayer/fans': QueryCall<ShopPage & { followId: number | string }, Counted<ListedUser | ShopFan>>;
   'PUT /c/liveFollow': Call<{ operation: 1; followId: number }>;
   'GET /c/liveAnchor/:id': QueryCall<undefined, LiveAnchor>;
-  /** The tags of shop lives, or the categories of entertainment lives. */
+  /** Tags for lives that sell products, or categories for entertainment. */
   'GET /c/liveCategories': QueryCall<{ kind: LiveKind }, LiveCategory[]>;
 
   'GET /c/livePlayer/follow': UnusedCall;
@@ -157,38 +157,38 @@ interface ViewerCalls {
 
 interface AnchorCalls {
   'POST /c/live': Call<NewLive, { id: number }>;
-  /** The anchor's own lives. */
+  /** Lists the anchor's own lives. */
   'GET /c/live': QueryCall<ShopPage & { kind?: LiveKind }, Counted<LivePlayerRoom>>;
   'GET /c/live/:id': QueryCall<undefined, LivePlayerRoom>;
   'DELETE /c/live/:id': Call;
-  /** The id 0 asks whether there is an unfinished live; `isContinue` is 1 then. */
+  /** With the id 0 this asks for an unfinished live; `isContinue` is 1 when there is one. */
   'GET /c/live/:id/url': QueryCall<undefined, { id?: number; pushUrl?: string; streamId?: string; isContinue: 0 | 1 }>;
-  /** Only an answer that is not empty means that the live has started. */
+  /** The live has started only if the answer is not empty. */
   'PUT /c/live/:id/start': Call;
   'PUT /c/live/:id/heartbeat': Call;
   'PUT /c/live/:id/end': Call;
 
-  /** Empty for those who never applied. */
+  /** The visitor's certification; empty before the first application. */
   'GET /c/live/authentication': QueryCall<undefined, Partial<CertificationRecord>>;
   'POST /c/live/authentication': Call<CertificationForm>;
-  /** Applies again after a refusal. */
+  /** Applies again after a rejection. */
   'PUT /c/live/authentication': Call<CertificationForm>;
 }
 
 interface ShelfCalls {
   'GET /c/user/Live/sitems': QueryCall<ShopPage & { liveId: number | string }, LiveProductShelf>;
   'POST /c/user/Live/sitems': Call<{ liveId: number; current: PinSlot; next: PinSlot }>;
-  /** An anchor's shop; without `userId` the user's own. */
+  /** Products in an anchor's shop; without `userId` in the visitor's own. */
   'GET /c/user/shop/sitems': QueryCall<ShopPage & { isSale?: 0 | 1; userId?: number | string }, Counted<ShelfEntry>>;
   'POST /c/user/shop/sitems': Call<ShopShelfChange>;
 }
 
-/** Money in cents. */
+/** Calls about gifts; amounts are in cents. */
 interface GiftCalls {
   'GET /c/liveGifts': QueryCall<ShopPage, { data: LiveGiftRecord[] }>;
-  /** `followId` is the anchor. */
+  /** `followId` is the anchor's user id. */
   'POST /c/orders/gift': Call<{ giftId: number; num: number; liveId: number; followId: number }, { orderId?: number }>;
-  /** `payState` 1 is paid. */
+  /** `payState` 1 means paid. */
   'POST /c/orders/gift/pay': Call<{ orderId: number; channel: 'honey' }, { payState?: number }>;
   'GET /c/orders/gift/anchorMoney': QueryCall<ShopPage, (GiftBill & { anchorReturnProfit: number })[]>;
   'GET /c/user/gift/list': QueryCall<ShopPage, (GiftBill & { paymentMoney: number })[]>;

@@ -13,8 +13,8 @@ import type { TaskCalls } from './tasks';
 import type { WalletCalls } from './wallet';
 
 /**
- * Every path of the main content service (POST with JSON, unless a method stands before it). Each subject keeps its
- * rows in its own file.
+ * All calls of the main service by path; they are POST requests with JSON unless another method precedes the path. Each
+ * subject has a file of its own.
  */
 export type MainCalls = AccountCalls &
   CloudCalls &

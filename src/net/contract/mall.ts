@@ -1,6 +1,6 @@
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 
-/** A collection of products. */
+/** A named collection of products. */
 export interface Gather {
   id: number;
   name: string;
@@ -12,7 +12,7 @@ export interface MallBanner {
   href: string;
 }
 
-/** Counts of the cart by SKU id. */
+/** The shopping cart: the number of pieces by SKU id. */
 export interface Cart {
   skus?: Record<string, number>;
 }
@@ -22,77 +22,80 @@ export interface Sku {
   sitemId: number;
   name: string;
   image: string;
-  /** Pairs of attribute and value, such as "顏色:紅,尺寸:M". */
+  /** The SKU's attributes with their values, such as "顏色:紅,尺寸:M". */
   attrText: string;
-  /** Cents. */
+  /** Price in cents. */
   price: number;
   stock: number;
   award?: ProductAward;
-  /** Cents: for the whole order when `freightType` is 1, else for each piece. */
+  /** Delivery fee in cents, for the whole order when `freightType` is 1 and otherwise for each piece. */
   freight?: number;
   freightType?: number;
 }
 
-/** Money in cents, `returnPollen` in reward coins. */
+/** Cashback of a purchase: money in cents, and `returnPollen` in reward coins. */
 export interface Rewards {
   returnDeduction?: number;
   returnPollen?: number;
   returnMoney?: number;
 }
 
-/** What a product gives back: to everybody, and to each shop level. */
+/** Cashback of a product for everybody, and additionally by shop level. */
 export type ProductAward = [base?: Rewards, byLevel?: Record<number, Rewards>];
 
-/** A product of the own mall as lists tell it; money in cents. */
+/** A product of the company's own mall in a list; amounts are in cents. */
 export interface Sitem {
   id: number;
   name: string;
   thumbnail: string;
-  /** A wide picture. */
+  /** Address of a wide picture. */
   thumbnailExtra?: string;
   price: number;
-  /** JSON text of prices elsewhere; `bazaar` is the market price. */
+  /** JSON text with prices elsewhere; `bazaar` is the market price. */
   extraPrice?: string;
   award?: ProductAward;
-  /** Hundredths of a gold coin. */
+  /** Reward in hundredths of a gold coin. */
   rewardGold?: number;
   showNumSales?: number;
-  /** Pieces left over all SKUs. */
+  /** Stock over all SKUs. */
   allStock?: number;
-  /** JSON text with `followNum`. */
+  /** JSON text with `followNum`, the number of users who follow the product. */
   extra?: string;
-  /** People who have bought it. */
+  /** Recent buyers. */
   avatars?: { avatarUrl: string }[];
-  /** The gather in which it was listed. */
+  /** The collection in which the product was listed. */
   GatherSitem?: { gatherId?: number; sitemId: number };
-  /** There when it stands on the shelf of the anchor who asks. */
+  /** Set when the product is in the visitor's own anchor shop. */
   shopSitem?: object;
 }
 
-/** A product with all that it takes to buy it. */
+/** A product with everything its detail page needs. */
 export interface SelfProduct extends Sitem {
   image?: string;
-  /** JSON text of a list of `name` and `values`. */
+  /** JSON text with a list of attributes, each with a `name` and `values`. */
   attrs?: string;
   Skus?: Sku[];
-  /** The first two digits of the regions that it is sent to, joined by commas. */
+  /** The first two digits of the regions to which the product is delivered, separated by commas. */
   receiptRegion?: string;
-  /** Where it is sent from. */
+  /** Place from which the product is sent. */
   sendAddress?: string;
-  /** The gather it is sold through; cash red packets cover more or less of a price by its `deductionDivisor`. */
+  /**
+   * The collection through which the product is sold. Its `deductionDivisor` limits the share of the price that cash
+   * red packets can pay.
+   */
   Gather?: { id: number; deductionDivisor?: number };
   type?: number;
-  /** JSON text of a list of pictures, each with its address as `u`. */
+  /** JSON text with a list of pictures; `u` is the address of each. */
   medias?: string;
-  /** Addresses of videos, joined by commas. */
+  /** Addresses of videos, separated by commas. */
   video?: string;
-  /** Addresses of the pictures that tell about it in full, joined by commas. */
+  /** Addresses of the pictures in the detailed description, separated by commas. */
   persentation?: string;
-  /** Why the mall recommends it. */
+  /** The mall's reason for recommending the product. */
   describe?: string;
 }
 
-/** An item of an outside shop among the own products; money in cents. */
+/** A product of an outside shop in the format of the own mall; amounts are in cents. */
 export interface OutsideItem extends Pick<Sitem, 'showNumSales' | 'allStock' | 'shopSitem'> {
   id?: undefined;
   itemId: number;
@@ -104,11 +107,11 @@ export interface OutsideItem extends Pick<Sitem, 'showNumSales' | 'allStock' | '
 
 export type ListedProduct = Sitem | OutsideItem;
 
-/** An item of an outside shop in that shop's own form. */
+/** A product of an outside shop in that shop's own format. */
 export interface TaobaoItem {
   id?: undefined;
   item_basic_info?: { pict_url?: string; title?: string };
-  /** Addresses without their scheme. */
+  /** Addresses without `https:`. */
   publish_info?: { coupon_share_url?: string; click_url?: string };
   price_promotion_info?: {
     final_promotion_price?: string;
@@ -120,23 +123,23 @@ export interface TaobaoItem {
 export interface ProductCategory {
   id: number;
   name: string;
-  /** `extra` is a JSON text whose `image` lists pictures. */
+  /** `extra` is a JSON text in which `image` lists pictures. */
   category2?: { id: number; name: string; extra?: string }[];
 }
 
-/** A picture that leads to `href`, or else to the activity's own page. */
+/** A banner that opens `href`, or the activity's own page without one. */
 export interface Activity {
   id: number;
   image: string;
   href?: string;
 }
 
-/** A time of the flash sale, or a day of the group buy. */
+/** A time slot of the flash sale, or a day of the group purchase. */
 export interface ActivitySlot<Product = ListedProduct> {
-  /** 1 for the slot that shows first. */
+  /** 1 for the slot selected by default. */
   autoShow: number;
   startAt: string;
-  /** 1 started, 2 selling, 3 upcoming. */
+  /** State of the slot: 1 started, 2 selling, 3 upcoming. */
   openType: number;
   Sitem?: Product[];
 }
@@ -152,7 +155,7 @@ export interface HomeActivities {
 
 interface GatherQuery extends ShopPage {
   gatherId?: number;
-  /** What each product is to bring along, joined by commas: "allStock", "avatars", "shopSitem". */
+  /** Optional fields to include for each product, separated by commas: "allStock", "avatars", "shopSitem". */
   needFile?: string;
 }
 
@@ -165,7 +168,7 @@ export interface MallCalls {
   'GET /c/items/gatherMix': QueryCall<GatherQuery, (Sitem | TaobaoItem)[]>;
   'GET /c/items/self/one/:id': QueryCall<undefined, SelfProduct>;
   'GET /c/items/search': QueryCall<ShopPage & { keyword: string; type: number }, Sitem[]>;
-  /** The outside shop's items of a category. `minId` of an answer asks for the page after it. */
+  /** Products of the outside shop in a category. The `minId` of an answer requests the next page. */
   'GET /c/items/top': QueryCall<
     ShopPage & { nav: number; back: number; sort: number; minId: number; cId: string },
     { data?: TaobaoItem[]; minId?: number }
@@ -176,18 +179,18 @@ export interface MallCalls {
   'GET /c/gameAreas': QueryCall<{ id: number }, object[]>;
 
   'GET /c/shopCar/query': QueryCall<undefined, Cart>;
-  /** `num` is the change; -9999 takes the SKU out. */
+  /** `num` is the change in pieces; -9999 removes the SKU. */
   'PUT /c/shopCar/update': Call<{ skuId: number; num: number }, Cart>;
-  /** The products of SKUs, and which of the SKUs are still on offer. */
+  /** Returns the products of the given SKUs, and which of these SKUs are still available. */
   'POST /c/skus/self': Call<
     { skuIds: number[] },
     { sitem: { id: number; name: string; Skus?: Sku[] }[]; skuObj: Record<string, unknown> }
   >;
-  /** `skus` is the JSON text of a list of id and num; cents. */
+  /** The delivery fee in cents. `skus` is a JSON text with a list of id and num. */
   'GET /c/freight/query': QueryCall<{ skus: string }, { totoalMoneyDelivery: number }>;
 
-  /** A link into the outside shop and the pass-phrase that opens it. */
+  /** Returns a link to the product in the outside shop, and the code that opens it in that shop's app. */
   'GET /c/items/top/tpwd': QueryCall<{ itemId: string }, { clickUrl: string; model: string }>;
-  /** Where the user allows the outside shop to know them. */
+  /** Returns the page on which users connect their account with the outside shop. */
   'GET /c/auth/top/url': QueryCall<undefined, { url?: string }>;
 }

@@ -1,13 +1,13 @@
 import type { PublicUser } from './account';
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
-/** Who the user is in the chat service. */
+/** The user's login at the chat service. */
 export interface ChatIdentity {
   ChatUserID: string;
   ChatUserSign: string;
 }
 
-/** 1 comments, 2 likes, 3 fans, 4 system notices, 5 group chats. */
+/** Kind of a notice: 1 comments, 2 likes, 3 followers, 4 system notices, 5 group chats. */
 export type MessageType = 1 | 2 | 3 | 4 | 5;
 
 export interface UserMessage {
@@ -17,13 +17,13 @@ export interface UserMessage {
   Status: number;
 }
 
-/** A notice about something that `RelationUser` did with an item of the visitor. */
+/** A notice that `RelationUser` did something with an item of the visitor. */
 export interface Notice extends UserMessage {
-  /** The item: its title, picture, id and kind. */
+  /** Title of the item; its picture, id and kind follow. */
   Name?: string;
   Images?: string;
   SourceID?: number;
-  /** "video" or another kind. */
+  /** Kind of the item: "video" or another one. */
   Source?: string;
   UserID: number;
   RelationUserID?: number;
@@ -34,13 +34,13 @@ export interface Notice extends UserMessage {
 export interface UserMessageStat {
   Type: MessageType;
   UnreadCount?: number | string;
-  /** The latest one. */
+  /** The latest notice. */
   UserMessage?: UserMessage;
 }
 
 export interface MessageCalls {
   '/UserHandler/GetUserMessageStat': Call<object, { Data?: UserMessageStat[] }>;
-  /** `FansName` searches among the fans. */
+  /** `FansName` filters notices about followers by name. */
   '/UserHandler/GetUserMessage': Call<
     MainPage & { Type: MessageType; FansName?: string },
     Partial<MainCounts> & { Data?: Notice[] }

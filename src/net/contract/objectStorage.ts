@@ -1,10 +1,10 @@
 import type { Call } from './call';
 
-/** Temporary credentials for the bucket; times are seconds or a date text. */
+/** Temporary credentials for the storage bucket; times are in seconds or date texts. */
 export interface StorageCredentials {
   Bucket: string;
   Region: string;
-  /** Public base address of the bucket: an object is read at EoURL + "/" + key. */
+  /** Public base address of the bucket; an object's address is `EoURL`, a slash and its key. */
   EoURL: string;
   Endpoint: string;
   RoleSessionName: string;

@@ -1,6 +1,6 @@
 import type { Call, QueryCall, ShopPage, UnusedCall } from './call';
 
-/** A node of the region tree, three levels deep. */
+/** A region in the tree of regions, which has three levels. */
 export interface RegionNode {
   id: number;
   name: string;
@@ -12,7 +12,7 @@ export interface Receiver {
   name: string;
   phonenum: string;
   address: string;
-  /** Of the lowest level. */
+  /** Id of the region on the lowest level. */
   regionId: number;
   isDefault: 0 | 1;
   idCard?: string;
@@ -25,17 +25,17 @@ export interface SelfOrderSku {
   image: string;
   num: number;
   price: number;
-  /** JSON text; a top-up order keeps its `phone` there. */
+  /** JSON text; an order that tops up a phone stores its `phone` there. */
   extra?: string;
 }
 
-/** An order of the own mall; money in cents. */
+/** An order in the company's own mall; amounts are in cents. */
 export interface SelfOrder {
   id: number;
   status: number;
-  /** 3 tops up a phone; 2, 4, 5 and 7 are goods. */
+  /** Kind of the order: 3 tops up a phone; 2, 4, 5 and 7 are goods. */
   kind: number;
-  /** 1 own mall, 2 and 3 outside shops. */
+  /** Shop of the order: 1 the own mall, 2 and 3 outside shops. */
   type: number;
   Skus?: SelfOrderSku[];
   Receiver?: Receiver;
@@ -43,7 +43,7 @@ export interface SelfOrder {
   createdAt: string;
   payAt?: string;
   payKind?: number;
-  /** Above 0 once it has been shipped. */
+  /** Id of the delivery; above 0 once the order has been shipped. */
   deliveryId?: number;
   deliveryAt?: string;
   moneyItems: number;
@@ -51,16 +51,16 @@ export interface SelfOrder {
   deduction: number;
   moneyTotal: number;
   note?: string;
-  /** JSON text. */
+  /** JSON text with further fields. */
   extra?: string;
 }
 
 export interface ExpressRecord {
-  /** The carrier's code. */
+  /** Code of the delivery company. */
   brand: string;
   status: number;
   no: string;
-  /** The latest step first. */
+  /** Steps of the delivery, newest first. */
   data?: { status: string; time: string }[];
 }
 
@@ -72,7 +72,7 @@ interface OrderedSku {
   anchorId?: number;
 }
 
-/** What pays in an outside app: an order text for Alipay, the signed fields for WeChat. */
+/** Data that starts the payment in another app: an order text for Alipay, signed fields for WeChat. */
 export type Charge = string | WechatCharge;
 
 export interface WechatCharge {
@@ -86,11 +86,11 @@ export interface WechatCharge {
 export interface RechargeConfig {
   id: number;
   name: string;
-  /** Cents. */
+  /** Price in cents. */
   price: number;
 }
 
-/** A card that an anchor's income is withdrawn to. */
+/** A bank card to which an anchor's income can be withdrawn. */
 export interface ShopBankCard {
   id: number;
   bankName: string;
@@ -98,12 +98,12 @@ export interface ShopBankCard {
 }
 
 export interface SupportedBank {
-  /** Four digits. */
+  /** The four-digit code of the bank. */
   code: string;
   name: string;
 }
 
-/** Money in cents. */
+/** A withdrawal of an anchor's income; amounts are in cents. */
 export interface LiveWithdrawRecord {
   status: number;
   bankName: string;
@@ -117,9 +117,9 @@ export interface LiveWithdrawRecord {
 }
 
 export interface OrderCalls {
-  /** `receiverId` 0 orders without an address. */
+  /** `receiverId` 0 orders without a delivery address. */
   'POST /c/orders/self': Call<{ skus: OrderedSku[]; receiverId: number; note: string }, { ids: number[] }>;
-  /** `state` 0 all, 1 to pay, 2 to ship, 3 to receive, 4 done. */
+  /** `state` filters the orders: 0 all, 1 unpaid, 2 not shipped yet, 3 on their way, 4 completed. */
   'GET /c/orders/self': QueryCall<ShopPage & { state: number }, SelfOrder[]>;
   'POST /c/orders/self/pay': Call<{ orderIds: number[]; channel: string }, { charge: Charge }>;
   'GET /c/order/:id': QueryCall<undefined, { data: SelfOrder }>;
@@ -145,7 +145,7 @@ export interface OrderCalls {
   'GET /c/banks': QueryCall<undefined, SupportedBank[]>;
   'POST /c/withdraws/liveplayer': Call<{ money: number; bankCardId: number; channel: 'bank' }>;
   'GET /c/withdraw/withdrawalFee': QueryCall<{ channel: string; money: number }, { fee: number; totalAmount: number }>;
-  /** `status` -1 for all. */
+  /** `status` filters the withdrawals; -1 means all. */
   'GET /c/withdraws/liveplayer/list': QueryCall<
     (Partial<ShopPage> & { status: number }) | undefined,
     { data: LiveWithdrawRecord[] }

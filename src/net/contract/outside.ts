@@ -1,11 +1,16 @@
-/** The sandbox's stand-ins for outside SDKs and apps. */
+/** Data of the sandbox's stand-ins for vendors' SDKs and other apps. */
 export type { StandIns } from '#/platform/vendors/standIns';
 
-/** GET /outside/schemes: address schemes of the apps that count as installed, such as "weixin" and "alipays". */
+/**
+ * Answer of GET /outside/schemes: address schemes of the apps that count as installed, such as "weixin" and "alipays".
+ */
 export type InstalledSchemes = string[];
 
-/** GET /hot-update/check?version=INSTALLED&running=NAME; GET /hot-update/package/NAME answers the package's bytes. */
+/**
+ * Answer of GET /hot-update/check?version=INSTALLED&running=NAME; GET /hot-update/package/NAME returns the package
+ * itself.
+ */
 export type { UpdateInfo } from '#/platform/lifecycle/hotUpdate';
 
-/** Sent by the WebSocket "/push?id=REGISTRATION", which reaches one device. */
+/** Message on the WebSocket /push?id=REGISTRATION, which delivers push notifications to one device. */
 export type { PushNotification } from '#/platform/connections/push';

@@ -7,7 +7,7 @@ export interface ShopProfile {
   id: number;
   name: string;
   avatarUrl: string;
-  /** 11 ordinary, 21 and above a shop owner, 31 a chain-shop owner, 32 a partner. */
+  /** The user's level: 11 ordinary member, 21 and above shop owner, 31 owner of a chain, 32 partner. */
   level: number;
   inviteCode: string;
   fansCount: number;
@@ -23,21 +23,21 @@ export interface ShopStats {
   fan: number;
 }
 
-/** What an anchor's lives have earned, in cents. */
+/** An anchor's income from lives, in cents. */
 export interface LiveIncome {
   balance: number;
-  /** All that was ever credited. */
+  /** Total income so far. */
   total: number;
-  /** Already paid out. */
+  /** Income that has been paid out. */
   enter: number;
-  /** On its way to a bank card. */
+  /** Income that is being transferred to a bank card. */
   freeze: number;
-  /** Credited, but not free yet. */
+  /** Income that cannot be withdrawn yet. */
   lock: number;
   canWithdraw: number;
 }
 
-/** Balances in cents. */
+/** The user's balances, in cents. */
 export interface AccountStats {
   money: number;
   anchorMoney: number;
@@ -54,23 +54,23 @@ export interface ShopConfig {
   liveGift?: { aCon?: number };
   pickGatherId: number;
   pollen?: object;
-  /** What each kind of reward coins is for. */
+  /** Names of the kinds of reward coins, by kind. */
   pollenDict?: Record<string, string>;
 }
 
-/** A movement of the cash red packet. */
+/** A transaction of the cash red packet. */
 export interface DeductionRecord {
   id: number;
-  /** Why; `dict.deductionDetailType` has the texts. */
+  /** Type of the transaction; `dict.deductionDetailType` contains the texts. */
   type: number;
-  /** Its sign tells income from spending. */
+  /** Positive for income, negative for spending. */
   change: number;
-  /** Cents, without a sign. */
+  /** Absolute amount in cents. */
   amount: number;
   createdAt: string;
 }
 
-/** A movement of reward coins. */
+/** A transaction of reward coins. */
 export interface PollenRecord {
   id: number;
   kind: string;
@@ -85,9 +85,9 @@ export interface FanRecord {
   new: boolean;
 }
 
-/** Cents. */
+/** Totals of the cash red packet, in cents. */
 interface DeductionTotals {
-  /** What can be taken off orders. */
+  /** The amount that can be spent on orders. */
   consumableDeduction: number;
   lockedDeduction: number;
   totalDeduction: number;
@@ -105,7 +105,7 @@ interface UserCalls {
 
   'GET /c/deduction': QueryCall<undefined, Pick<DeductionTotals, 'consumableDeduction'>>;
   'GET /c/deduction/details': QueryCall<undefined, DeductionTotals>;
-  /** `minId` continues after the last record shown, and is 1 when there is none. `type` is 1 for income, 0 for spending. */
+  /** `minId` is the id of the last record shown, or 1 for the first page. `type` is 1 for income, 0 for spending. */
   'GET /c/deduction/list': QueryCall<ShopPage & { minId?: number; type?: 0 | 1 }, DeductionRecord[]>;
   'GET /c/home/pollen': QueryCall<
     undefined,
@@ -137,5 +137,5 @@ interface UserCalls {
   'POST /c/wxlite/qr': UnusedCall;
 }
 
-/** Every call of the shop service, keyed by method and path. */
+/** All calls of the shop service, by method and path. */
 export type ShopCalls = UserCalls & LiveRoomCalls & MallCalls & OrderCalls;

@@ -1,20 +1,20 @@
 import type { Call, MainPage } from './call';
 
-/** A feedback that the user has sent. */
+/** Feedback that the user has sent. */
 export interface FeedbackEntry {
   ID: number;
   Content: string;
   Phone: string;
-  /** 2 once it is read. */
+  /** 2 when the user has read the reply. */
   ReadStatus: number;
-  /** JSON text with `reply`. */
+  /** JSON text with the `reply`. */
   Extra: string;
   CreatedAt: string;
-  /** Empty while there is no reply. */
+  /** Time of the reply; '' without one. */
   ReplyAt: string;
 }
 
-/** A reason to report something. */
+/** A reason for reporting content. */
 export interface ReportType {
   ID: number;
   Kind: string;
@@ -26,8 +26,8 @@ export interface SupportCalls {
   '/UserHandler/GetFeedbacks': Call<MainPage, { Feedbacks?: FeedbackEntry[] }>;
   '/UserHandler/GetFeedbackByID': Call<{ ID: number }, FeedbackEntry>;
   '/UserHandler/GetReportType': Call<object, { List?: ReportType[] }>;
-  /** `Extra` is JSON text. */
+  /** Reports an item; `Extra` is a JSON text. */
   '/UserHandler/UserReport': Call<{ ItemID: number; ReportTypeID: number; Extra: string }>;
-  /** The form of business cooperation; `Extra` is JSON text. */
+  /** Sends the business cooperation form; `Extra` is a JSON text. */
   '/Util/UtilHandler/CreateAdvertiser': Call<{ Name: string; Extra: string }>;
 }

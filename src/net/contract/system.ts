@@ -1,6 +1,6 @@
 import type { Call, MainPage, QueryCall, UnusedCall } from './call';
 
-/** One entry of the server's system configuration; links, numbers and JSON come as text. */
+/** An entry of the system configuration; links, numbers and JSON are sent as text. */
 export interface SysConfigEntry {
   Key: string;
   Value: string;
@@ -20,19 +20,19 @@ export interface AppVersion {
 export interface AdvertRecord {
   ID: number;
   Title?: string;
-  /** In a feed: 1 a picture, 3 a video. */
+  /** Type of an advert in a feed: 1 picture, 3 video. */
   Type?: number;
   Image: string;
   Video?: string;
-  /** Address opened by a tap. */
+  /** Address that a tap on the advert opens. */
   Goto: string;
-  /** Seconds. */
+  /** Display time in seconds. */
   Duration: number;
-  /** Minutes between two shows at the app's launch. */
+  /** Minimum time in minutes between two adverts at launch. */
   LaunchInterval?: number;
 }
 
-/** Where an advert is wanted. */
+/** The place for which an advert is requested. */
 interface AdvertPlace {
   LaunchOpen?: 1;
   HomeOpen?: 1;
@@ -49,9 +49,9 @@ export interface SystemCalls {
   '/Util/Pushy/UpdatedStat': Call<{ CurrentVersion?: string; Version: string; Status: 1 | 2; PushyData: string }>;
 
   'GET /Util/UtilHandler/GetAD': QueryCall<AdvertPlace, { Data?: AdvertRecord[] }>;
-  /** Counts that the user opened an advert. */
+  /** Counts a tap on the advert. */
   'GET /Util/UtilHandler/GetADByID': QueryCall<{ ID: number }>;
-  /** `Data` is how long the advert was watched, in whole seconds. */
+  /** Reports how long the advert was watched; `Data` is in whole seconds. */
   '/Util/UtilHandler/ADStat': Call<{ ID: number; Type: 1; Data: number }>;
 
   '/Util/UtilHandler/GetCdnCookies': UnusedCall;

@@ -2,13 +2,16 @@ import type { UserInfo } from './account';
 import type { Call, MainCounts, MainPage } from './call';
 import type { ItemID } from './items';
 
-/** For each task how often it was done, how often it is asked for, and what it earns. */
+/** For each task: how often it was done, how often it has to be done, and its reward. */
 type Counters<Task extends string> = Record<Task | `${Task}Total`, number> & Partial<Record<`${Task}HashRate`, number>>;
 
 export type DailyTaskReward = Counters<'WatchLive'> & Partial<Counters<'Attention' | 'Comment' | 'Like'>>;
 export type FirstTaskReward = Counters<'BecomeBee' | 'Comment' | 'Like' | 'UploadVideo' | 'GiveVideo' | 'Recharge'>;
 
-/** `Code` proves the other members: their JSON text, enciphered. */
+/**
+ * The user's behaviour with an item. `Code` is the encrypted JSON text of the other fields, as protection against
+ * forgery.
+ */
 export interface ItemBehavior {
   Code: string;
   ItemID: ItemID;
@@ -27,11 +30,11 @@ export interface BeeStat {
 
 export type BeeFan = Pick<UserInfo, 'ID' | 'NickName' | 'Portrait'> & { CreateAt: string };
 
-/** What a partner level asks for and gives; the list's index is the level. */
+/** Requirements and benefits of a partner level; the index in the list is the level. */
 export interface BeeLevel {
-  /** Hundredths of a gold coin. */
+  /** Fee in hundredths of a gold coin. */
   UpgradeFee: number;
-  /** Hundredths of HK$. */
+  /** Required amount in hundredths of HK$. */
   UpgradeCondition: number;
   AdminReward: string;
   EnjoymentLevel: number;
@@ -46,10 +49,10 @@ export interface TaskCalls {
     object,
     { Data: { DailyTaskReward?: DailyTaskReward; FirstTaskReward?: FirstTaskReward } }
   >;
-  /** Returns the points that the report earned. */
+  /** Returns the points earned by the report. */
   '/Item/ItemHandler/BhvStat': Call<ItemBehavior, { GetScore?: number }>;
   '/UserHandler/Behavior': Call<{ Code: string; BhvType: 'WatchLive' }>;
-  /** Counts a shared blind box. */
+  /** Counts that the user has shared a blind box. */
   '/UserHandler/SetBoxesInfo': Call<object>;
 
   '/Bee/LevelConfigs': Call<object, { Data?: BeeLevel[] }>;

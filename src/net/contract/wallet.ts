@@ -1,6 +1,6 @@
 import type { Call, MainCounts, MainPage, UnusedCall } from './call';
 
-/** The user's totals; money, coins and points in hundredths. */
+/** The user's balances; money, coins and points are in hundredths. */
 export interface WalletTotals {
   TotalAmount: number;
   TotalHashRate: number;
@@ -13,13 +13,13 @@ export interface WalletTotals {
 
 export interface WalletBankCard {
   ID: number;
-  /** Four digits; they choose the bank's logo and colour. */
+  /** The four-digit code of the bank, which determines its logo and colour. */
   BankCode: string;
   BankName: string;
   Card: string;
 }
 
-/** A wallet address that balance is withdrawn to. */
+/** A wallet address to which the user can withdraw money. */
 export interface WalletAddress {
   ID: number;
   Address: string;
@@ -27,14 +27,14 @@ export interface WalletAddress {
   CreatedAt: string;
 }
 
-/** Totals of the balance treasure, in cents. */
+/** Totals of the balance treasure (餘額寶), in cents. */
 export interface YuebaoTotal {
   YuebaoTotal: number;
   YuebaoTotalIncome: number;
   YuebaoYesterdayIncome: number;
 }
 
-/** Token balances and their worth in CNY, as decimal texts. */
+/** Balances of tokens and their value in CNY, as decimal texts. */
 export interface CoinTotal {
   BalanceBNB: string;
   BalanceBNBCny: string;
@@ -44,7 +44,7 @@ export interface CoinTotal {
   BalanceUSDTCny: string;
 }
 
-/** Where tokens are sent to recharge the token wallet. */
+/** Address and network for depositing tokens. */
 export interface CoinRechargeInfo {
   BscAddress: string;
   Chain: string;
@@ -52,7 +52,7 @@ export interface CoinRechargeInfo {
 
 export interface CoinBill {
   ID: number;
-  /** 1 comes in, everything else goes out. */
+  /** Direction of the transaction: 1 incoming, otherwise outgoing. */
   Type: number;
   Amount: string;
   CoinType: 'MIRELCOIN' | 'BNB' | 'USDT';
@@ -68,26 +68,26 @@ export interface TokenTransfer {
   CoinType: CoinBill['CoinType'];
   PayPassword: string;
   ToAddress: string;
-  /** A decimal text in the token itself. */
+  /** Amount in tokens, as a decimal text. */
   ToAmount: string;
 }
 
-/** A line of a bill; amounts in hundredths. */
+/** A transaction in a bill; amounts are in hundredths. */
 export interface Bill {
   ID: number;
   Remark: string;
-  /** 1 is income. */
+  /** 1 for income. */
   Type: number;
   Amount: number;
   CreatedAt: string;
 }
 
-/** `Kind` is a kind of reward or the empty text for all; `Type` 1 income, -1 expense, 0 both. */
+/** `Kind` is a kind of reward, or '' for all. `Type`: 1 income, -1 expense, 0 both. */
 interface BillPage extends MainPage {
   Condition: {
     Kind: string;
     Type: 0 | 1 | -1;
-    /** When the user last pulled for all bills, in milliseconds. */
+    /** When the user last refreshed the list of all bills, in epoch milliseconds. */
     Stamp?: number;
     KindLabel?: string;
     TypeLabel?: string;
@@ -100,42 +100,42 @@ interface Bills extends Partial<MainCounts> {
 
 export type DayTotals<Asset extends string> = Record<`Today${Asset}` | `Yesterday${Asset}` | `Total${Asset}`, number>;
 
-/** A record of points or Orlvane coins. */
+/** A transaction of points or Orlvane coins. */
 export interface CoinRecord {
   Describe: string;
-  /** 1 is income. */
+  /** 1 for income. */
   Type: number;
   Amount: number;
-  /** Seconds. */
+  /** Time of the transaction in epoch seconds. */
   CreateAt: number;
 }
 
-/** A withdrawal of Orlvane coins; times in seconds, 0 while none. */
+/** A withdrawal of Orlvane coins; times are in epoch seconds, or 0 when unset. */
 export interface OrlvaneWithdrawal {
   Address: string;
-  /** In units of 10^-12. */
+  /** Amount in units of 10^-12. */
   Amount: number;
   Fee: number;
   Describe: string;
-  /** 1 under review, 2 approved, 3 rejected, 4 transferred. */
+  /** State of the withdrawal: 1 under review, 2 approved, 3 rejected, 4 transferred. */
   Status: number;
   CreateAt: number;
   TransferAt: number;
 }
 
-/** A withdrawal of balance. */
+/** A withdrawal of money. */
 export interface WithdrawalRecord {
   ID: number;
-  /** Empty when the money goes to a bank card. */
+  /** Target wallet address; '' for a withdrawal to a bank card. */
   Address: string;
-  /** Cents. */
+  /** Amount in cents. */
   Amount: number;
   Status: 1 | 2 | 3 | 4;
   RefuseRemark?: string;
   CreatedAt: string;
 }
 
-/** Prices in cents. */
+/** VIP plans; prices are in cents. */
 export interface VipConfig {
   ID: number;
   Name: string;
@@ -147,13 +147,16 @@ export interface VipConfig {
 
 export interface HoneyRechargeConfig {
   ID: number;
-  /** Cents. */
+  /** Price in cents. */
   Amount: number;
-  /** Hundredths of a gold coin. */
+  /** Price in hundredths of a gold coin. */
   HoneyAmount: number;
 }
 
-/** 1 VIP, 2 paid video, 3 blind box, 11 recharge of gold coins, 12 spending of gold coins, 21 partner upgrade. */
+/**
+ * A payment. Its kind: 1 VIP, 2 paid video, 3 blind box, 11 purchase of gold coins, 12 spending of gold coins, 21
+ * partner upgrade.
+ */
 export interface PaymentRequest {
   Kind: 1 | 2 | 3 | 11 | 12 | 21;
   Channel?: string;
@@ -181,7 +184,7 @@ export interface WalletCalls {
   '/UserHandler/GoldBills': Call<BillPage, Bills>;
   '/UserHandler/HashRateBills': Call<BillPage, Bills>;
   '/UserHandler/IntegrationBills': Call<BillPage, Bills>;
-  /** `Day` is YYYYMMDD; `Type` 0 money moved, 1 income. */
+  /** `Day` is given as YYYYMMDD. `Type`: 0 transfers, 1 income. */
   '/UserHandler/YuebaoBills': Call<MainPage & { Condition: { Day: string; Type: 0 | 1 } }, Bills>;
   '/UserHandler/GetUserIntegral': Call<MainPage, { List?: CoinRecord[]; TodayIntegral?: number }>;
   '/UserHandler/GetUserOrlvane': Call<MainPage, { List?: CoinRecord[]; TodayOrlvane?: number }>;
@@ -194,13 +197,13 @@ export interface WalletCalls {
   '/UserHandler/GetAddress': Call<MainPage, Partial<MainCounts> & { Data?: WalletAddress[] }>;
   '/UserHandler/CreateAddress': Call<Pick<WalletAddress, 'Address' | 'Chain'>>;
   '/UserHandler/DeleteAddress': Call<{ ID: number }>;
-  /** `Kind` 1 goes to a wallet address, 2 to a bank card; cents. */
+  /** `Kind`: 1 withdraws to a wallet address, 2 to a bank card. The amount is in cents. */
   '/UserHandler/Withdraw': Call<
     { Amount: number } & ({ Kind: 1; UserAddressID: number } | { Kind: 2; UserBankID: number })
   >;
   '/UserHandler/GetWithdraw': Call<MainPage, Partial<MainCounts> & { Data?: WithdrawalRecord[] }>;
 
-  /** `Data` is JSON text with the channel's `credentials`. */
+  /** `Data` is a JSON text with the `credentials` for the payment method. */
   '/UserHandler/Payment': Call<PaymentRequest, { Data?: string }>;
   '/UserHandler/GetBecomeVipConfig': Call<object, { Data: VipConfig[] }>;
   '/Honey/GetHoneyRechargeConfig': Call<object, { List: HoneyRechargeConfig[] }>;
@@ -209,9 +212,9 @@ export interface WalletCalls {
   '/Wallet/GetRechargeInfo': Call<object, { Data?: CoinRechargeInfo }>;
   '/Wallet/CoinBills': Call<MainPage & { CoinType: CoinBill['CoinType'] }, Partial<MainCounts> & { Data?: CoinBill[] }>;
   '/Wallet/BSCTransfer': Call<Partial<TokenTransfer>>;
-  /** Points times 100. */
+  /** `ToAmount` is the number of points times 100. */
   '/Wallet/IntegrationToMIRELCOIN': Call<{ ToAmount: number }>;
-  /** `ConvertType` 1 into the treasure, 2 out of it; cents. */
+  /** `ConvertType`: 1 moves money into the treasure, 2 out of it. The amount is in cents. */
   '/Wallet/YuebaoConvert': Call<{ ConvertType: 1 | 2; ToAmount: number }>;
 
   '/UserHandler/DccCreateTransaction': UnusedCall;

@@ -19,11 +19,11 @@ type Options<Path, Row extends Call<unknown, unknown, unknown>> = Pick<RequestOp
   Field<'query', Row['query']> &
   Params<Path>;
 
-/** What a row of the tables gives: it takes the fields that its contract names and completes with the answer. */
+/** The function for one call: it takes the fields that the contract names and resolves with the answer. */
 export type Operation<Path, Row extends Call<unknown, unknown, unknown>> = ((
   ...[options]: object extends Options<Path, Row> ? [options?: Options<Path, Row>] : [options: Options<Path, Row>]
 ) => Promise<Received<Row['answer']> & ApiEnvelope>) & {
-  /** Without the method; also the type of the store's actions that carry this call. */
+  /** The path without its method; also the type of the store's actions for this call. */
   path: Path extends `${string} ${infer Address}` ? Address : Path;
 };
 
@@ -42,12 +42,12 @@ type ShopListPath = {
   [Path in keyof ShopCalls]: ShopCalls[Path]['answer'] extends readonly unknown[] ? Path : never;
 }[keyof ShopCalls];
 
-/** A call of the shop service. One that is answered with a bare list is a `shopList`. */
+/** Creates a call of the shop service. For calls that return a plain list there is `shopList`. */
 export const shop = <Path extends Exclude<keyof ShopCalls, ShopListPath>>(
   path: Path,
 ): Operation<Path, ShopCalls[Path]> => send(path);
 
-/** A call of the shop service whose whole answer is a list; none counts as empty. */
+/** Creates a call of the shop service that returns a plain list; a missing one counts as empty. */
 export function shopList<Path extends ShopListPath>(path: Path): Operation<Path, ShopCalls[Path]> {
   const operation = send(path);
   return Object.assign(async (options?: RequestOptions) => (await operation(options)) ?? [], { path: operation.path });

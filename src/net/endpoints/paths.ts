@@ -14,7 +14,7 @@ import * as system from './system';
 import * as tasks from './tasks';
 import * as wallet from './wallet';
 
-// The paths of the services by their names.
+// The services' paths by name.
 
 export const API_POST_SIGN_UP = account.postSignUp.path;
 export const API_POST_SIGN_IN_PASSWORD = account.postSignInPassword.path;

@@ -1,6 +1,6 @@
 import { main } from './endpoint';
 
-// An advert that comes late is better left out.
+// Milliseconds after which an advert is skipped instead of shown late.
 const ADVERT_TIMEOUT = 1000;
 
 export const postSysConfig = main('/Util/UtilHandler/GetSysConfig');

@@ -1,4 +1,4 @@
-/** Runs in the page. */
+/** Runs in the page: records the time of every frame. */
 function noteFrames(look) {
   const watch = { frames: [], isOn: true };
   requestAnimationFrame(function note(time) {
@@ -10,7 +10,10 @@ function noteFrames(look) {
   return watch;
 }
 
-/** The frames of the page's script while `action` ran. `look`, a handle of a function in the page, adds to each. */
+/**
+ * Records the page's animation frames during `action`. `look`, a handle of a function in the page, adds data to each
+ * frame.
+ */
 export async function recordFrames(page, action, look) {
   const watch = await page.evaluateHandle(noteFrames, look);
   await action();

@@ -1,6 +1,6 @@
 const ENTRIES = 1000;
 
-/** Gives the first tab more entries than anybody scrolls through. */
+/** Fills the first tab's feed with more entries than the benchmark can scroll through. */
 export function lengthenFeed({ world: { items } }) {
   const news = items.filter(({ CategoryKind }) => CategoryKind === 5);
   items.push(...Array.from({ length: ENTRIES }, (_, at) => ({ ...news[at % news.length], ID: 100_000 + at })));

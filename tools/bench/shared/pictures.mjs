@@ -1,6 +1,6 @@
-// The compositor draws without the page's script, which therefore cannot count its pictures: the browser's trace does.
+// Scripts cannot count the frames that the browser's compositor shows, so these are read from the browser's trace.
 
-/** The moments at which a new picture was shown while `action` ran, on the page's clock. */
+/** Times at which a new frame was shown during `action`, on the page's clock. */
 export async function recordPictures({ page, session }, action) {
   const events = [];
   const collect = ({ value }) => events.push(...value);

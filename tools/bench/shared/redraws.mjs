@@ -1,11 +1,14 @@
-// React tells its developer tools of every change that it has made; this takes their place.
+// React reports every commit to its developer tools; this file takes their place to count renders.
 
-/** Runs before the page's scripts. */
+/** Runs before the page's scripts: installs the hook that React calls. */
 function watchReact() {
   const DRAWN = 1;
   globalThis.redrawn = [];
 
-  /** The components of a tree that were drawn anew; those below an unchanged `child` keep the marks of earlier times. */
+  /**
+   * Collects the rendered components of a tree. Below an unchanged `child` the flags are from earlier commits, so those
+   * are skipped.
+   */
   function collect(fiber, found) {
     if (fiber.flags & DRAWN) found.push(fiber);
     if (fiber.child === fiber.alternate?.child) return found;
@@ -26,14 +29,14 @@ function watchReact() {
   };
 }
 
-/** Starts the app again with React under watch. */
+/** Restarts the app with the hook installed. */
 export async function watchRedraws(page) {
   await page.addInitScript(watchReact);
   await page.reload();
   await page.waitForFunction(() => globalThis.workbench?.ready());
 }
 
-/** How many components were drawn anew while `action` ran, and in how many elements of the selector they stand. */
+/** Counts the components rendered during `action`, and the elements matching the selector that contain them. */
 export async function countRedraws(page, selector, action) {
   await page.evaluate(() => void (globalThis.redrawn = []));
   await action();

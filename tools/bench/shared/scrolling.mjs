@@ -1,15 +1,18 @@
-// Two ways down a long list, and how smooth each was.
+// Two ways of scrolling down a long list, with a measure of their smoothness.
 import { setTimeout as pause } from 'node:timers/promises';
 import { recordFrames } from './frames.mjs';
 import { recordPictures } from './pictures.mjs';
 import { gapsOf, percentile95 } from './statistics.mjs';
 
-/** Pixels a second. */
+/** Scrolling speed in pixels per second. */
 const STEADY_PACE = 2000;
-/** A finger's way up the screen. Each stroke adds to the flight of the one before, as on a phone. */
+/** One stroke of a finger up the screen. Each stroke adds to the speed of the one before, as on a phone. */
 const STROKE = { from: 600, to: 152, step: 32, stepTime: 16 };
 
-/** The finger keeps its pace however busy the page is. (The browser's own touch gesture moves nothing when headless.) */
+/**
+ * Sends touch events at a fixed pace, however busy the page is. (The browser's own scroll gesture does nothing in
+ * headless mode.)
+ */
 async function stroke({ session, isUpwards }) {
   const touch = (type, ...touchPoints) => session.send('Input.dispatchTouchEvent', { type, touchPoints });
   const placeOf = (way) => ({ x: 195, y: isUpwards ? STROKE.to + way : STROKE.from - way });
@@ -21,7 +24,9 @@ async function stroke({ session, isUpwards }) {
   await Promise.all([...sent, touch('touchEnd')]);
 }
 
-/** Runs in the page: gives the look at the list in front for each frame, which moves it on when given a pace. */
+/**
+ * Runs in the page: returns a function that inspects the front list in each frame, and scrolls it when given a speed.
+ */
 function lookAtList(pace) {
   const scroller = document
     .elementsFromPoint(innerWidth / 2, innerHeight / 2)
@@ -56,13 +61,13 @@ function summaryOf(frames) {
   return `${pace.toFixed(0)} px/s: frames of the script ${rate}, rows missing in ${lacking} of ${frames.length}`;
 }
 
-/** The script moves the list, so each frame that it misses is seen. */
+/** Scrolls by script, so that every dropped frame is noticed. */
 export async function scrollSteadily({ page, isUpwards }, seconds) {
   const pace = isUpwards ? -STEADY_PACE : STEADY_PACE;
   return `steadily at ${summaryOf(await framesDuring(page, pace, () => pause(seconds * 1000)))}`;
 }
 
-/** As fast as a thumb can. The compositor moves the list, and the script has to bring the rows in time. */
+/** Scrolls with fast flings. The compositor moves the list, and the page has to render rows in time. */
 export async function fling(phone, strokes) {
   let frames;
   const pictures = await recordPictures(phone, async () => {
@@ -87,8 +92,8 @@ const untilStill = (page) =>
   );
 
 /**
- * Both ways at a list's beginning and again once `isNearEnd` holds, with the memory that the way between has cost. A
- * phone with `isUpwards` goes from the list's end to its beginning.
+ * Measures both ways of scrolling at the list's beginning, and again once `isNearEnd` returns true, together with the
+ * memory used in between. With `isUpwards` the list is scrolled from its end to its beginning.
  */
 export async function scrollThrough(phone, isNearEnd) {
   const both = async (place) => [`${place}, ${await scrollSteadily(phone, 5)}`, `${place}, ${await fling(phone, 15)}`];

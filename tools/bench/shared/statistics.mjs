@@ -3,5 +3,5 @@ const atShare = (share) => (numbers) => [...numbers].sort((a, b) => a - b)[Math.
 export const median = atShare(0.5);
 export const percentile95 = atShare(0.95);
 
-/** The time from each moment to the next. */
+/** The intervals between successive times. */
 export const gapsOf = (moments) => moments.slice(1).map((time, at) => time - moments[at]);

@@ -7,8 +7,8 @@ type PostPath = Extract<keyof MainCalls, `/${string}`>;
 type Argument<Body> = undefined extends Body ? [body?: Body] : [body: Body];
 
 /**
- * A main-service call that takes its body alone and completes with every answer, errors included: the caller tests
- * `Code` and tells the user.
+ * Creates a main-service call that resolves with every answer, errors included. The caller has to check `Code` and to
+ * inform the user.
  */
 export const older =
   <Path extends PostPath>(path: Path) =>
