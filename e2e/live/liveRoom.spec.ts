@@ -184,7 +184,7 @@ test('a room closes for good; one that is over never connects', async ({ app, pa
 
   liveOf(sandbox, LIVES.gift).status = 3;
   await app.open('livePlayerGift', { id: LIVES.gift });
-  await expect(page.getByRole('button', { name: '貓咪郵局 0人' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '貓咪郵局', exact: true })).toBeVisible();
   await expect(page.getByText('直播間已關閉')).toBeVisible();
   await expect(page.getByRole('button', { name: '暫時無法聊天' })).toBeDisabled();
 });

@@ -37,7 +37,8 @@ test('the launch advert counts down, reports, and comes again only when its inte
     await app.setActive(true);
   };
   await expect(page.getByText('活動直播')).toBeVisible();
-  expect(asked(), 'at the very first launch').toBe(0);
+  await comeBack();
+  expect(asked(), 'in the very first session').toBe(0);
 
   await page.clock.install();
   await app.start();

@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Platform } from 'react-native';
 import { ScreenTitle } from '#/components';
 import { hideSplash } from '#/platform/lifecycle/splash';
+import { untilLaunchDecision } from '#/pages/news/adverts/launchDecision';
 import { useAppSelector } from '#/store/store';
 import { navigationRef } from '#/navigation';
 import { InterceptStack } from './InterceptStack';
@@ -49,7 +50,7 @@ export function RootNavigator() {
       <NavigationContainer
         ref={navigationRef}
         documentTitle={{ enabled: false }}
-        onReady={hideSplash}
+        onReady={() => void untilLaunchDecision().then(hideSplash)}
         onStateChange={handleStateChange}
         onUnhandledAction={() => {}}
       >

@@ -1,3 +1,3 @@
 export { createPager, type FetchPage, type PageRequest, type PagerOptions, type PagerState } from './pager';
-export { type InfinityList, useInfinityList, useRequest } from './requests';
+export { type InfinityList, STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from './requests';
 export { sharePending } from './sharePending';

@@ -32,8 +32,6 @@ export interface PagerOptions<Item> {
   pageSize?: number;
   /** The service's number for the first page. */
   pageNo?: number;
-  /** Shows the pull-to-refresh spinner while the first page loads. */
-  refreshing?: boolean;
   /** A refresh replaces the rows with the page that follows them; an empty list starts again from the first page. */
   refreshesOnward?: boolean;
   /**
@@ -74,17 +72,10 @@ function withoutRepeats<Item>(rows: readonly Item[], keyOf: PagerOptions<Item>['
 /** Loads the rows of one query page by page. Only the answer of the newest request counts. */
 export function createPager<Item>(
   fetchPage: FetchPage<Item>,
-  {
-    initData = [],
-    pageSize = 10,
-    pageNo: firstPage = 1,
-    refreshing = false,
-    refreshesOnward = false,
-    keyOf,
-  }: PagerOptions<Item>,
+  { initData = [], pageSize = 10, pageNo: firstPage = 1, refreshesOnward = false, keyOf }: PagerOptions<Item>,
 ) {
   const listeners = new Set<() => void>();
-  let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true, refreshing };
+  let state: PagerState<Item> = { ...AT_REST, rows: initData, isEnd: false, isLoading: true };
   let loadedPages = 0;
   let removedRows = 0;
   /** Identifies the newest request; `undefined` when none is pending. */

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { useInfinityList, useRequest } from './requests';
+import { useHaveArrived, useInfinityList, useRequest } from './requests';
 import { runHook } from '#/utils/hooks/runHook.testing';
 
 jest.mock('#/platform/connections/network', () => ({ useNetworkType: () => 'wifi' }));
@@ -68,4 +68,29 @@ test('a record belongs to its key, and outlasts a failed reload', async () => {
   act(() => void last().reload());
   await fail('B');
   expect(last()).toMatchObject({ value: 'B', isLoading: false, hasFailed: true });
+});
+
+test('the parts of a page show together; a reload hides none, and one that never answers is not waited for', async () => {
+  jest.useFakeTimers();
+  const { ask, answer } = slowService();
+  const openPage = () =>
+    runHook(() => {
+      const [upper, lower] = [useRequest(() => ask('upper')), useRequest(() => ask('lower'))];
+      return { upper, hasArrived: useHaveArrived([upper, lower]) };
+    }, undefined);
+
+  const { last } = openPage();
+  await answer('lower');
+  expect(last().hasArrived).toBe(false);
+  await answer('upper');
+  expect(last().hasArrived).toBe(true);
+  act(() => void last().upper.reload());
+  expect(last().hasArrived).toBe(true);
+
+  const silent = openPage();
+  await answer('upper');
+  expect(silent.last().hasArrived).toBe(false);
+  act(() => void jest.runAllTimers());
+  expect(silent.last().hasArrived).toBe(true);
+  jest.useRealTimers();
 });

@@ -53,6 +53,27 @@ export function useRequest<Value>(
   return { value, isLoading: enabled && isLoading, hasFailed, reason, reload: loader.reload, update: loader.update };
 }
 
+/** For how long a page waits for its slowest part. In ms. */
+const PATIENCE = 3000;
+
+/**
+ * True once each of these requests has ended for the first time. The parts of a page that appear together push nothing
+ * away that is being read or pressed.
+ */
+export function useHaveArrived(requests: readonly { isLoading: boolean }[]) {
+  const [isOver, setIsOver] = useState(false);
+  if (!isOver && requests.every(({ isLoading }) => !isLoading)) setIsOver(true);
+  useEffect(() => {
+    if (isOver) return;
+    const timer = setTimeout(() => setIsOver(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isOver]);
+  return isOver;
+}
+
+/** Laid over `listProps`, shows a list as loading while the blocks above it are. */
+export const STILL_LOADING = { data: [], isLoading: true, hasFailed: false };
+
 interface ListOptions<Item> extends QueryOptions, PagerOptions<Item> {
   /** Keeps the rows of earlier keys, so that tabs sharing one list show theirs at once when reopened. */
   keepsEarlier?: boolean;

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     minWidth: moderateScale(14),
     lineHeight: moderateScale(14),
     borderRadius: moderateScale(7),
-    backgroundColor: themeMap.$Red,
+    backgroundColor: themeMap.$Primary,
     color: themeMap.$White,
     fontSize: moderateScale(9),
     fontWeight: '500',

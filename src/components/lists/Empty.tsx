@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     marginTop: -moderateScale(75),
     marginBottom: moderateScale(10),
   },
-  text: { fontSize: moderateScale(14), fontWeight: '400', color: 'rgba(0, 0, 0, 0.25)' },
+  text: { fontSize: moderateScale(14), fontWeight: '400', textAlign: 'center', color: 'rgba(0, 0, 0, 0.25)' },
   button: {
     height: moderateScale(35),
     borderRadius: moderateScale(35),

@@ -16,13 +16,12 @@ export function FlatListPro<Item>({
   initData,
   pageSize,
   pageNo,
-  refreshing,
   keyOf,
   extraData,
   ref,
   ...rest
 }: FlatListProProps<Item>) {
-  const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, refreshing, keyOf });
+  const pages = useInfinityList(fetchRequest, { key: extraData, initData, pageSize, pageNo, keyOf });
   const list = useRef<ListHandle>(null);
   useImperativeHandle(ref, () => Object.assign(list.current!, { onRefresh: pages.refresh }));
   return <FlatList ref={list} {...pages.listProps} {...rest} />;

@@ -1,7 +1,6 @@
-import { StyleSheet, View, type VirtualizedListWithoutRenderItemProps } from 'react-native';
+import { StyleSheet, type VirtualizedListWithoutRenderItemProps } from 'react-native';
 import { LOAD_FAILED } from '../page/statusOf';
-import { StatusView } from '../page/StatusView';
-import { DotIndicator } from './DotIndicator';
+import { StateLoad, StatusView } from '../page/StatusView';
 import { Empty } from './Empty';
 import { listStyles } from './listStyles';
 import { LoadMoreView } from './LoadMoreView';
@@ -51,15 +50,10 @@ export function useListSettings<Props extends ListSettings>(isEmpty: boolean, pr
 function withoutRows({ isLoading, refreshing, hasFailed, onRetry, ListEmptyComponent = <Empty /> }: ListSettings) {
   if (refreshing) return null;
   if (hasFailed) return <StatusView {...LOAD_FAILED} onPress={onRetry} style={styles.failed} />;
-  if (!isLoading) return ListEmptyComponent;
-  return (
-    <View style={styles.loading}>
-      <DotIndicator />
-    </View>
-  );
+  return isLoading ? <StatusView status={StateLoad} style={styles.loading} /> : ListEmptyComponent;
 }
 
 const styles = StyleSheet.create({
   failed: { minHeight: 260 },
-  loading: { flexGrow: 1, minHeight: 80, alignItems: 'center', justifyContent: 'center' },
+  loading: { minHeight: 80 },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     ...shadow(),
   },
   header: { height: moderateScale(50), borderBottomWidth: StyleSheet.hairlineWidth, ...line, ...centered },
-  title: { fontSize: moderateScale(16), fontWeight: 'bold', color: dialogColors.blockColor3 },
+  title: { fontSize: moderateScale(16), fontWeight: 'bold', textAlign: 'center', color: dialogColors.blockColor3 },
   body: {
     minHeight: moderateScale(40),
     paddingVertical: moderateScale(10),

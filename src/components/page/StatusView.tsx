@@ -78,7 +78,7 @@ const styles = scaleStyle({
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   errorPicture: { width: 345, height: 276 },
   emptyPicture: { width: 150, height: 150 },
-  tips: { fontSize: 28, color: '$BlackL' },
+  tips: { fontSize: 28, textAlign: 'center', color: '$BlackL' },
   button: { minWidth: 300, borderRadius: 44 },
   loading: { fontWeight: '$Medium', color: '#DCDCDC' },
 });

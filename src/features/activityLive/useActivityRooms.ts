@@ -5,10 +5,10 @@ import { useInfinityList } from '#/loading';
 const ON_AIR = 2;
 
 /** The rooms of the main service that are on the air. */
-export function useActivityRooms({ Aes, refreshing }: Pick<LiveConditions, 'Aes'> & { refreshing?: boolean } = {}) {
+export function useActivityRooms({ Aes }: Pick<LiveConditions, 'Aes'> = {}) {
   return useInfinityList(
     async ({ query: { pageNo, pageSize } }) =>
       (await postLive({ body: { Offset: pageNo, Limit: pageSize, Conditions: { Aes, Status: ON_AIR } } })).LiveRoomList,
-    { keyOf: ({ ID }) => ID, refreshing },
+    { keyOf: ({ ID }) => ID },
   );
 }

@@ -43,7 +43,7 @@ export function CardMicroVideo({
         </LinearGradient>
       </PressView>
       {isMe && isShowCreateNFT && (
-        <MenuOption style={styles.menu} onPress={() => showOwnItemMenu(item.ID, onDeleted)} />
+        <MenuOption color="#ffffff" style={styles.menu} onPress={() => showOwnItemMenu(item.ID, onDeleted)} />
       )}
     </View>
   );
@@ -62,5 +62,12 @@ const styles = scaleStyle({
   },
   count: { fontSize: 20, color: '$White' },
   likes: { marginLeft: 'auto' },
-  menu: { position: 'absolute', top: 0, right: 0 },
+  menu: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
 });

@@ -46,6 +46,8 @@ export type ShortPlayItem = Video &
 /** One page of a vertical pager. */
 export type FeedItem = MicroVideoItem | ShortPlayItem;
 
+export const isLandscape = ({ videoView }: FeedItem) => videoView === VIDEO_VIEW.landscape;
+
 /** Unique within a pager. Videos and plays may have the same id. */
 export const feedKey = (item: FeedItem) => (item.shortPlay ? `play-${item.id}-${item.videoId}` : `video-${item.id}`);
 

@@ -4,9 +4,9 @@ export {
   feedKey,
   getAppointAttrData,
   getShortPlayAppointAttrData,
+  isLandscape,
   type MicroVideoItem,
   type ShortPlayItem,
-  VIDEO_VIEW,
 } from './feedItem';
 export { getShortCompleteData } from './getShortCompleteData';
 export { ShortVideoItem, type ShortVideoItemProps } from './item/ShortVideoItem';

@@ -24,7 +24,7 @@ function Catalogue({ categories }: { categories: ProductCategory[] }) {
   const [choice, setChoice] = useState(() => firstChoiceIn(categories[0]));
   const products = useInfinityList(
     ({ query }) => getItemsGather({ query: { ...query, gatherId, needFile: 'allStock,avatars,shopSitem', ...choice } }),
-    { key: [gatherId, choice], keyOf: keyOfProduct, refreshing: true },
+    { key: [gatherId, choice], keyOf: keyOfProduct },
   );
 
   function showAdded(added: ListedProduct) {

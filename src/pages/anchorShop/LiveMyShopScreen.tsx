@@ -20,7 +20,6 @@ export default function LiveMyShopScreen() {
   const products = useInfinityList(({ query }) => getShelfPage({ ...query, isSale: isOnSale ? 1 : 0 }), {
     key: tab,
     keyOf: keyOfProduct,
-    refreshing: true,
   });
 
   function reload() {

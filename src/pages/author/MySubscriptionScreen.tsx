@@ -18,7 +18,6 @@ export default function MySubscriptionScreen() {
   // The user's own account is filtered out, so the list reloads when its ID becomes known.
   const { listProps, noteRemoved } = useInfinityList(fetchPage, {
     key: ownId,
-    refreshing: true,
     keyOf: ({ ID }) => ID,
   });
   useRemovedMarks('userFollows', noteRemoved);

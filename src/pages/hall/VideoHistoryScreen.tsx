@@ -25,7 +25,7 @@ export default function VideoHistoryScreen() {
       const { Data = [] } = await postVideoHistorys({ body: { pageNo, pageSize, limit: pageSize, offset: pageNo } });
       return { rows: rowsWith(Data, 'Video', 'Resource'), sent: Data };
     },
-    { enabled: useIsFocused(), refreshing: true, keyOf: ({ ID }) => ID },
+    { enabled: useIsFocused(), keyOf: ({ ID }) => ID },
   );
   // Reloads the list once the position has been saved, because it may have loaded before that.
   const showSaved = useEffectEvent(() => void (selection || history.reload()));

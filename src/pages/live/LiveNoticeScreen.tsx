@@ -15,7 +15,7 @@ export default function LiveNoticeScreen() {
 
 function Notice({ id }: { id: number | string }) {
   const navigation = useStackNavigation();
-  const record = useLiveRecord(id);
+  const record = useLiveRecord({ id });
   const room = record.value;
   const share = {
     icon: 'share',

@@ -4,7 +4,7 @@ import { UserInfoModalGift } from './room/UserInfoModalGift';
 import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerGiftScreen() {
-  const { id } = useParams('livePlayerGift');
-  const record = useLiveRecord(id);
-  return <LiveRoom key={id} isGiftLive id={id} record={record} AnchorCard={UserInfoModalGift} />;
+  const live = useParams('livePlayerGift');
+  const record = useLiveRecord(live);
+  return <LiveRoom key={live.id} isGiftLive id={live.id} record={record} AnchorCard={UserInfoModalGift} />;
 }

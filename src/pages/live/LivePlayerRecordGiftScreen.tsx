@@ -4,7 +4,7 @@ import { UserInfoModalGift } from './room/UserInfoModalGift';
 import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerRecordGiftScreen() {
-  const { id } = useParams('livePlayerRecordGift');
-  const record = useLiveRecord(id);
+  const live = useParams('livePlayerRecordGift');
+  const record = useLiveRecord(live);
   return <ReplayRoom isGiftLive record={record} AnchorCard={UserInfoModalGift} />;
 }

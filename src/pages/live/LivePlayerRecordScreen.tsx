@@ -7,9 +7,9 @@ import { useShop } from './shop/useShop';
 import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerRecordScreen() {
-  const { id } = useParams('livePlayerRecord');
-  const record = useLiveRecord(id);
-  const shop = useShop(id, record.value?.userId);
+  const live = useParams('livePlayerRecord');
+  const record = useLiveRecord(live);
+  const shop = useShop(live.id, record.value?.userId);
   return (
     <ReplayRoom record={record} AnchorCard={UserInfoModalComponent} firstInBar={<ShelfButton shelf={shop} />}>
       <ShopSheets shop={shop} />

@@ -5,16 +5,17 @@ import { UserInfoModalComponent } from './room/UserInfoModalComponent';
 import { PinnedProducts } from './shop/PinnedProducts';
 import { ShopSheets } from './shop/ShopSheets';
 import { useShop } from './shop/useShop';
+import type { OfLive } from './routes';
 import { useLiveRecord } from './useLiveRecord';
 
 export default function LivePlayerScreen() {
-  const { id } = useParams('livePlayer');
+  const live = useParams('livePlayer');
   // The key remounts the room when a link or `navigate` opens another live in the same screen.
-  return <ShopRoom key={id} id={id} />;
+  return <ShopRoom key={live.id} {...live} />;
 }
 
-function ShopRoom({ id }: { id: number | string }) {
-  const record = useLiveRecord(id);
+function ShopRoom({ id, imageUrl }: OfLive) {
+  const record = useLiveRecord({ id, imageUrl });
   const shop = useShop(id, record.value?.userId);
   return (
     <LiveRoom

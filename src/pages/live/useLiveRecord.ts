@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getLivePlayerInfo } from '#/net/endpoints/live';
 import { useRequest } from '#/loading';
+import type { OfLive } from './routes';
 
 /** The record of a live, reloaded whenever its screen is focused. */
-export function useLiveRecord(id: number | string) {
-  return useRequest(() => getLivePlayerInfo({ params: { id } }), { key: id, enabled: useIsFocused() });
+export function useLiveRecord({ id, imageUrl }: OfLive) {
+  const record = useRequest(() => getLivePlayerInfo({ params: { id } }), { key: id, enabled: useIsFocused() });
+  return { ...record, cover: record.value?.imageUrl || imageUrl };
 }
 
 export type LiveRecord = ReturnType<typeof useLiveRecord>;

@@ -2,14 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { PageView, RControl } from '#/components';
+import { useHasSysConfig } from '#/features/sysConfig';
 import { setUserUnreadMessageCount } from '#/features/chat';
 import { useNetworkType } from '#/platform/connections/network';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
+import { useHaveArrived } from '#/loading';
 import { Counts } from './components/Counts';
 import { MyHeader } from './components/MyHeader';
 import { MoreServices } from './components/MoreServices';
-import { RecentPlays } from './components/RecentPlays';
+import { RecentPlays, useRecentPlays } from './components/RecentPlays';
 import { VipCard } from './components/VipCard';
 import { requestUserData } from './requestUserData';
 import { useAuthRouter } from './useAuthRouter';
@@ -21,6 +23,8 @@ export default function HomeMyScreen() {
   const isFocused = useIsFocused();
   const networkType = useNetworkType();
   const isConnected = networkType !== 'unknown' && networkType !== 'none';
+  const plays = useRecentPlays();
+  const hasArrived = useHaveArrived([plays, { isLoading: !useHasSysConfig() }]);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   useEffect(() => {
@@ -46,8 +50,12 @@ export default function HomeMyScreen() {
         <MyHeader />
         {isLogin && <VipCard onPress={() => open('vip')} />}
         <Counts />
-        {isLogin && <RecentPlays onOpenAll={() => open('videoHistory')} />}
-        <MoreServices />
+        {hasArrived && (
+          <>
+            <RecentPlays plays={plays.value ?? []} onOpenAll={() => open('videoHistory')} />
+            <MoreServices />
+          </>
+        )}
       </ScrollView>
     </PageView>
   );

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStackNavigation } from '#/navigation';
-import { moderateScale, themeMap } from '#/theme';
+import { themeMap } from '#/theme';
 import { LOAD_FAILED, StatusView } from '#/components';
 import { SplashAD } from './adverts/SplashAD';
 import { useLaunchAdvert } from './adverts/useLaunchAdvert';
 import { ChannelPager } from './channels/ChannelPager';
 import { useChannels } from './channels/useChannels';
 import { MainTitle } from './components/MainTitle';
+import { NewsLoading } from './components/NewsLoading';
 import { PlayerWarmUp } from './components/PlayerWarmUp';
 
 /** The news tab of the home screen, with one page for each channel. */
@@ -27,7 +28,7 @@ export default function HomeNewsScreen() {
       ) : hasFailed ? (
         <StatusView {...LOAD_FAILED} style={styles.failed} onPress={reload} />
       ) : (
-        <Text style={styles.name}>Kestrovia</Text>
+        <NewsLoading />
       )}
       <SplashAD ref={splash} />
     </View>
@@ -37,5 +38,4 @@ export default function HomeNewsScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeMap.$White },
   failed: { minHeight: 0 },
-  name: { margin: 'auto', fontSize: moderateScale(20), fontWeight: '600', color: 'rgba(0, 0, 0, 0.1)' },
 });

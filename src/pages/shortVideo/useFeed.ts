@@ -1,9 +1,7 @@
-import { useFeedList, VIDEO_VIEW } from '#/features/shortVideo';
+import { isLandscape, useFeedList } from '#/features/shortVideo';
 import { useIsFull } from '#/store/selectors';
-import { type FeedRow, getVideoData, isRoom, rowKey } from './feedSources';
+import { getVideoData, isRoom, rowKey } from './feedSources';
 import { useFeedStart } from './useFeedStart';
-
-export const isLandscape = (row: FeedRow) => !isRoom(row) && row.videoView === VIDEO_VIEW.landscape;
 
 /**
  * The records of one tab. Full screen shows the landscape videos among them, and loads further ones page by page from a
@@ -24,5 +22,10 @@ export function useFeed(kind: number, isActive: boolean) {
   const landscapes = useFeedList(loadLandscapes, { keyOf: rowKey, key, enabled: isFull });
 
   if (!isFull) return feed;
-  return { ...landscapes, rows: feed.rows.filter(isLandscape), isLoading: feed.isLoading, onRefresh: undefined };
+  return {
+    ...landscapes,
+    rows: feed.rows.filter((row) => !isRoom(row) && isLandscape(row)),
+    isLoading: feed.isLoading,
+    onRefresh: undefined,
+  };
 }

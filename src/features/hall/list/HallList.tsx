@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Alert, Empty, FlatList } from '#/components';
 import type { HallClassifyEntry } from '#/net/contract/hall';
 import type { Category } from '#/net/contract/items';
-import { useInfinityList } from '#/loading';
+import { STILL_LOADING, useHaveArrived, useInfinityList } from '#/loading';
 import { verticalScale } from '#/theme';
 import { useOpenProgramme } from '../useOpenProgramme';
 import { HallBanner } from './HallBanner';
@@ -32,6 +32,8 @@ export function HallList({ classifyItem: { Classify, Resources: banners = [] }, 
     { key: Classify.ID, pageSize: 8, keyOf: ({ ID }) => ID },
   );
 
+  const hasArrived = useHaveArrived([...pieces.requests, grid]);
+
   function refresh() {
     pieces.reload();
     grid.refresh();
@@ -40,6 +42,7 @@ export function HallList({ classifyItem: { Classify, Resources: banners = [] }, 
   return (
     <FlatList
       {...grid.listProps}
+      {...(!hasArrived && STILL_LOADING)}
       keepsPlace
       numColumns={2}
       columnWrapperStyle={cardRow}
@@ -49,13 +52,15 @@ export function HallList({ classifyItem: { Classify, Resources: banners = [] }, 
       ListHeaderComponent={
         <>
           {banners.length > 0 && <HallBanner resources={banners} active={active} onPress={open} />}
-          <HallHeader
-            classify={Classify}
-            pieces={pieces}
-            hasGrid={grid.rows.length > 0}
-            onOpen={open}
-            onMore={onMore}
-          />
+          {hasArrived && (
+            <HallHeader
+              classify={Classify}
+              pieces={pieces}
+              hasGrid={grid.rows.length > 0}
+              onOpen={open}
+              onMore={onMore}
+            />
+          )}
         </>
       }
       ListEmptyComponent={<Empty style={styles.empty} />}

@@ -41,13 +41,15 @@ export function useHeaderPieces(ClassiFyID: number) {
     ofOthers,
   );
 
+  const requests = isRecommended ? [classifies, guessed, hot] : [categories, topics];
   return {
+    requests,
     classifies: rowsWith(classifies.value?.Data, 'Classify'),
     guessed: guessed.value?.Resources,
     hot: hot.value?.Resources,
     categories: categories.value?.Categorys ?? [],
     topics: rowsWith(topics.value?.Data, 'Topic'),
-    reload: () => (isRecommended ? [classifies, guessed, hot] : [categories, topics]).forEach(({ reload }) => reload()),
+    reload: () => requests.forEach(({ reload }) => reload()),
   };
 }
 

@@ -32,7 +32,7 @@ export function useLiveChannel(
   danmu: RefObject<DanmuHandle | null>,
   { onPins, onReconnected, onClosed, ...options }: Options,
 ) {
-  const [counts, updateCounts] = useThrottledState<RoomCounts>({ likeNum: 0, popularValue: 0 });
+  const [counts, updateCounts] = useThrottledState<Partial<RoomCounts>>({});
   const wasConnected = useRef(false);
   const lastLine = useRef<LiveChatRecord>(undefined);
   const silence = useRef<Silence>({});

@@ -6,8 +6,8 @@ import { scalePx, scaleStyle } from '#/theme';
 interface AnchorPillProps {
   name: string | undefined;
   avatar: string | undefined;
-  /** Of the viewers. */
-  count: number | string;
+  /** Of the viewers, once it is known. */
+  count: number | string | undefined;
   onPress?: () => void;
   /** The follow button. */
   children?: ReactNode;
@@ -22,7 +22,7 @@ export function AnchorPill({ name, avatar, count, onPress, children }: AnchorPil
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          <Text style={styles.count}>{count}人</Text>
+          <Text style={styles.count}>{count !== undefined && `${count}人`}</Text>
         </View>
       </PressView>
       {children}

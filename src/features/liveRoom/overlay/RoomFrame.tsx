@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading, PageView, statusOf, StatusView } from '#/components';
+import { Image, Loading, PageView, statusOf, StatusView } from '#/components';
 import { themeMap } from '#/theme';
 import { useWatching } from '#/utils/hooks/useWatching';
 
 interface RoomFrameProps {
   /** What has to load before there is a picture. */
-  record: Parameters<typeof statusOf>[0];
+  record: Parameters<typeof statusOf>[0] & { cover?: string };
   picture: ReactNode;
   /** Lie over the picture. */
   children: ReactNode;
@@ -21,6 +21,7 @@ export function RoomFrame({ record, picture, children }: RoomFrameProps) {
   return (
     <PageView isBlack headerHide headerObj={{ barStyle: 'light-content' }} style={styles.page}>
       <View style={StyleSheet.absoluteFill}>
+        {status && <Image src={record.cover} backgroundColor="#000" style={StyleSheet.absoluteFill} />}
         {status ? <StatusView {...status} LoadComponent={indicator} /> : picture}
       </View>
       {children}

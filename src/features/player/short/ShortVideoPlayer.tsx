@@ -59,7 +59,8 @@ interface ShortVideoPlayerProps extends ShortPlaybackEvents, LandscapeHeading {
   /** Shown while the video loads, and while it cannot be played. */
   poster?: { uri: string };
   isPoster?: boolean;
-  resizePosterMode?: ImageProps['resizeMode'];
+  /** The picture fills the player, and loses its edges where the shapes differ. */
+  isFilled?: boolean;
   /** Of the poster. */
   style?: ImageProps['style'];
   boxStyle?: StyleProp<ViewStyle>;
@@ -87,7 +88,7 @@ export function ShortVideoPlayer({
   isHeartAnimate = true,
   poster,
   isPoster = true,
-  resizePosterMode = 'contain',
+  isFilled = false,
   style,
   boxStyle,
   showFullSwitchButton = false,
@@ -166,12 +167,13 @@ export function ShortVideoPlayer({
         source={{ url: address }}
         paused={!currentPlay}
         loop={setLoop}
+        renderMode={isFilled ? 0 : 1}
         style={StyleSheet.absoluteFill}
       />
       {(isLoading || hasFailed) && isPoster && poster?.uri ? (
         <Image
           src={poster.uri}
-          resizeMode={resizePosterMode}
+          resizeMode={isFilled ? 'cover' : 'contain'}
           backgroundColor="transparent"
           style={[styles.box, style]}
         />

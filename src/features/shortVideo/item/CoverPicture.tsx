@@ -2,6 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Image } from '#/components';
 
 /** The cover picture of a page without a player. */
-export const CoverPicture = ({ picture }: { picture: string | undefined }) => (
-  <Image src={picture} resizeMode="contain" backgroundColor="#000" style={StyleSheet.absoluteFill} />
+export const CoverPicture = ({ picture, isFilled }: { picture: string | undefined; isFilled?: boolean }) => (
+  <Image
+    src={picture}
+    resizeMode={isFilled ? 'cover' : 'contain'}
+    backgroundColor="#000"
+    style={StyleSheet.absoluteFill}
+  />
 );

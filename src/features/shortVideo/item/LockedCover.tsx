@@ -22,12 +22,12 @@ function offerFor({ permission, price, videos, showShortPlayAll }: ShortPlayItem
 }
 
 /** Replaces the player of a locked episode, and offers to unlock it. */
-export function LockedCover({ episode }: { episode: ShortPlayItem }) {
+export function LockedCover({ episode, isFilled }: { episode: ShortPlayItem; isFilled: boolean }) {
   const record = episode.videos.find(({ ID }) => ID === episode.videoId);
   const offer = offerFor(episode);
   return (
     <>
-      <CoverPicture picture={episode.poster} />
+      <CoverPicture picture={episode.poster} isFilled={isFilled} />
       {offer && record && (
         <View style={[overVideo.centred, styles.veil]}>
           <Text style={styles.text}>{offer.text}</Text>

@@ -15,6 +15,7 @@ interface PagePlayerProps {
   isCovered: boolean;
   switchRef: Ref<PlaySwitch> | undefined;
   canSeek: boolean;
+  isFilled: boolean;
   showFullSwitchButton: boolean;
   /** The user follows the author. */
   isFollowed: boolean;
@@ -64,7 +65,7 @@ export function PagePlayer({
 
   return (
     <>
-      {isReleased && <CoverPicture picture={video.poster} />}
+      {isReleased && <CoverPicture picture={video.poster} isFilled={playerProps.isFilled} />}
       <ShortVideoPlayer
         {...playerProps}
         ref={player}

@@ -6,7 +6,7 @@ import { useIsFull } from '#/store/selectors';
 import { toNavigate } from '#/navigation';
 import { showToast } from '#/utils/toasts';
 import type { Size } from '#/utils/hooks/useSize';
-import { type FeedItem, VIDEO_VIEW } from '../feedItem';
+import { type FeedItem, isLandscape, VIDEO_VIEW } from '../feedItem';
 import type { PagePlace } from '../pager/Pages';
 import { ShortVideoSelectedEpisodes } from '../picker/ShortVideoSelectedEpisodes';
 import { openAuthor, shareVideo } from './actions';
@@ -39,6 +39,9 @@ export interface ShortVideoItemProps extends PagePlace {
 /** Phones give the size of an upright video as it was stored, which may be on its side. */
 const upright = ({ width, height }: Size) => ({ width: Math.min(width, height), height: Math.max(width, height) });
 
+/** A video of at least this height by its width fills its page; others would lose too much of their sides. */
+const LEAST_UPRIGHT = 1.4;
+
 /** A page with a video, its author, actions and sheets. */
 export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...props }: ShortVideoItemProps) {
   const isLogin = useIsLogin();
@@ -56,6 +59,8 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
     onFailed: (follow) => showToast(follow ? '關註失敗' : '取消關註失敗'),
   });
   const [resolution, setResolution] = useState<Size>();
+  const isUpright = resolution ? resolution.height > resolution.width * LEAST_UPRIGHT : !isLandscape(video);
+  const isFilled = isUpright && !isFull && !sheet;
   const goToAuthor = () => openAuthor(video, props.userId);
 
   // Only a player has a way out of full screen, and people pay upright.
@@ -84,7 +89,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
         isFull={isFull}
       >
         {isLocked ? (
-          <LockedCover episode={video} />
+          <LockedCover episode={video} isFilled={isFilled} />
         ) : (
           (isCurrent || mayPlay) && (
             <PagePlayer
@@ -93,6 +98,7 @@ export function ShortVideoItem({ item, isCurrent, mayPlay, goToNext, tasks, ...p
               isPlay={isPlay}
               isCovered={!mayPlay}
               switchRef={props.switchRef}
+              isFilled={isFilled}
               canSeek={!isFull && !sheet}
               showFullSwitchButton={!!props.showFullSwitchButton && !sheet}
               isFollowed={isFollowed}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
-import { Avatar, Icon, LinearGradient, PressView } from '#/components';
+import { Avatar, Icon, PressView } from '#/components';
 import { useCommentTotal } from '#/features/marks';
 import { handleCountFormat, trans } from '#/features/sysConfig';
 import { itemKey } from '#/store/slices/microReducer';
@@ -21,8 +21,6 @@ interface SideColumnProps {
   onShare: () => void;
 }
 
-/** Rises slowly at first, so that no edge shows. */
-const SHADE = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.17)', 'rgba(0, 0, 0, 0.35)'] as const;
 const ICON = moderateScale(25);
 const POP = { duration: 150, easing: Easing.bezier(0.5, 0, 0.5, 1) };
 
@@ -39,7 +37,6 @@ export function SideColumn({
   const commentTotal = useCommentTotal(itemKey(video), video.commentCount);
   return (
     <>
-      <LinearGradient pointerEvents="none" colors={SHADE} end={{ x: 1, y: 0 }} style={styles.shade} />
       <View pointerEvents="box-none" style={styles.column}>
         <View style={styles.author}>
           <PressView accessibilityLabel={`${video.userName}的主頁`} style={styles.ring} onPress={onAuthor}>
@@ -99,7 +96,6 @@ const [RING, RING_WIDTH, BADGE] = [moderateScale(45), 1.5, moderateScale(20)];
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', right: moderateScale(15), bottom: '25%', width: RING, gap: moderateScale(28) },
-  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: moderateScale(110) },
   author: { alignItems: 'center' },
   ring: {
     width: RING,

@@ -32,7 +32,7 @@ export function useFans(isMainList: boolean) {
       const sent = await (isMainList ? mainFans(query) : shopFans(query, ownId ?? 0));
       return { rows: sent?.map(toFan), sent };
     },
-    { key: isMainList, enabled: isMainList || !!ownId, refreshing: true, keyOf: ({ ID }) => ID },
+    { key: isMainList, enabled: isMainList || !!ownId, keyOf: ({ ID }) => ID },
   );
   return { ...fans.listProps, data: fans.rows.filter(({ ID }) => ID !== ownId) };
 }

@@ -81,13 +81,13 @@ export function PushRoom({ anchor, underHeader, firstInBar, sheet, ...live }: Pu
               <AnchorPill
                 name={anchor.name}
                 avatar={anchor.avatarUrl}
-                count={handleCountFormat({ count: channel.popularValue })}
+                count={channel.popularValue && handleCountFormat({ count: channel.popularValue })}
               />
             )}
           </TopArea>
           {isStarted ? (
             <Entries
-              likeNum={channel.likeNum}
+              likeNum={channel.likeNum ?? 0}
               onChat={() => whenConnected(() => setPanel('chat'))}
               onShare={() => navigation.push('liveShare', { id })}
               onBeauty={() => setPanel('beauty')}

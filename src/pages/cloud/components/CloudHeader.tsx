@@ -24,11 +24,7 @@ export const CloudHeader = ({
     <Header
       headerObj={{
         leftComponent: leftComponent ?? (() => <HomePill isPale={mask} />),
-        centerComponent: (
-          <Text numberOfLines={1} style={[styles.title, mask && styles.masked]}>
-            {title}
-          </Text>
-        ),
+        centerComponent: { text: title, style: mask && styles.masked },
         rightComponent,
         backgroundColor: bgColor,
         containerStyle: styles.bar,
@@ -53,7 +49,6 @@ const styles = scaleStyle({
   // The transparent cover that disables the header.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
   bar: { borderBottomWidth: 0 },
-  title: { fontSize: 36, fontWeight: '700', color: '#333' },
   masked: { color: '#999' },
   pill: {
     flexDirection: 'row',

@@ -11,7 +11,7 @@ async function fetchPage({ query: { pageNo, pageSize } }: PageRequest) {
 
 export function FeedbackListView() {
   const navigation = useStackNavigation();
-  const entries = useInfinityList(fetchPage, { refreshing: true, keyOf: ({ ID }) => ID });
+  const entries = useInfinityList(fetchPage, { keyOf: ({ ID }) => ID });
 
   const handleGoDetail = (id: number) => navigation.navigate('FeedbackDetail', { id, callback: entries.refresh });
 

@@ -12,7 +12,7 @@ const QUIET_TIME = 300;
 const HEART_PLACE = { x: -windowWidth / 5, y: -windowHeight / 2.5 };
 
 interface AnimateStarProps {
-  /** The room's like count. The viewer's own likes are added until the service includes them. */
+  /** The room's like count, once it is known. The viewer's own likes are added until the service includes them. */
   starNum?: number;
   disable?: boolean;
   isGiftLive?: boolean;
@@ -21,7 +21,7 @@ interface AnimateStarProps {
 }
 
 /** The like button: shows a heart for every tap and sends a series of taps as one message. */
-export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
+export function AnimateStar({ starNum, disable, isGiftLive, onStarPlusThrottle }: AnimateStarProps) {
   const [taps, setTaps] = useState(0);
   const [handedOn, setHandedOn] = useState(0);
   const [told, setTold] = useState({ starNum, taps });
@@ -51,11 +51,13 @@ export function AnimateStar({ starNum = 0, disable, isGiftLive, onStarPlusThrott
       <PressView accessibilityLabel="點贊" debounceTime={0} disable={disable} onPress={tap}>
         <Image src={isGiftLive ? giftStar : shopStar} style={isGiftLive ? styles.giftStar : styles.shopStar} />
       </PressView>
-      <View pointerEvents="none" style={styles.bubble}>
-        <View style={styles.centred}>
-          <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+      {starNum !== undefined && (
+        <View pointerEvents="none" style={styles.bubble}>
+          <View style={styles.centred}>
+            <Text style={styles.count}>{starNum + taps - told.taps}</Text>
+          </View>
         </View>
-      </View>
+      )}
     </View>
   );
 }

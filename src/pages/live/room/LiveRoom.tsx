@@ -60,7 +60,7 @@ export function LiveRoom({
             <AnchorPill
               name={room.userName}
               avatar={room.avatarUrl}
-              count={handleCountFormat({ count: popularValue })}
+              count={popularValue && handleCountFormat({ count: popularValue })}
               onPress={() => setPanel('anchor')}
             >
               {!anchor.isSelf && (

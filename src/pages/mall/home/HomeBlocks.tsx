@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import type { LivePlayerRoom } from '#/net/contract/liveRooms';
 import type { HomeActivities, Sitem } from '#/net/contract/mall';
 import { useShopUser } from '#/store/selectors';
 import { scaleStyle } from '#/theme';
@@ -10,25 +11,25 @@ import { ListSectionGroupBuy } from './sales/ListSectionGroupBuy';
 import { ListSectionSeckill } from './sales/ListSectionSeckill';
 
 interface HomeBlocksProps {
-  activities: HomeActivities | undefined;
-  picks: Sitem[] | undefined;
+  activities: HomeActivities;
+  rooms: readonly LivePlayerRoom[];
+  picks: Sitem[];
 }
 
 /** Everything above the list of best sellers. Empty blocks are not shown. */
-export function HomeBlocks({ activities, picks }: HomeBlocksProps) {
+export function HomeBlocks({ activities, rooms, picks }: HomeBlocksProps) {
   const isOldUser = useShopUser()?.isOldUser;
-  const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } =
-    activities ?? {};
+  const { homeIcon, activityNewPeople, activityCapsule, activityTile, activitySeckill, activityGroupBuy } = activities;
   return (
     <>
       <View style={styles.top}>
         {!!homeIcon?.length && <HomeIconMenu source={homeIcon} />}
-        <BlockLive />
+        {rooms.length > 0 && <BlockLive rooms={rooms} />}
         {!!activityNewPeople?.image && !isOldUser && <BlockNewPeople source={activityNewPeople} />}
         {!!activityCapsule?.length && <BlockCapsule source={activityCapsule} />}
         {!!activityTile?.length && <BlockTile source={activityTile} />}
       </View>
-      {!!picks?.length && <GoodProductSelection source={picks} />}
+      {picks.length > 0 && <GoodProductSelection source={picks} />}
       {!!activitySeckill?.length && <ListSectionSeckill data={activitySeckill} />}
       {!!activityGroupBuy?.length && <ListSectionGroupBuy data={activityGroupBuy} />}
     </>

@@ -21,7 +21,7 @@ const drawItem = ({ item }: { item: BestItem }) => (
 );
 
 export default function HomeShopScreen() {
-  const { activities, picks, best } = useMallHome();
+  const { blocks, best } = useMallHome();
   const isFocused = useIsFocused();
   const list = useRef<ListHandle>(null);
   useScrollToTop(list);
@@ -40,7 +40,7 @@ export default function HomeShopScreen() {
         renderItem={drawItem}
         ListHeaderComponent={
           <>
-            <HomeBlocks activities={activities} picks={picks} />
+            {blocks && <HomeBlocks {...blocks} />}
             {hasBest && <ListSectionBest />}
           </>
         }

@@ -67,7 +67,7 @@ const styles = scaleStyle({
     borderWidth: 1,
     borderColor: '$White',
     borderRadius: 14,
-    backgroundColor: '$Red',
+    backgroundColor: '$Primary',
   },
   count: { fontSize: 18, lineHeight: 24, color: '$White' },
 });

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isOwnProduct } from '#/features/products';
+import { getLivePlayer } from '#/net/endpoints/live';
 import { getHomeActivities, getItemsGatherMix } from '#/net/endpoints/mall';
 import { ignoreError } from '#/platform/ignoreError';
 import { useNetworkType } from '#/platform/connections/network';
@@ -9,7 +11,7 @@ import { useIsShopLogin } from '#/store/logins';
 import { useShopSettings } from '#/store/selectors';
 import { useAppDispatch } from '#/store/store';
 import { useUpdateEffect } from '#/utils/hooks/hooks';
-import { useInfinityList, useRequest } from '#/loading';
+import { STILL_LOADING, useHaveArrived, useInfinityList, useRequest } from '#/loading';
 
 /** The service's number for the app; the shop's website has another one. */
 const PLATFORM = 2;
@@ -24,6 +26,10 @@ export function useMallHome() {
   const pickGatherId = config?.pickGatherId;
 
   const activities = useRequest(() => getHomeActivities({ query: { platform: PLATFORM } }));
+  // Lives begin and end all the time, so they are asked for at each visit.
+  const lives = useRequest(() => getLivePlayer({ query: { pageSize: 6, pageNo: 1, focus: 1 } }), {
+    enabled: useIsFocused(),
+  });
   const picks = useRequest(
     () => getItemsGatherMix({ query: { pageNo: 1, pageSize: 6, gatherId: pickGatherId, needFile: 'allStock' } }),
     { key: pickGatherId },
@@ -34,11 +40,14 @@ export function useMallHome() {
         ? getItemsGatherMix({ query: { ...query, gatherId: bestGatherId, needFile: 'allStock' } })
         : // The list's ID comes from the settings. Once they have loaded, the key changes and the list loads.
           dispatch(getSysconfigs()).then(() => []),
-    { key: [!!config, bestGatherId], pageSize: 5, refreshing: true, keyOf: ({ id }) => id },
+    { key: [!!config, bestGatherId], pageSize: 5, keyOf: ({ id }) => id },
   );
+
+  const hasArrived = useHaveArrived([activities, lives, picks, best, { isLoading: !config }]);
 
   function refresh() {
     activities.reload();
+    lives.reload();
     picks.reload();
     best.refresh();
   }
@@ -58,8 +67,11 @@ export function useMallHome() {
   }, [isLogin, networkType, dispatch]);
 
   return {
-    activities: activities.value,
-    picks: picks.value?.filter(isOwnProduct),
-    best: { ...best.listProps, onRefresh: refresh, onRetry: retry },
+    blocks: hasArrived && {
+      activities: activities.value ?? {},
+      rooms: lives.value?.data ?? [],
+      picks: picks.value?.filter(isOwnProduct) ?? [],
+    },
+    best: { ...best.listProps, ...(!hasArrived && STILL_LOADING), onRefresh: refresh, onRetry: retry },
   };
 }

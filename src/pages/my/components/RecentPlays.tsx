@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { TitledCard } from '#/components';
+import type { VideoHistoryEntry } from '#/net/contract/hall';
 import { postVideoHistorys } from '#/net/endpoints/hall';
 import { expectSuccess } from '#/net/returnCodes';
+import { useIsLogin } from '#/store/logins';
 import { onEvent } from '#/utils/appEvents';
 import { rowsWith } from '#/utils/lists';
 import { useRequest } from '#/loading';
@@ -15,18 +17,22 @@ async function getVideoHistory() {
   return rowsWith(Data, 'Video', 'Resource');
 }
 
-/** The user's recently watched programmes, reloaded on every focus. Hidden while there are none. */
-export function RecentPlays({ onOpenAll }: { onOpenAll: () => void }) {
-  const { value: plays = [], reload } = useRequest(getVideoHistory, { enabled: useIsFocused() });
+/** The user's recently watched programmes, reloaded on every focus. */
+export function useRecentPlays() {
+  const isLogin = useIsLogin();
+  const request = useRequest(getVideoHistory, { key: isLogin, enabled: useIsFocused() && isLogin });
+  const { reload } = request;
   useEffect(() => onEvent('PLAY_HISTORY_SAVED', reload), [reload]);
-  if (!plays.length) return null;
-  return (
+  return request;
+}
+
+export const RecentPlays = ({ plays, onOpenAll }: { plays: readonly VideoHistoryEntry[]; onOpenAll: () => void }) =>
+  plays.length > 0 && (
     <TitledCard title="放映廳" link={{ text: '播放記錄', onPress: onOpenAll }}>
       <View style={styles.body}>
         <PlayStrip list={plays} />
       </View>
     </TitledCard>
   );
-}
 
 const styles = scaleStyle({ body: { paddingBottom: 24 } });

@@ -23,6 +23,8 @@ export function VipCard({ onPress }: { onPress: () => void }) {
 
 const styles = scaleStyle({
   card: {
+    // Under the picture, which can come later than the text.
+    backgroundColor: '#3B302C',
     height: 150,
     marginHorizontal: 24,
     paddingLeft: 36,

@@ -9,6 +9,7 @@ import { setNavigationBarHidden } from '#/platform/device/navigationBar';
 import { Touchable } from '#/platform/views/Touchable';
 import { scaleStyle } from '#/theme';
 import { Image, Modal, PressView } from '#/components';
+import { noteLaunchDecision } from './launchDecision';
 import { noteLaunchAdvertShown } from './noteLaunchAdvertShown';
 import { openAdvert } from './openAdvert';
 
@@ -50,7 +51,14 @@ export default function LaunchCover({ advert, onClosed }: LaunchCoverProps) {
   };
 
   return (
-    <Modal coverScreen isVisible={isVisible} accessibilityLabel="廣告" animationIn="fadeIn" onModalHide={onClosed}>
+    <Modal
+      coverScreen
+      isVisible={isVisible}
+      accessibilityLabel="廣告"
+      animationIn="fadeIn"
+      onModalShow={noteLaunchDecision}
+      onModalHide={onClosed}
+    >
       {isVisible && (
         <SoundLayer>
           <StatusBar hidden />

@@ -6,8 +6,10 @@ import { appStorage } from '#/store/appStorage';
 import { KESTRO_INIT } from '#/utils/constants';
 import { lazyPart } from '#/components';
 import type { Question } from './launchAdvert';
+import { inTime, noteLaunchDecision } from './launchDecision';
 
-const LaunchCover = lazyPart(() => import('./LaunchCover'));
+const loadCover = () => import('./LaunchCover');
+const LaunchCover = lazyPart(loadCover);
 
 export interface SplashADHandle {
   /** Shows a full-screen advert if one is due. */
@@ -15,12 +17,9 @@ export interface SplashADHandle {
 }
 
 async function findDue(options?: Question) {
-  // Must be read before waiting: the first launch shows no advert, but this flag is set as soon as the news have
-  // loaded.
-  if (!(await appStorage.getItem(KESTRO_INIT))) return;
   // Loads the remaining code after the first paint, so that it does not delay the news.
   await new Promise<void>(afterPaint);
-  const { dueLaunchAdvert } = await import('./launchAdvert');
+  const [{ dueLaunchAdvert }] = await Promise.all([import('./launchAdvert'), loadCover()]);
   return dueLaunchAdvert(options);
 }
 
@@ -28,12 +27,16 @@ async function findDue(options?: Question) {
 export function SplashAD({ ref }: { ref: Ref<SplashADHandle> }) {
   const [advert, setAdvert] = useState<AdvertRecord>();
   const lastQuestion = useRef(0);
+  // Read once, as the first news set the mark: a whole first session stays free of adverts.
+  const [wasUsedBefore] = useState(() => appStorage.getItem(KESTRO_INIT).catch(ignoreError));
 
   useImperativeHandle(ref, () => ({
     async setInfo(options) {
       const question = ++lastQuestion.current;
-      const due = await findDue(options).catch(ignoreError);
-      if (due && question === lastQuestion.current) setAdvert((shown) => shown ?? due);
+      const due = (await wasUsedBefore) && (await inTime(findDue(options)).catch(ignoreError));
+      if (question !== lastQuestion.current) return;
+      if (due) setAdvert((shown) => shown ?? due);
+      else noteLaunchDecision();
     },
   }));
 

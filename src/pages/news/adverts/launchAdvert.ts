@@ -14,9 +14,6 @@ const UNDISTURBED_ROUTES =
   selfProductOrderDetail lbPlayer webviewXM webviewPay scanQR ShortVideoPreview cloudShareDetail chooseShareScope
   reportContent notification HallDetailScreen vip selfRecharge userOrder`.split(/\s+/);
 
-/** Milliseconds to wait for the advert's picture; later, the advert would interrupt the user. */
-const PICTURE_PATIENCE = 3000;
-
 const isRouteWhiteList = () => UNDISTURBED_ROUTES.includes(frontRoute()?.name ?? '');
 
 export interface Question {
@@ -33,8 +30,6 @@ export async function dueLaunchAdvert({ isReplace = false }: Question = {}) {
   if (!advert?.Image) return;
   if (!isReplace && lastShow && dayjs().isBefore(dayjs(lastShow).add(advert.LaunchInterval ?? 0, 'minute'))) return;
 
-  const asked = Date.now();
   await getImageSize(advert.Image);
-  const isLate = Date.now() - asked > PICTURE_PATIENCE || getAppState() !== 'active';
-  return isLate || isRouteWhiteList() ? undefined : advert;
+  return getAppState() !== 'active' || isRouteWhiteList() ? undefined : advert;
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useNetworkType } from '#/platform/connections/network';
 import { useAppState } from '#/platform/lifecycle/appState';
 import { useIsLogin } from '#/store/logins';
+import { noteLaunchDecision } from './launchDecision';
 import type { SplashADHandle } from './SplashAD';
 
 /** Checks for a full-screen advert when the app starts, and when its state, the network or the login changes. */
@@ -11,7 +12,8 @@ export function useLaunchAdvert() {
   const networkType = useNetworkType();
   const isLogin = useIsLogin();
   useEffect(() => {
-    if (isActive && networkType !== 'unknown' && networkType !== 'none') splash.current?.setInfo();
+    if (networkType === 'none') noteLaunchDecision();
+    else if (isActive && networkType !== 'unknown') splash.current?.setInfo();
   }, [isActive, networkType, isLogin]);
   return splash;
 }

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
 import type { LiveSquareHandle } from '#/features/liveRoom';
 import { lazyPart } from '#/components';
-import { FeedSkeleton } from '../components/FeedSkeleton';
+import { NewsLoading } from '../components/NewsLoading';
 import { NewsFeed } from '../feed/NewsFeed';
 import { type ChannelPageProps, kindOf } from './channel';
 
-const TinyList = lazyPart(() => import('../components/TinyList'), FeedSkeleton);
+const TinyList = lazyPart(() => import('../components/TinyList'), NewsLoading);
 const ActivityLive = lazyPart(() => import('../components/ActivityLive'));
 const LiveSquare = lazyPart(() => import('./LiveSquarePage'));
 const EntertainmentLive = lazyPart(() => import('../components/EntertainmentLive'));

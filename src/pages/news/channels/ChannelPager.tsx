@@ -6,7 +6,7 @@ import { useStackNavigation } from '#/navigation';
 import { moderateScale, windowWidth } from '#/theme';
 import { Icon, PressView, TabBarSpace } from '#/components';
 import { handleHideVideo } from '../adverts/playingAdvert';
-import { FeedSkeleton } from '../components/FeedSkeleton';
+import { NewsLoading } from '../components/NewsLoading';
 import { type ChannelPageHandle, kindOf } from './channel';
 import { ChannelPage } from './ChannelPage';
 import { useRefreshToast } from './useRefreshToast';
@@ -54,7 +54,7 @@ export function ChannelPager({ channels, onChannelsEdited }: ChannelPagerProps) 
       initialLayout={{ width: windowWidth }}
       navigationState={{ index, routes }}
       onIndexChange={goToPage}
-      renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <FeedSkeleton />}
+      renderLazyPlaceholder={({ route }) => Math.abs(routes.indexOf(route) - index) === 1 && <NewsLoading />}
       renderScene={({ route: { channel } }) => (
         <ChannelPage
           ref={(page) => void pages.set(channel.ID, page)}

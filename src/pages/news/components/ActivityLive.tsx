@@ -5,7 +5,7 @@ import { useListPage } from '../channels/useListPage';
 
 /** The channel page with live broadcasts of events. */
 export default function ActivityLive({ ref }: Pick<ChannelPageProps, 'ref'>) {
-  const rooms = useActivityRooms({ Aes: 1, refreshing: true });
+  const rooms = useActivityRooms({ Aes: 1 });
   const page = useListPage(ref, rooms.refresh);
   return (
     <FlatList

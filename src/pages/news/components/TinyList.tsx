@@ -12,7 +12,7 @@ import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { keepFirstPage } from '../channels/firstPages';
 import { useListPage } from '../channels/useListPage';
 import { useRefreshReport } from '../channels/useRefreshReport';
-import { FeedSkeleton } from './FeedSkeleton';
+import { NewsLoading } from './NewsLoading';
 
 const VIDEO_COLUMNS = 2;
 
@@ -40,7 +40,7 @@ export default function TinyList({ ref, newsCategoryItem: channel, onRequestFini
   const isGrid = kindOf(channel) === 'microVideos';
   const openAuthor = (ID: number) => (isLogin ? navigation.push('SelfMedia', { ID }) : navigation.push('Login'));
 
-  if (!isGrid && posts.isLoading && !posts.refreshing) return <FeedSkeleton />;
+  if (!isGrid && posts.isLoading && !posts.refreshing) return <NewsLoading />;
   return (
     <FlatList
       {...posts.listProps}

@@ -7,7 +7,7 @@ import { handleHideVideo } from '../adverts/playingAdvert';
 import { type ChannelPageProps, kindOf } from '../channels/channel';
 import { useListPage } from '../channels/useListPage';
 import { useRefreshReport } from '../channels/useRefreshReport';
-import { FeedSkeleton } from '../components/FeedSkeleton';
+import { NewsLoading } from '../components/NewsLoading';
 import { HotListHeader } from './blocks/HotListHeader';
 import { FeedCard } from './FeedCard';
 import { useFeed } from './useFeed';
@@ -36,7 +36,7 @@ export function NewsFeed({ ref, newsCategoryItem: channel, onRequestFinish }: Ch
   });
   useRefreshReport(feed, onRequestFinish);
 
-  if ((feed.isLoading && !feed.refreshing) || hot.isAwaited) return <FeedSkeleton />;
+  if ((feed.isLoading && !feed.refreshing) || hot.isAwaited) return <NewsLoading />;
   return (
     <FlatList
       {...feed.listProps}

@@ -15,7 +15,6 @@ export function OrderList({ state, isShown }: OrderListProps) {
   const orders = useInfinityList(({ query }) => getUserOrderList({ query: { ...query, state } }), {
     // Each return to the tab loads it again.
     enabled: isShown,
-    refreshing: true,
     keyOf: ({ id }) => id,
   });
   // Beneath an order's page, that page's callback reloads the list.

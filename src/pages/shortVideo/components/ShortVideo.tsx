@@ -7,12 +7,13 @@ import {
   type ShortVideoItemProps,
   CoverPicture,
   VideoPager,
+  isLandscape,
 } from '#/features/shortVideo';
 import { ignoreError } from '#/platform/ignoreError';
 import { useIsLogin } from '#/store/logins';
 import { useAppDispatch } from '#/store/store';
 import { isRoom } from '../feedSources';
-import { isLandscape, useFeed } from '../useFeed';
+import { useFeed } from '../useFeed';
 
 export interface FeedProps {
   /** It is the page of the selected tab. */

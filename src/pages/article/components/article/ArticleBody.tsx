@@ -36,15 +36,18 @@ const BodyText = ({ text, look, number, runs = [{ text }] }: Paragraph) => (
   </Text>
 );
 
-/** The placeholder ratio of pictures that are loading. Most photos have it, so the text below rarely moves. */
+/** The placeholder ratio of pictures that are loading. A slightly wider picture is centred in it, so the text below does not move. */
 const USUAL_RATIO = 3 / 2;
+const FLATTEST = 2;
 
 /** Pictures below this size in px are tracking pixels and are not shown. */
 const SMALLEST = 4;
 
 function BodyPicture({ address }: { address: string }) {
   const size = usePictureSize(address.replace(/^\/\//, 'https://'));
-  const aspectRatio = size ? size.width / size.height : USUAL_RATIO;
+  const ratio = size ? size.width / size.height : USUAL_RATIO;
+  const [isMeasuredLate] = useState(!size);
+  const fitsItsRoom = isMeasuredLate && ratio >= USUAL_RATIO && ratio <= FLATTEST;
   const [hasFailed, setHasFailed] = useState(false);
   if (size && Math.max(size.width, size.height) < SMALLEST) return null;
   if (hasFailed) return <View style={styles.missing} />;
@@ -53,7 +56,9 @@ function BodyPicture({ address }: { address: string }) {
       src={address}
       accessibilityLabel="配圖"
       priority="low"
-      style={[styles.picture, { aspectRatio }]}
+      resizeMode="contain"
+      backgroundColor={size ? 'transparent' : undefined}
+      style={[styles.picture, { aspectRatio: fitsItsRoom ? USUAL_RATIO : ratio }]}
       onError={() => setHasFailed(true)}
     />
   );

@@ -14,5 +14,5 @@ export const ArticleTitleBar = ({ authorOf }: { authorOf?: ContentItem }) => (
 );
 
 const styles = scaleStyle({
-  author: { flexGrow: 0, flexBasis: 'auto', width: 600, marginLeft: 50, alignItems: 'stretch' },
+  author: { flexGrow: 0, flexBasis: 'auto', width: 620, marginLeft: 70, alignItems: 'stretch' },
 });

@@ -49,7 +49,10 @@ function Section({ items, isRanked, children }: SectionProps) {
           onPress={() => navigation.navigate('hotDetailScreen', { ID, CategoryID, num: at + 1 })}
         >
           {isRanked ? (
-            <Text style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}>
+            <Text
+              numberOfLines={1}
+              style={[styles.rank, at < MEDALS.length && [styles.medal, { backgroundColor: MEDALS[at] }]]}
+            >
               {at + 1}
             </Text>
           ) : (
@@ -74,8 +77,8 @@ const styles = scaleStyle({
   heading: { fontSize: 30, fontWeight: 'bold', color: '#222222' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 18, height: 86 },
   line: { borderTopWidth: 1, borderTopColor: '#F3F3F3' },
-  rank: { width: 36, fontSize: 26, lineHeight: 36, fontWeight: '600', textAlign: 'center', color: '$BlackL' },
+  rank: { width: 42, fontSize: 26, lineHeight: 36, fontWeight: '600', textAlign: 'center', color: '$BlackL' },
   medal: { borderRadius: 8, overflow: 'hidden', color: '$White' },
-  dot: { width: 10, height: 10, marginHorizontal: 13, borderRadius: 5, backgroundColor: '#FF7A2F' },
+  dot: { width: 10, height: 10, marginHorizontal: 16, borderRadius: 5, backgroundColor: '#FF7A2F' },
   title: { flex: 1, fontSize: 28, color: '#222222' },
 });

@@ -1,0 +1,13 @@
+import { StyleSheet, Text } from 'react-native';
+import { moderateScale } from '#/theme';
+
+/** What the first tab shows in place of news that are still to come. */
+export const NewsLoading = () => (
+  <Text accessibilityRole="progressbar" accessibilityLabel="加載中" style={styles.name}>
+    Kestrovia
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  name: { margin: 'auto', fontSize: moderateScale(20), fontWeight: '600', color: 'rgba(0, 0, 0, 0.1)' },
+});
