@@ -47,7 +47,7 @@ const IncomeList = ({ total }: { total: number | undefined }) => (
     {...useFollowedList(total, getAnchorIncomeList)}
     renderItem={({ item: { skuNames, num, payAt, anchorReturnProfit } }) => (
       <BillItem
-        title={`${skuNames}x${num}`}
+        title={[skuNames, num].filter(Boolean).join('x')}
         time={formatDate(payAt, 'YYYY年MM月DD日 HH:mm')}
         amount={`+${calcPrice(anchorReturnProfit)}`}
       />

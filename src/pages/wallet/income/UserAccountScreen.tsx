@@ -57,7 +57,11 @@ const RewardList = ({ total }: BillsProps) => (
     ItemSeparatorComponent={Hairline}
     {...useFollowedList(total, getGiftRewardList)}
     renderItem={({ item: { skuNames, num, payAt, paymentMoney } }) => (
-      <BillItem title={`${skuNames}x${num}`} time={formatDate(payAt, TIME)} amount={`-${calcPrice(paymentMoney)}`} />
+      <BillItem
+        title={[skuNames, num].filter(Boolean).join('x')}
+        time={formatDate(payAt, TIME)}
+        amount={`-${calcPrice(paymentMoney)}`}
+      />
     )}
   />
 );
