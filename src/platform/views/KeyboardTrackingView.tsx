@@ -1,6 +1,6 @@
 import { createContext, use, useEffect, useState } from 'react';
 import { Animated, type ViewProps } from 'react-native';
-import { KeyboardController, KeyboardStickyView, useKeyboardAnimation } from 'react-native-keyboard-controller';
+import { KeyboardController, useKeyboardAnimation } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardShown } from '../device/keyboard';
 
@@ -50,8 +50,7 @@ export function KeyboardTrackingView({ panelHeight = 0, isTyping = false, style,
   const lift = Animated.add(panel, positive(Animated.subtract(keyboard, panel)));
   return (
     <Lift value={lift}>
-      {/* By itself it would follow the keyboard alone. */}
-      <KeyboardStickyView {...rest} style={[style, { transform: [{ translateY: Animated.multiply(lift, -1) }] }]} />
+      <Animated.View {...rest} style={[style, { transform: [{ translateY: Animated.multiply(lift, -1) }] }]} />
     </Lift>
   );
 }
